@@ -1,0 +1,48 @@
+const { defineConfig, globalIgnores } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+const prettier = require('eslint-plugin-prettier/recommended');
+const { readdirSync } = require('node:fs');
+
+// The rooms from the ground up: each imports only from itself and from the rooms before it.
+const rooms = [
+  'platform',
+  'core',
+  'api',
+  'controllers',
+  'theme',
+  'i18n',
+  'hooks',
+  'components',
+  'screens',
+  'navigation',
+  'app',
+];
+
+const upward = rooms.slice(0, -1).map((room, index) => ({
+  target: `./src/${room}`,
+  from: rooms.slice(index + 1).map((above) => `./src/${above}`),
+  message: 'A room imports only from the rooms below it.',
+}));
+
+// Screen areas meet through route names, the store and the kit.
+const areas = readdirSync('src/screens', { withFileTypes: true }).filter((entry) => entry.isDirectory());
+const sideways = areas.map(({ name }) => ({
+  target: `./src/screens/${name}`,
+  from: './src/screens',
+  except: [`./${name}`],
+  message: 'Areas do not import from each other: move the shared part into components or hooks.',
+}));
+
+module.exports = defineConfig([
+  globalIgnores(['dist', 'android', 'ios', '.cache', 'test-results', 'playwright-report']),
+  expo,
+  prettier,
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      'import/no-cycle': 'off',
+      'import/no-restricted-paths': ['error', { zones: [...upward, ...sideways] }],
+    },
+  },
+]);
