@@ -1,0 +1,22 @@
+import { Platform } from 'react-native';
+
+/** Android finds a packaged face only under a name without dashes. */
+const dash = Platform.OS === 'ios' ? '-' : '';
+
+export const fontFamily = {
+  SFPROTEXTREGULAR: `SFProText${dash}Regular`,
+  SFPROTEXTSEMIBOLD: `SFProText${dash}Semibold`,
+  SFPROTEXTMEDIUM: `SFProText${dash}Medium`,
+};
+
+export const fontWeight = {
+  THIN: '100',
+  EXTRA_LIGHT: '200',
+  LIGHT: '300',
+  NORMAL: '400',
+  MEDIUM: '500',
+  SEMI_BOLD: '600',
+  BOLD: '700',
+  EXTRA_BOLD: '800',
+  HEAVY: '800',
+} as const;

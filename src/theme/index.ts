@@ -1,0 +1,6 @@
+export { calculateFontSize } from './calculateFontSize';
+export { DEFAULT_CHOOSE_COLORS } from './chooseColors';
+export { StyleGuide } from './StyleGuide';
+export { Typography, type TypographyProps } from './Typography';
+export { TypographyTypes } from './TypographyTypes';
+export { useThemeStyles } from './useThemeStyles';

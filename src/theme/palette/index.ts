@@ -1,0 +1,7 @@
+import { colorWords } from './colorWords';
+import { designTokens } from './designTokens';
+import { featureColors } from './featureColors';
+import { schemeTokens } from './schemeTokens';
+
+/** Every colour of the app by name. A style takes one name for the dark scheme and one for the light scheme. */
+export const palette = { ...designTokens, ...schemeTokens, ...featureColors, ...colorWords };
