@@ -18,6 +18,9 @@ const config: ExpoConfig = {
     apiUrl: env.OVALIX_API_URL,
     testApiUrl: env.OVALIX_TEST_API_URL,
     siteUrl: env.OVALIX_SITE_URL,
+    testSiteUrl: env.OVALIX_TEST_SITE_URL,
+    androidStoreUrl: env.OVALIX_ANDROID_STORE_URL,
+    iosStoreUrl: env.OVALIX_IOS_STORE_URL,
   },
 };
 

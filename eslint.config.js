@@ -41,6 +41,8 @@ module.exports = defineConfig([
     files: ['**/*.{ts,tsx}'],
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
+      // An enumeration is a table and a type of one name; the compiler reports real redeclarations.
+      '@typescript-eslint/no-redeclare': 'off',
       'import/no-cycle': 'off',
       'import/no-restricted-paths': ['error', { zones: [...upward, ...sideways] }],
     },

@@ -1,0 +1,35 @@
+import Constants from 'expo-constants';
+
+const settings: Record<string, unknown> = Constants.expoConfig?.extra ?? {};
+const address = (name: string, fallback: string) => {
+  const value = settings[name];
+  return typeof value === 'string' && value ? value : fallback;
+};
+
+// The local service serves the web app as well, so in a browser the site is where the app came from.
+const localSite = `${globalThis.location?.origin ?? 'http://localhost:8080'}/`;
+const site = address('siteUrl', localSite);
+
+/** Pages of the web site: the roots, and paths below them that a key or a slug follows. */
+export const OVALIX_SITE_LINKS = {
+  site: { prod: site, test: address('testSiteUrl', site) },
+  privacyPolicy: 'privacy-policy/',
+  termsAndConditions: 'terms-and-conditions/',
+  coinPrice: 'price/',
+  coinICO: 'ico/',
+  fund: 'funds/',
+  fundraising_platform: 'fundraising-platforms/',
+  rewards: 'earn/rewards/',
+  quests: 'earn/quests/',
+  drophunting: 'drophunting/',
+} as const;
+
+/** Account of the messenger bot that delivers price alerts. */
+export const TELEGRAM_BOT = 'OvalixAlert_bot';
+
+export const APP_STORE_URL = {
+  android: address('androidStoreUrl', `${site}app/android/`),
+  ios: address('iosStoreUrl', `${site}app/ios/`),
+} as const;
+
+export const IOS_REVIEW_APP = `${APP_STORE_URL.ios}?action=write-review`;

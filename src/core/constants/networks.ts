@@ -1,0 +1,70 @@
+import { EnumNetworks } from '@/core/enums';
+
+/** Name and picture of each blockchain; the pictures are keys of the image table. */
+export const Networks = {
+  BTC: { name: 'Bitcoin', icon: 'network_bitcoin' },
+  TRON: { name: 'Tron', icon: 'network_tron' },
+  ETH: { name: 'Ethereum', icon: 'network_ethereum' },
+  BSC: { name: 'BNB Chain', icon: 'network_bnb_chain' },
+  opBNB: { name: 'opBNB', icon: 'network_opbnb' },
+  MATIC: { name: 'Polygon', icon: 'network_polygon' },
+  AVA: { name: 'Avalanche', icon: 'network_ava' },
+  FTM: { name: 'Fantom', icon: 'network_fantom' },
+  OPTIMISM: { name: 'Optimism', icon: 'network_optimism' },
+  ARBITRUM: { name: 'Arbitrum', icon: 'network_arbitrum' },
+  ARBITRUMNOVA: { name: 'Arbitrum Nova', icon: 'network_arbitrum_nova' },
+  SOL: { name: 'Solana', icon: 'network_solana' },
+  APTOS: { name: 'Aptos', icon: 'network_aptos' },
+  TON: { name: 'TON', icon: 'network_ton' },
+  BASE: { name: 'Base', icon: 'network_base' },
+  ZKSYNC: { name: 'ZkSync', icon: 'network_zksync' },
+  SCROLL: { name: 'Scroll', icon: 'network_scroll' },
+  SEI: { name: 'Sei', icon: 'network_sei' },
+  BLAST: { name: 'Blast', icon: 'network_blast' },
+  LINEA: { name: 'Linea', icon: 'network_linea' },
+  MANTLE: { name: 'Mantle', icon: 'network_mantle' },
+  METIS: { name: 'Metis', icon: 'network_metis' },
+  AURORA: { name: 'Aurora', icon: 'network_aurora' },
+  POLYGONZKEVM: { name: 'Polygon zkEVM', icon: 'network_polygonzkevm' },
+  APECHAIN: { name: 'ApeChain', icon: 'network_apechain' },
+  GLMR: { name: 'Moonbeam', icon: 'network_moonbeam' },
+} as const satisfies Record<EnumNetworks, { name: string; icon: string }>;
+
+/** Ethereum-compatible blockchains. */
+export const evmNetworks: readonly EnumNetworks[] = [
+  EnumNetworks.ETH,
+  EnumNetworks.BSC,
+  EnumNetworks.AVA,
+  EnumNetworks.MATIC,
+  EnumNetworks.FTM,
+  EnumNetworks.ARBITRUM,
+  EnumNetworks.OPTIMISM,
+  EnumNetworks.ZKSYNC,
+  EnumNetworks.BASE,
+  EnumNetworks.LINEA,
+  EnumNetworks.OPBNB,
+  EnumNetworks.SCROLL,
+  EnumNetworks.MOONBEAM,
+  EnumNetworks.BLAST,
+  EnumNetworks.POLYGON_ZKEVM,
+  EnumNetworks.ARBITRUM_NOVA,
+  EnumNetworks.AURORA,
+  EnumNetworks.SEI,
+  EnumNetworks.APECHAIN,
+  EnumNetworks.METIS,
+  EnumNetworks.MANTLE,
+];
+
+/** Those of them that a wallet is asked about only when its record names them. */
+export const COVALENT_NETWORKS_LIST: readonly EnumNetworks[] = [
+  EnumNetworks.APECHAIN,
+  EnumNetworks.ARBITRUM_NOVA,
+  EnumNetworks.AURORA,
+  EnumNetworks.BLAST,
+  EnumNetworks.OPBNB,
+  EnumNetworks.POLYGON_ZKEVM,
+  EnumNetworks.SCROLL,
+  EnumNetworks.SEI,
+  EnumNetworks.MANTLE,
+  EnumNetworks.METIS,
+];

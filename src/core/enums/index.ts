@@ -1,0 +1,17 @@
+export * from './coins';
+export * from './currencies';
+export * from './deviceKeys';
+export * from './funds';
+export * from './home';
+export * from './languages';
+export * from './launchpads';
+export * from './lists';
+export * from './networks';
+export * from './notifications';
+export * from './periods';
+export * from './portfolio';
+export * from './rewards';
+export * from './search';
+export * from './tokenSales';
+export * from './users';
+export type { ValueOf } from './valueOf';
