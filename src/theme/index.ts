@@ -1,5 +1,5 @@
 export { calculateFontSize } from './calculateFontSize';
-export { DEFAULT_CHOOSE_COLORS } from './chooseColors';
+export { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
 export { StyleGuide } from './StyleGuide';
 export { Typography, type TypographyProps } from './Typography';
 export { TypographyTypes } from './TypographyTypes';
