@@ -1,0 +1,104 @@
+import type { TDateText } from './shared';
+
+export type TDropHuntingActivityStatus =
+  'POTENTIAL' | 'CONFIRMED' | 'SNAPSHOT' | 'VERIFICATION' | 'REWARD_AVAILABLE' | 'DISTRIBUTED';
+
+export type TDropHuntingTaskStatus = 'UPCOMING' | 'OPEN' | 'CLOSED';
+
+/** How exactly a reward's date is known. */
+export type TDropHuntingActivityDateDisplay = 'YEAR' | 'QUARTER' | 'MONTH' | 'DATE' | 'DATE_TIME';
+
+export type TDropHuntingActivity = {
+  key: string;
+  status: TDropHuntingActivityStatus;
+  statusUpdatedAt: TDateText;
+  createdAt?: TDateText;
+  rewardType: string;
+  activityTypes: string[];
+  /** US dollars; null when no task is open. */
+  cost: number | null;
+  /** Minutes. */
+  time?: number | null;
+  checkLink?: string | null;
+  linkToClaim?: string | null;
+  coin: {
+    name: string;
+    symbol?: string;
+    icon?: string;
+    totalRaise?: number;
+    funds?: { logo?: string }[];
+    twitterScore?: { twitterScore?: number; followersCount?: number };
+  };
+};
+
+/** Unlike the other lists this one counts in `count`. */
+export type TDropHuntingActivityPage = { data: TDropHuntingActivity[]; count: number };
+
+export type TDropHuntingActivityType = { key: string; name: string; count: number };
+
+/** A category or tag of the activity filter. */
+export type TDropHuntingOption = { id: number; name: string };
+
+export type TDropHuntingAvailableFilters = {
+  activityTypes: TDropHuntingActivityType[];
+  rewardTypes: { key: string; name: string }[];
+  categories: TDropHuntingOption[];
+  tags: TDropHuntingOption[];
+  ecosystems: { key: string; name: string }[];
+  coins: { key: string; symbol?: string; name: string }[];
+};
+
+export type TDropHuntingTask = {
+  title: string;
+  type: string;
+  status: TDropHuntingTaskStatus;
+  startDate?: TDateText | number | null;
+  endDate?: TDateText | number | null;
+  blockchains?: { icon?: string }[];
+  description?: string;
+  buttonName?: string;
+  buttonUrl?: string;
+  /** The app shows no exclusive tasks. */
+  exclusive?: boolean;
+};
+
+export type TDropHuntingActivityDetail = {
+  status: TDropHuntingActivityStatus;
+  checkLink?: string | null;
+  linkToClaim?: string | null;
+  cost?: number | null;
+  time?: number | null;
+  reward?: string;
+  distributeDate?: TDateText | number | null;
+  distributeDateDisplay?: TDropHuntingActivityDateDisplay;
+  /** Likes minus dislikes. */
+  rating?: number;
+  tasks?: TDropHuntingTask[];
+};
+
+/** The user's own votes by activity key. */
+export type TDropHuntingVotes = Record<string, number>;
+
+export type TDropHuntingCurrentActivityOverview = {
+  newActivities: number;
+  awardConfirmed: number;
+  rewardsToCheck: number;
+  recentlyDistributed: { avgRewardUSD: number };
+};
+
+export type TDropHuntingNextReward = {
+  key: string;
+  coin: { name: string; logo?: string };
+  distributeDate?: TDateText;
+  distributeEndDate?: TDateText | null;
+  linkToClaim?: string | null;
+};
+
+export type TDropHuntingHotEvent = {
+  key: string;
+  name: string;
+  logo?: string;
+  firstType: string;
+  typesCount: number;
+  views: number;
+};

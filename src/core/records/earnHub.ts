@@ -1,0 +1,60 @@
+import type { RewardFCFSType, RewardQuestType, RewardRaffleType } from '@/core/enums';
+import type { TDateText, TNumeric } from './shared';
+
+export type TGamificationPage<Item> = { data: Item[]; total: number; limit: number; skip: number };
+
+/** A reward of the shop, also as the user's own. */
+export type TShopItem = {
+  id: number | string;
+  slug: string;
+  title: string;
+  description?: string;
+  image?: string;
+  /** The price in points. */
+  amount: number;
+  availablePromoCodes?: TNumeric | null;
+  questType?: RewardQuestType;
+  questData?: { type?: 'Limited' | 'Unlimited' };
+  rewardType?: RewardFCFSType | RewardRaffleType;
+  rewardData?: {
+    nftAmount?: number;
+    tokensAmount?: number;
+    winnersAmount?: number;
+    name?: string;
+    hyperlink?: string;
+    hyperlinkName?: string;
+  };
+  coin?: { symbol?: string };
+  blockchain?: { icon?: string; name: string };
+  startTime?: TDateText;
+  endTime?: TDateText;
+  createdAt?: TDateText;
+};
+
+export type TShopItemReply = { writeOff: TShopItem };
+
+/** `data` is a promo code or a link. */
+export type TShopItemReward = { data: string };
+
+/** `isWinner` stays unset while a raffle is undecided. */
+export type TShopItemRewardsReply = { isWinner?: boolean | null; rewards: TShopItemReward[] };
+
+export type TMissionHistoryItem = {
+  id: number | string;
+  title: string;
+  description?: string;
+  sum: number;
+  dateOfReceive: TDateText;
+};
+
+export type TDailyBonus = {
+  /** The amounts of the seven days of a chain. */
+  rewards?: TNumeric[];
+  /** `chain` counts the claims in a row; `endDay` is the day of the last one. */
+  daily?: { chain?: number; endDay?: TDateText };
+};
+
+export type TDailyBonusClaim = { result: number };
+
+/** A refused claim: `attempt` counts the failures, `resetsAt` (milliseconds) ends a lock. */
+export type TDailyBonusRefusal = { statusCode: number; message: string; attempt?: number; resetsAt?: number };

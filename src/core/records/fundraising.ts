@@ -1,0 +1,88 @@
+import type { FundingRoundTypes } from '@/core/enums';
+import type { TDateText, TKeyOption, TNumeric } from './shared';
+
+/** An entry of a search reply: only the coin's key counts. */
+export type TFoundCoin = { key: string };
+
+export type TTokenSaleListItem = {
+  key: string;
+  name: string;
+  image?: string;
+  category?: { name: string };
+  type: string[];
+  launchpads: { name: string; image?: string }[];
+  raise?: number;
+  initialCap?: number;
+  roi?: number;
+  athRoi?: number;
+  when?: TDateText;
+  till?: TDateText;
+};
+
+export type TTokenSaleFilterOptions = {
+  tokenSaleTypes?: string[];
+  launchpads?: TKeyOption[];
+  categories?: TKeyOption[];
+  tags?: TKeyOption[];
+  ecosystems?: TKeyOption[];
+  blockchains?: TKeyOption[];
+  funds?: TKeyOption[];
+};
+
+/** A coin may stand in the list several times, once for each of its rounds. */
+export type TFundingRoundListItem = {
+  key: string;
+  name: string;
+  icon?: string;
+  category?: { name: string };
+  date?: TDateText;
+  showOnlyYear?: boolean;
+  raise?: number;
+  stage?: FundingRoundTypes | (string & {});
+  funds?: { key: string; name: string; image?: string; type?: string }[];
+  followersCount?: number;
+  twitterScore?: number;
+};
+
+export type TFundingRoundFilterOptions = {
+  funds?: TKeyOption[];
+  categories?: TKeyOption[];
+  tags?: TKeyOption[];
+  ecosystems?: TKeyOption[];
+  jurisdictions?: TKeyOption[];
+};
+
+export type TLaunchpoolListItem = {
+  key: string;
+  name: string;
+  symbol?: string;
+  image?: string;
+  when?: TDateText;
+  till?: TDateText;
+  allocation?: { value: TNumeric; symbol: string };
+  launchpads?: { name: string; image?: string }[];
+  pools?: { coins: { image?: string }[] }[];
+  funds?: { name?: string; image?: string }[];
+  twitterData?: { twitterScore?: number };
+  price?: number;
+  avgReward?: TNumeric;
+  athReward?: TNumeric;
+};
+
+export type TNodeSaleListItem = {
+  key: string;
+  name: string;
+  symbol?: string;
+  image?: string;
+  when?: TDateText;
+  till?: TDateText;
+  totalRaise?: number;
+  nodePriceFrom?: number;
+  nodePriceTo?: number;
+  launchpads?: { name: string; image?: string }[];
+  funds?: { name?: string; image?: string }[];
+  twitterData?: { twitterScore?: number };
+};
+
+/** An entry of the name lists that the launchpool and node-sale searches look through. */
+export type TSaleName = { key: string; name: string };

@@ -1,0 +1,47 @@
+import type { TDateText, TNumeric } from './shared';
+
+export type TNewsItem = {
+  urlId: string;
+  url?: string;
+  title: string;
+  date: TDateText;
+  source: { name: string } | null;
+  imageUrl?: string | null;
+  fallbackImageUrl?: string;
+  tags?: { name: string }[];
+  /** Null marks an item of another site, which has no page in the app. */
+  readingTimeMinutes: TNumeric | null;
+  description?: string;
+  fullContent?: string | null;
+};
+
+/** `cursorId` is null at the end of the list. */
+export type TNewsPage = {
+  data: TNewsItem[];
+  cursorId: number | string | null;
+  cursorDate?: TDateText | null;
+};
+
+export type TNewsSource = { id: number; name: string; lang: string; isSelectedByDefault: boolean };
+
+export type TNewsCategory = { key: string; name: string };
+
+export type TArticle = {
+  id: number;
+  slug: string;
+  title: string;
+  date: TDateText;
+  leadImage?: string;
+  author: { name: string };
+  tags?: { name: string; slug?: string }[];
+  readingTimeMinutes?: TNumeric;
+  category?: string;
+  subcategory?: { slug: string };
+  /** Exclusive articles belong to the web site; the app shows none of them. */
+  exclusive?: boolean;
+  mainText?: string;
+};
+
+export type TArticlesPage = { data: TArticle[]; nextCursor?: number | string | null };
+
+export type TArticleDetailReply = { data: TArticle };

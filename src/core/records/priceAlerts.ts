@@ -1,0 +1,40 @@
+import type { AlertTypesEnum, EnumCurrency } from '@/core/enums';
+import type { TDateText, TNumeric } from './shared';
+
+export type TPriceAlertFrequency = 'RECURRING' | 'ONCE';
+
+/** What the alert form sends. */
+export type TPriceAlertBody = {
+  coinKey: string;
+  alertType: AlertTypesEnum;
+  deliveryTg: boolean;
+  deliveryMail: boolean;
+  deliveryPush: boolean;
+  value1: number | null;
+  value2: number | null;
+  currency: EnumCurrency;
+  comment?: string;
+  deliveryFreq?: TPriceAlertFrequency;
+  /** With `exchangeKey` the pair that is watched; without them the price over all exchanges. */
+  tickerId?: number;
+  exchangeKey?: string;
+};
+
+export type TPriceAlert = TPriceAlertBody & {
+  id: number;
+  coin?: { image?: { x60?: string }; fullName?: string };
+  customProperties?: { range?: number; timeRange?: string } | null;
+  isActive: boolean;
+  createdAt: TDateText;
+  conditionDesc?: string;
+};
+
+export type TPriceAlertExchange = { key: string; name: string };
+
+export type TPriceAlertTicker = {
+  id: number;
+  baseSymbol: string;
+  quoteSymbol: string;
+  last?: TNumeric;
+  to?: string;
+};
