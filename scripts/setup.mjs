@@ -1,0 +1,61 @@
+// Installs what the other commands need. It runs before anything is installed, so it uses Node's own modules only.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+import { findChromium } from './chromium.mjs';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+const say = (text) => console.log(`› ${text}`);
+
+function run(command, args, options = {}) {
+  const shell = process.platform === 'win32';
+  return spawnSync(command, args, { cwd: root, stdio: 'inherit', shell, ...options }).status === 0;
+}
+
+function fail(text) {
+  console.error(`✗ ${text}`);
+  process.exit(1);
+}
+
+function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19))
+    fail(`Ovalix needs Node.js 20.19 or newer; this is ${process.versions.node}.`);
+}
+
+function installPackages() {
+  const lock = createHash('sha256')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex');
+  const stamp = join(root, 'node_modules', '.ovalix-installed');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+
+  say('Installing packages (a minute or two the first time)');
+  if (!run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']))
+    fail('The packages could not be installed. Is there a connection to the npm registry?');
+  writeFileSync(stamp, lock);
+}
+
+function installChromium() {
+  if (findChromium()) return;
+
+  say('Installing Chromium for the browser tests');
+  run('npx', ['playwright', 'install', 'chromium'], { timeout: 5 * 60_000 });
+  if (findChromium()) return;
+
+  const isRoot = process.getuid?.() === 0;
+  if (isRoot && existsSync('/usr/bin/apt-get')) {
+    say("That failed; trying the system's packages");
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
+    run('apt-get', ['install', '-y', '-qq', 'chromium'], { env, stdio: ['ignore', 'ignore', 'inherit'] });
+  }
+  if (!findChromium()) fail('Chromium is missing. Install it, or name its program in CHROMIUM_PATH.');
+}
+
+checkNode();
+installPackages();
+if (process.argv.includes('--browser')) installChromium();

@@ -1,0 +1,5 @@
+import { browserDevice } from './browserDevice';
+
+export async function recordError(error: Error): Promise<void> {
+  browserDevice.errors.push(error.message);
+}

@@ -1,0 +1,14 @@
+import Constants from 'expo-constants';
+import { getLocales } from 'expo-localization';
+import { Platform } from 'react-native';
+
+/** The service and the texts know two systems; a browser counts as the first. */
+export const osName: 'android' | 'ios' = Platform.OS === 'ios' ? 'ios' : 'android';
+
+export const osApiLevel = Platform.OS === 'android' ? Number(Platform.Version) : 0;
+
+export const appVersion = Constants.expoConfig?.version ?? '';
+
+export const deviceCountry = () => getLocales()[0]?.regionCode ?? '';
+
+export const deviceLanguage = () => getLocales()[0]?.languageCode ?? '';

@@ -1,0 +1,5 @@
+import { browserDevice } from './browserDevice';
+
+export function reloadHomeWidgets() {
+  browserDevice.widgetReloads += 1;
+}

@@ -1,0 +1,62 @@
+import * as Notifications from 'expo-notifications';
+
+export type LocalNotification = {
+  title?: string;
+  body?: string;
+  data?: Record<string, string>;
+  channelId?: string;
+};
+
+export type NotificationChannel = { id: string; name: string; sound: string };
+
+Notifications.setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: false,
+  }),
+});
+
+export async function displayNotification({
+  title,
+  body,
+  data,
+  channelId,
+}: LocalNotification): Promise<void> {
+  await Notifications.scheduleNotificationAsync({
+    content: { title, body, data, sound: true },
+    trigger: channelId ? { channelId } : null,
+  });
+}
+
+/** A channel with lights, vibration, high importance and full text on the lock screen. */
+export async function createChannel({ id, name, sound }: NotificationChannel): Promise<void> {
+  await Notifications.setNotificationChannelAsync(id, {
+    name,
+    sound,
+    importance: Notifications.AndroidImportance.HIGH,
+    enableLights: true,
+    enableVibrate: true,
+    lockscreenVisibility: Notifications.AndroidNotificationVisibility.PUBLIC,
+  });
+}
+
+export function deleteChannel(id: string): Promise<void> {
+  return Notifications.deleteNotificationChannelAsync(id);
+}
+
+export async function getChannels(): Promise<NotificationChannel[]> {
+  const channels = await Notifications.getNotificationChannelsAsync();
+  return channels.map(({ id, name, sound }) => ({ id, name: name ?? '', sound: sound ?? '' }));
+}
+
+export function onNotificationPress(listener: (notification: LocalNotification) => void): () => void {
+  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+    const { title, body, data } = notification.request.content;
+    const texts: Record<string, string> = {};
+    for (const [key, value] of Object.entries(data ?? {})) if (typeof value === 'string') texts[key] = value;
+    listener({ title: title ?? undefined, body: body ?? undefined, data: texts });
+  });
+  return () => subscription.remove();
+}

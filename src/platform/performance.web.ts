@@ -1,0 +1,2 @@
+/** The browser's own tools measure the page; nothing is collected. */
+export async function enablePerformanceCollection(): Promise<void> {}

@@ -1,0 +1,36 @@
+import * as Apple from 'expo-apple-authentication';
+import Constants from 'expo-constants';
+
+const googleClientId: unknown = Constants.expoConfig?.extra?.googleClientId;
+
+const loadGoogle = async () => {
+  if (typeof googleClientId !== 'string') throw new Error('Sign-in with Google is not set up in this build');
+  const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
+  GoogleSignin.configure({ webClientId: googleClientId });
+  return GoogleSignin;
+};
+
+/** The identity token of the chosen Google account, or nothing when the user left the dialog. */
+export async function signInWithGoogle(): Promise<string | undefined> {
+  const google = await loadGoogle();
+  await google.hasPlayServices({ showPlayServicesUpdateDialog: true });
+  const { type, data } = await google.signIn();
+  return type === 'success' ? (data.idToken ?? undefined) : undefined;
+}
+
+export async function signOutGoogle(): Promise<void> {
+  if (typeof googleClientId === 'string') await (await loadGoogle()).signOut();
+}
+
+/** The identity token of the Apple account, or nothing when the user left the dialog. */
+export async function signInWithApple(): Promise<string | undefined> {
+  try {
+    const { identityToken } = await Apple.signInAsync({
+      requestedScopes: [Apple.AppleAuthenticationScope.EMAIL],
+    });
+    return identityToken ?? undefined;
+  } catch (error) {
+    if (error instanceof Error && 'code' in error && error.code === 'ERR_REQUEST_CANCELED') return undefined;
+    throw error;
+  }
+}
