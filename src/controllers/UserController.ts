@@ -1,0 +1,290 @@
+import { analyticsLogEvent, analyticsSetUserId, EnumAnalyticsEventType } from '@/core/analytics';
+import { AsyncStorageKeys } from '@/core/enums';
+import type {
+  TGamificationNotificationSettings,
+  TIssueReport,
+  TSignInReply,
+  TTwitterSignInBody,
+  TUserNotificationSettings,
+} from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { actionSetUserInfo, actionSetUserToken, actionUserLogOut, reset } from '@/core/store';
+import { reloadHomeWidgets } from '@/platform/homeWidgets';
+import { deletePushToken, getPushToken } from '@/platform/push';
+import { readCredential, resetCredential, writeCredential } from '@/platform/secureStore';
+import { signInWithApple, signInWithGoogle, signOutGoogle } from '@/platform/socialSignIn';
+import { storage } from '@/platform/storage';
+
+import { Controller } from './Controller';
+import { alertAndRethrow, alertOnly, alertServiceMessage, quietly } from './failures';
+import { GamificationController } from './GamificationController';
+import { PortfolioController } from './PortfolioController';
+import { PriceAlertController } from './PriceAlertController';
+import { WatchListController } from './WatchListController';
+
+/** Left on the device when a sign-out couldn't remove the session: the next start removes it before anything reads it. */
+const UNFINISHED_SIGN_OUT = 'UNFINISHED_SIGN_OUT';
+
+const defaultNotifications: TUserNotificationSettings = {
+  enableTransactionNotifications: false,
+  transactionNotificationsRingtone: 'default',
+  userLng: 'en',
+  verifyTokensInTransactions: false,
+  vestingUnlockFromWatchlist: false,
+  hideSmallAssets: false,
+  walletIds: [],
+};
+
+const isStatus = (error: unknown, status: string) => error instanceof Error && error.name === status;
+
+/** The user's session, account and notification settings. */
+export class UserController extends Controller {
+  private readonly portfolioController = this.use(PortfolioController);
+  private readonly watchListController = this.use(WatchListController);
+  private readonly priceAlertController = this.use(PriceAlertController);
+  private readonly gamificationController = this.use(GamificationController);
+
+  /** Counts sign-ins and sign-outs, so that an answer to an earlier session finds out that it is too late. */
+  private session = 0;
+  private signingOut: Promise<void> = Promise.resolve();
+
+  /** Brings back the session of the last run. It never fails: what can't be read counts as signed out. */
+  async init() {
+    const { session } = this;
+    const token = await this.restoreCredential();
+    if (!token || session !== this.session) return;
+    this.dispatch(actionSetUserToken(token));
+    await this.auth(token);
+  }
+
+  /** Loads the signed-in user. A refused token signs out; any other failure leaves things as they are. */
+  async auth(token: string) {
+    await quietly(() => this.loadUser(token, this.session));
+  }
+
+  async signIn(email: string, password: string) {
+    await alertAndRethrow(async () => {
+      const session = await this.beginSession();
+      analyticsLogEvent(EnumAnalyticsEventType.SIGN_IN_EMAIL_CLICK);
+      const { token, user } = await this.api.signIn(email, password);
+      await this.loadUser(token, session);
+      analyticsLogEvent(EnumAnalyticsEventType.SIGN_IN_EMAIL_SUCCESS, [user.id]);
+    });
+  }
+
+  /** Gives nothing when the user left the dialog. */
+  signInGoogle(): Promise<TSignInReply | undefined> {
+    return this.signInWith(signInWithGoogle, (token) => this.api.signInGoogle(token));
+  }
+
+  /** Gives nothing when the user left the dialog. */
+  signInAppleId(): Promise<TSignInReply | undefined> {
+    return this.signInWith(signInWithApple, (token) => this.api.signInAppleId(token));
+  }
+
+  /** Failures reach the caller as they are: the service's refusals lead to the next step of the sign-in. */
+  async signInTwitter(payload: TTwitterSignInBody, from?: string): Promise<TSignInReply | undefined> {
+    const session = await this.beginSession();
+    const reply = await this.api.signInTwitter(payload);
+    if (!reply?.token) return undefined;
+    await this.loadUser(reply.token, session);
+    if (from === RouteNames.AUTH__SIGN_IN) {
+      analyticsLogEvent(EnumAnalyticsEventType.SIGN_IN_TWITTER_SUCCESS, [reply.user.id]);
+    } else if (from === RouteNames.AUTH__SIGN_UP) {
+      analyticsLogEvent(EnumAnalyticsEventType.SIGN_UP_TWITTER_SUCCESS, [reply.user.id]);
+    }
+    return reply;
+  }
+
+  /** Makes the account; the user then confirms the address and signs in. */
+  async signUp(email: string, password: string, captchaToken: string) {
+    await alertAndRethrow(async () => {
+      const reply = await this.api.signUp(email, password, captchaToken);
+      analyticsLogEvent(EnumAnalyticsEventType.SIGN_UP_EMAIL_SUCCESS, [reply?.user?.id ?? '']);
+    });
+  }
+
+  async recoverPassword(email: string, captchaToken: string) {
+    await alertServiceMessage(() => this.api.recoverPassword(email, captchaToken));
+  }
+
+  async passwordChange(oldPassword: string, newPassword: string) {
+    await alertAndRethrow(() => this.api.passwordChange(this.getToken(), oldPassword, newPassword));
+  }
+
+  /** Always completes, and each step runs whatever became of the others. */
+  logOut(): Promise<void> {
+    this.session++;
+    this.signingOut = this.endSession();
+    return this.signingOut;
+  }
+
+  async deleteAccount() {
+    await alertOnly(async () => {
+      await this.api.deleteAccount(this.getToken());
+      await this.logOut();
+    });
+  }
+
+  async addFCMToken(pushToken: string) {
+    const token = this.getToken();
+    const user = await this.api.addFCMToken(token, pushToken);
+    if (user && token === this.getToken()) this.dispatch(actionSetUserInfo(user));
+  }
+
+  async deleteFCMToken(pushToken: string) {
+    const token = this.getToken();
+    if (!token) return;
+    const { session } = this;
+    await quietly(async () => {
+      await this.api.deleteFCMToken(token, pushToken);
+      // Whoever has signed in meanwhile has registered the same token and keeps it.
+      if (session === this.session) await deletePushToken();
+    });
+  }
+
+  getSettingsPushNotifications(): Promise<TUserNotificationSettings> {
+    return this.readSettings(() => this.api.getSettingsPushNotifications(this.getToken()), {
+      ...defaultNotifications,
+      walletIds: [],
+    });
+  }
+
+  async patchPushNotificationsSettings(changes: Partial<TUserNotificationSettings>) {
+    const token = this.getToken();
+    if (token) await alertServiceMessage(() => this.api.patchPushNotificationsSettings(token, changes));
+  }
+
+  /** The app's language changes whether or not the service hears of it. */
+  async patchPushNotificationsSettingsLng({ userLng }: Pick<TUserNotificationSettings, 'userLng'>) {
+    const token = this.getToken();
+    if (token) await quietly(() => this.api.patchPushNotificationsSettings(token, { userLng }));
+  }
+
+  async getGamificationSettingsPushNotifications(): Promise<TGamificationNotificationSettings | undefined> {
+    const settings = await this.readSettings<TGamificationNotificationSettings | undefined>(
+      () => this.api.getGamificationSettingsPushNotifications(this.getToken()),
+      { enableNotifyDaily: false },
+    );
+    return settings && { enableNotifyDaily: settings.enableNotifyDaily };
+  }
+
+  async putGamificationSettingsPushNotifications({ enableNotifyDaily }: TGamificationNotificationSettings) {
+    const token = this.getToken();
+    if (!token) return;
+    await alertServiceMessage(() =>
+      this.api.putGamificationSettingsPushNotifications(token, { enableNotifyDaily }),
+    );
+  }
+
+  sendIssueReport(report: TIssueReport) {
+    return alertServiceMessage(() => this.api.sendIssueReport(report));
+  }
+
+  /** Empties what belonged to the last user, and lets a sign-out that still runs end first. */
+  private async beginSession() {
+    const session = ++this.session;
+    this.dispatch(reset());
+    await this.signingOut;
+    return session;
+  }
+
+  private signInWith(
+    askForIdentity: () => Promise<string | undefined>,
+    send: (identityToken: string) => Promise<TSignInReply>,
+  ) {
+    return alertAndRethrow(async () => {
+      const session = await this.beginSession();
+      const identityToken = await askForIdentity();
+      if (!identityToken) return undefined;
+      const reply = await send(identityToken);
+      await this.loadUser(reply.token, session);
+      return reply;
+    });
+  }
+
+  /** Reads the user and, on success only, makes the token the session's. Fails when the user can't be read. */
+  private async loadUser(token: string, session: number) {
+    const isOver = () => session !== this.session;
+    try {
+      const user = await this.api.auth(token);
+      if (isOver()) return;
+      this.dispatch(actionSetUserToken(token));
+      this.dispatch(actionSetUserInfo(user));
+      await this.watchListController.setWatchListsData(user.watchlists);
+      if (isOver()) return;
+
+      await quietly(() => this.keepCredential(token));
+      if (isOver()) return;
+      if (user.id) quietly(() => analyticsSetUserId(String(user.id)));
+      await quietly(async () => {
+        const pushToken = await getPushToken();
+        if (!pushToken || user.fcmTokens?.includes(pushToken) || isOver()) return;
+        await this.api.addFCMToken(token, pushToken);
+      });
+      if (isOver()) return;
+      await this.portfolioController.getPortfolioAll();
+      if (isOver()) return;
+      quietly(() => this.priceAlertController.getPriceAlerts());
+    } catch (error) {
+      if (isOver()) return;
+      if (isStatus(error, '401')) this.logOut();
+      throw error;
+    } finally {
+      reloadHomeWidgets();
+    }
+  }
+
+  private async endSession() {
+    await quietly(async () => {
+      const pushToken = await getPushToken();
+      // Not awaited, but the request takes the token before the next step clears it.
+      if (pushToken) this.deleteFCMToken(pushToken);
+    });
+    this.dispatch(actionUserLogOut());
+    this.dispatch(reset());
+    this.gamificationController.resetGamificationData();
+    await quietly(() => storage.removeItem(AsyncStorageKeys.PORTFOLIO_SORTED_SETTINGS));
+    quietly(signOutGoogle);
+    await this.forgetCredential();
+    reloadHomeWidgets();
+  }
+
+  private async restoreCredential() {
+    try {
+      if (await storage.getItem(UNFINISHED_SIGN_OUT)) {
+        await this.forgetCredential();
+        return undefined;
+      }
+      return await readCredential();
+    } catch {
+      return undefined;
+    }
+  }
+
+  private async keepCredential(token: string) {
+    await writeCredential(token);
+    await storage.removeItem(UNFINISHED_SIGN_OUT);
+  }
+
+  private async forgetCredential() {
+    try {
+      await resetCredential();
+      await quietly(() => storage.removeItem(UNFINISHED_SIGN_OUT));
+    } catch {
+      await quietly(() => storage.setItem(UNFINISHED_SIGN_OUT, 'true'));
+    }
+  }
+
+  /** The service answers 404 for a user who has never changed the settings. */
+  private async readSettings<Settings>(read: () => Promise<Settings>, defaults: Settings): Promise<Settings> {
+    return alertServiceMessage(async () => {
+      try {
+        return await read();
+      } catch (error) {
+        if (isStatus(error, '404')) return defaults;
+        throw error;
+      }
+    });
+  }
+}

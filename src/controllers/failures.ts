@@ -1,0 +1,61 @@
+import { getErrorMessage } from '@/core/format';
+import { showAlert } from '@/platform/alert';
+
+/** A failure that the user has been told about: whoever else catches it says nothing more. */
+export class ReportedError extends Error {}
+
+function report(error: unknown) {
+  if (!(error instanceof ReportedError)) showAlert('Error', getErrorMessage(error));
+}
+
+/** Tells the user what went wrong, then lets the operation fail. */
+export async function alertAndRethrow<T>(work: () => Promise<T>): Promise<T> {
+  try {
+    return await work();
+  } catch (error) {
+    report(error);
+    throw new ReportedError(String(error));
+  }
+}
+
+/** Tells the user what went wrong; for the caller the operation is over. */
+export async function alertOnly(work: () => Promise<void>): Promise<void> {
+  try {
+    await work();
+  } catch (error) {
+    report(error);
+  }
+}
+
+/** Shows the service's own words whatever the status, and nothing when no reply reached the app. */
+export async function alertServiceMessage<T>(work: () => Promise<T>): Promise<T> {
+  try {
+    return await work();
+  } catch (error) {
+    const body = error instanceof Error ? readJson(error.message) : undefined;
+    if (body !== undefined) showAlert('Error', ownWords(body) ?? getErrorMessage(error));
+    throw error;
+  }
+}
+
+function ownWords(body: unknown): string | undefined {
+  const message = typeof body === 'object' && body !== null && 'message' in body ? body.message : undefined;
+  return typeof message === 'string' ? message : undefined;
+}
+
+function readJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** For steps that must not stop the ones after them. */
+export async function quietly(work: () => unknown): Promise<void> {
+  try {
+    await work();
+  } catch {
+    // The caller goes on either way.
+  }
+}
