@@ -1,0 +1,43 @@
+import { Hono } from 'hono';
+import { contextStorage } from 'hono/context-storage';
+import { cors } from 'hono/cors';
+import { HTTPException } from 'hono/http-exception';
+
+import { coinRoutes } from './routes/coins';
+import { pictureRoutes } from './routes/pictures';
+import { serveWebApp } from './webApp';
+
+/** The service's REST API, the same at the production and at the test address. */
+const areas = [coinRoutes];
+const addresses = ['/api', '/tstapi'];
+
+export function createApp(webFolder = process.env.OVALIX_WEB_DIR ?? 'dist/web') {
+  const app = new Hono();
+
+  app.use(contextStorage());
+  app.use(
+    cors({
+      origin: '*',
+      allowHeaders: ['authorization', 'content-type', 'x-mobile-platform'],
+      allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+      maxAge: 86400,
+    }),
+  );
+  app.onError((error, c) => {
+    const statusCode = error instanceof HTTPException ? error.status : 500;
+    if (statusCode === 500) console.error(error);
+    return c.json(
+      { statusCode, message: statusCode === 500 ? 'Internal server error' : error.message },
+      statusCode,
+    );
+  });
+  app.notFound((c) => c.json({ statusCode: 404, message: `Cannot ${c.req.method} ${c.req.path}` }, 404));
+
+  for (const address of addresses) {
+    for (const routes of areas) app.route(address, routes);
+    app.all(`${address}/*`, (c) => c.notFound());
+  }
+  app.route('/pictures', pictureRoutes);
+  app.get('*', serveWebApp(webFolder));
+  return app;
+}

@@ -1,0 +1,20 @@
+import { createApp } from './app';
+import { market } from './data/live';
+import { listen } from './listen';
+
+const port = Number(process.env.PORT ?? 8080);
+
+listen(createApp(), port).then(
+  () => {
+    market();
+    console.log(`Ovalix is ready at http://localhost:${port}/`);
+  },
+  (error: NodeJS.ErrnoException) => {
+    console.error(
+      error.code === 'EADDRINUSE'
+        ? `Port ${port} is taken. Stop what uses it, or choose another one: PORT=8081 npm start`
+        : `The service could not start: ${error.message}`,
+    );
+    process.exit(1);
+  },
+);
