@@ -1,0 +1,24 @@
+import {
+  formatDateToDDMMMMYYYY,
+  formatDateToDDMMYYYY,
+  formatDateToYYYYMMDDTime,
+  formatMarketDataDate,
+  getDateWithOutTimeZone,
+} from './dates';
+
+const firstOfMarch = new Date(2024, 2, 1, 9, 5, 0).getTime();
+
+test('date texts pad as their readers expect', () => {
+  expect(formatDateToDDMMMMYYYY(firstOfMarch)).toBe('01 Mar 2024');
+  expect(formatDateToDDMMYYYY(firstOfMarch)).toBe('01.03.2024');
+  expect(formatDateToYYYYMMDDTime(firstOfMarch)).toBe('2024-03-01 09:05:00');
+  expect(formatMarketDataDate(firstOfMarch)).toBe('1 Mar 2024');
+  expect(formatMarketDataDate(undefined)).toBe('');
+  expect(formatDateToDDMMYYYY('no date')).toBe('');
+});
+
+test('a server date keeps its UTC day in every time zone', () => {
+  const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(300);
+  expect(getDateWithOutTimeZone('2024-03-01T00:00:00Z').toISOString()).toBe('2024-03-01T05:00:00.000Z');
+  offset.mockRestore();
+});

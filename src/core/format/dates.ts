@@ -1,0 +1,73 @@
+/** A time stamp or a date text. */
+export type DateValue = Date | number | string;
+
+export const MONTH_NAMES_SHORT = [
+  'Jan',
+  'Feb',
+  'Mar',
+  'Apr',
+  'May',
+  'Jun',
+  'Jul',
+  'Aug',
+  'Sep',
+  'Oct',
+  'Nov',
+  'Dec',
+] as const;
+
+export const MONTH_NAMES = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+] as const;
+
+/** 01 Mar 2024 */
+export const formatDateToDDMMMMYYYY = (value: DateValue) =>
+  writeDate(value, (date) => `${twoDigits(date.getDate())} ${shortMonth(date)} ${date.getFullYear()}`);
+
+/** 01.03.2024 */
+export const formatDateToDDMMYYYY = (value: DateValue) =>
+  writeDate(
+    value,
+    (date) => `${twoDigits(date.getDate())}.${twoDigits(date.getMonth() + 1)}.${date.getFullYear()}`,
+  );
+
+/** 2024-03-01 09:05:00 */
+export const formatDateToYYYYMMDDTime = (value: DateValue) =>
+  writeDate(value, (date) => {
+    const day = [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
+    const time = [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':');
+    return `${day} ${time}`;
+  });
+
+/** 1 Mar 2024, or nothing for no date */
+export const formatMarketDataDate = (value: DateValue | null | undefined) =>
+  value ? writeDate(value, (date) => `${date.getDate()} ${shortMonth(date)} ${date.getFullYear()}`) : '';
+
+/** A date whose local calendar fields show the UTC calendar fields of the given one. */
+export function getDateWithOutTimeZone(value: DateValue): Date {
+  const date = new Date(value);
+  return new Date(date.getTime() + date.getTimezoneOffset() * 60_000);
+}
+
+export const fillEmptyPlaceInString = (value: number | string, width: number, fill: string) =>
+  String(value).padStart(width, fill);
+
+const twoDigits = (value: number) => fillEmptyPlaceInString(value, 2, '0');
+
+const shortMonth = (date: Date) => MONTH_NAMES_SHORT[date.getMonth()] ?? '';
+
+function writeDate(value: DateValue, write: (date: Date) => string): string {
+  const date = new Date(value);
+  return Number.isNaN(date.getTime()) ? '' : write(date);
+}

@@ -1,0 +1,19 @@
+import { Dimensions } from 'react-native';
+
+import { showAlert } from '@/platform/alert';
+import { copyText } from '@/platform/clipboard';
+
+/** The two ends of a wallet address or a hash. */
+export function displayWalletName(address: string, length?: number): string {
+  const shown = length || 5;
+  return `${address.slice(0, shown)}...${address.slice(-shown)}`;
+}
+
+/** Copies the text and says so. */
+export async function CopyWithN(text: string): Promise<void> {
+  await copyText(text);
+  showAlert('Success', `${text} has been copied`);
+}
+
+/** That percentage of the screen width, in layout units. */
+export const calculatePosition = (percent: number) => (Dimensions.get('window').width / 100) * percent;

@@ -1,0 +1,22 @@
+import { getErrorMessage } from './errorMessage';
+
+const withConstraints = (...entries: object[]) =>
+  JSON.stringify({ statusCode: 400, message: entries.map((constraints) => ({ constraints })) });
+
+test.each([
+  ['a server failure, whatever it says', '503', '{"message":"readable"}', 'Server Error'],
+  ['a text of the service', '404', '{"statusCode":404,"message":"No such coin"}', 'No such coin'],
+  ['a plain sentence', 'TypeError', 'Network request failed', 'Network request failed'],
+  ['a quoted text', '400', '"Wrong code"', 'Wrong code'],
+  ['a number', '400', '12', 'Unknown Error'],
+  ['null', '400', 'null', 'Unknown Error'],
+  ['a validation entry', '400', withConstraints({ maxLength: 'too long' }), 'too long'],
+  ['the first rule of three', '400', withConstraints({ walletAddrss: 'bad', length: 'short' }), 'short'],
+  ['an unread rule', '400', withConstraints({ isEmail: 'no' }, { length: 'short' }), 'Unknown Error'],
+])('%s', (_, name, message, text) => {
+  expect(getErrorMessage({ name, message })).toBe(text);
+});
+
+test('something that is no failure record', () => {
+  expect(getErrorMessage(undefined)).toBe('Unknown Error');
+});
