@@ -1,0 +1,11 @@
+import { KeyboardAvoidingView, Platform, type KeyboardAvoidingViewProps } from 'react-native';
+
+import { StyleGuide } from '@/theme';
+
+// Android moves the window itself; a second push would leave a gap.
+const behavior = Platform.OS === 'ios' ? 'padding' : undefined;
+
+/** Keeps text fields in sight above the keyboard. */
+export function KAV(props: KeyboardAvoidingViewProps) {
+  return <KeyboardAvoidingView behavior={behavior} style={StyleGuide.commonStyles.fl1} {...props} />;
+}

@@ -1,0 +1,22 @@
+import { RefreshControl, type RefreshControlProps } from 'react-native';
+
+import { useGetRAppSchemaIsDark } from '@/core/store';
+import { StyleGuide } from '@/theme';
+
+/**
+ * Pull to refresh. Every list gives it as its `refreshControl`, on phones and in a browser alike:
+ * `<FlashList refreshControl={<RefreshControlComponent refreshing={false} onRefresh={refresh} />} />`.
+ */
+export function RefreshControlComponent(props: RefreshControlProps) {
+  const { palette } = StyleGuide;
+  const isDark = useGetRAppSchemaIsDark();
+
+  // The list hands its own scroll view down through the properties, so all of them go on.
+  return (
+    <RefreshControl
+      colors={[palette.grey]}
+      tintColor={isDark ? palette.blackWhite : palette.grey}
+      {...props}
+    />
+  );
+}
