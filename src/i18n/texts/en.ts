@@ -1,0 +1,3 @@
+import { ERROR_SCREEN } from './ERROR_SCREEN.en';
+
+export const en = { ERROR_SCREEN };

@@ -1,0 +1,15 @@
+import useSWR from 'swr';
+import { config } from '@/api';
+import { loadLocales } from './loadLocales';
+import { useLocaleConfig } from './useLocaleConfig';
+
+const ONE_DAY = 86_400_000;
+
+/** The languages on offer; `mutate` asks the service for them again at once. */
+export function useCheckLocale() {
+  const { data, mutate } = useSWR(`${config.baseURL}mobile/v1/locale`, loadLocales, {
+    dedupingInterval: ONE_DAY,
+  });
+  useLocaleConfig(data?.data);
+  return { data, mutate: () => mutate() };
+}
