@@ -249,7 +249,7 @@ export const RouteNames = {
   NODE_SALE__LIST_TAB_ACTIVE: 'NODE_SALE__LIST_TAB_ACTIVE',
   NODE_SALE__LIST_TAB_PAST: 'NODE_SALE__LIST_TAB_PAST',
 
-  // None
+  // Without an area
   BROWSER: 'BROWSER',
 } as const;
 

@@ -1,0 +1,30 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { EnumConditions } from '@/core/enums';
+import type { TDropHuntingActivityStatus, TDropHuntingOption } from '@/core/records';
+
+/** Only what the user has set; ages are counts of days as texts. */
+export type TDropHuntingFilters = {
+  activityTypesAny?: string[];
+  rewardTypes?: string[];
+  statuses?: TDropHuntingActivityStatus[];
+  activityCreatedFrom?: string;
+  statusUpdatedFrom?: string;
+  totalRaiseMin?: number;
+  totalRaiseMax?: number;
+  categories?: TDropHuntingOption[];
+  tags?: TDropHuntingOption[];
+  ecosystems?: string[];
+  conditions?: { ecosystems?: EnumConditions };
+};
+
+export type DropHuntingState = { filters: TDropHuntingFilters };
+
+const initialState: DropHuntingState = { filters: {} };
+
+export const actionSetDropHuntingFilters = createAction<TDropHuntingFilters>('SET_DROP_HUNTING_FILTERS');
+
+export const dropHuntingReducer = createReducer(initialState, (builder) =>
+  builder.addCase(actionSetDropHuntingFilters, (state, { payload }) => {
+    state.filters = payload;
+  }),
+);

@@ -1,0 +1,53 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { TCoinListItem, TWatchList } from '@/core/records';
+import { reset } from './reset';
+
+export type WatchListState = {
+  data: TWatchList[];
+  dataIsLoading: boolean;
+  selectedWatchListCoins: TCoinListItem[];
+  selectedWatchListCoinsIsLoading: boolean;
+  selectedWatchListId?: number;
+  isFirstLoaded?: boolean;
+};
+
+const initialState: WatchListState = {
+  data: [],
+  dataIsLoading: false,
+  selectedWatchListCoins: [],
+  // True before any load, so that the first thing shown is the loading state and not an empty list.
+  selectedWatchListCoinsIsLoading: true,
+  selectedWatchListId: undefined,
+  isFirstLoaded: undefined,
+};
+
+export const actionSetWatchListData = createAction<TWatchList[]>('SET_WATCHLIST_DATA');
+export const actionSetWatchListDataLoading = createAction<boolean>('SET_WATCHLIST_DATA_IS_LOADING');
+export const actionSetSelectedWatchListID = createAction<number | undefined>('SET_SELECTED_WATCHLIST_ID');
+export const actionSetSelectedWatchListCoins = createAction<TCoinListItem[]>('SET_SELECTED_WATCHLIST_COINS');
+export const actionSetSelectedWatchListCoinsLoading = createAction<boolean>(
+  'SET_SELECTED_WATCHLIST_COINS_LOADING',
+);
+
+export const watchListReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(reset, () => initialState)
+    .addCase(actionSetWatchListData, (state, { payload }) => {
+      state.data = payload;
+      state.dataIsLoading = false;
+      state.isFirstLoaded = true;
+    })
+    .addCase(actionSetWatchListDataLoading, (state, { payload }) => {
+      state.dataIsLoading = payload;
+    })
+    .addCase(actionSetSelectedWatchListID, (state, { payload }) => {
+      state.selectedWatchListId = payload;
+    })
+    .addCase(actionSetSelectedWatchListCoins, (state, { payload }) => {
+      state.selectedWatchListCoins = payload;
+      state.selectedWatchListCoinsIsLoading = false;
+    })
+    .addCase(actionSetSelectedWatchListCoinsLoading, (state, { payload }) => {
+      state.selectedWatchListCoinsIsLoading = payload;
+    }),
+);

@@ -1,0 +1,53 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import {
+  FLUSH,
+  PAUSE,
+  PERSIST,
+  persistReducer,
+  persistStore,
+  PURGE,
+  REGISTER,
+  REHYDRATE,
+} from 'redux-persist';
+import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
+import { storage } from '@/platform/storage';
+import { migrate } from './migrations';
+import { reducers } from './reducers';
+
+const rootReducer = combineReducers(reducers);
+
+export type RootState = ReturnType<typeof rootReducer>;
+
+/** A store that restores the settings from the device; the app has one, a test may make its own. */
+export function createAppStore() {
+  const persistedReducer = persistReducer<RootState>(
+    {
+      key: 'root',
+      version: 9,
+      storage,
+      whitelist: ['app'],
+      migrate,
+      // Restored settings are laid over the initial ones: an older record lacks the fields that came later.
+      stateReconciler: autoMergeLevel2,
+    },
+    rootReducer,
+  );
+  const store = configureStore({
+    reducer: persistedReducer,
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware({
+        serializableCheck: { ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER] },
+      }),
+  });
+  return { store, persistor: persistStore(store) };
+}
+
+export const { store, persistor } = createAppStore();
+
+export type AppStore = typeof store;
+export type AppDispatch = AppStore['dispatch'];
+
+/** Hands the store to the controllers. */
+export class StoreProvider {
+  readonly store = store;
+}
