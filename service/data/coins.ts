@@ -21,7 +21,7 @@ export type CoinFacts = {
   /** Share of the market value that is traded in a day. */
   turnover: number;
   /** None: the coin has no price yet. */
-  course?: PriceCourse;
+  course?: PriceCourse | undefined;
 };
 
 const COIN_COUNT = 10_000;
@@ -82,6 +82,9 @@ const memeTagIds = tags.filter(({ name }) => /Themed/.test(name)).map(({ id }) =
 const otherTagIds = tags.filter(({ name }) => !/Themed|Layer 1|Layer 2/.test(name)).map(({ id }) => id);
 const tagId = (name: string) => tags.find((tag) => tag.name === name)?.id ?? 0;
 
+/** Keys that coins kept from their first names. */
+const oldKeys: Record<string, string> = { USDC: 'usdcoin', DAI: 'multicollateraldai' };
+
 export function makeCoins(now: number): CoinFacts[] {
   const takenKeys = new Set<string>();
   const takenSymbols = new Set<string>();
@@ -128,7 +131,7 @@ export function makeCoins(now: number): CoinFacts[] {
 
   const coins: CoinFacts[] = knownCoins.map(
     ([symbol, name, price, supply, maxSupply, launched, firstPrice, category, platform], order) => {
-      const key = keyFor(name);
+      const key = keyFor(oldKeys[symbol] ?? name);
       const random = new Random(seedOf(key));
       takenSymbols.add(symbol);
       const available = supply * 1e6;

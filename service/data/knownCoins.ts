@@ -112,6 +112,7 @@ export const knownCoins: [
   ['MINA', 'Mina', 0.11, 1270, 0, '2021-06', 5, 'blockchain'],
   ['TURBO', 'Turbo', 0.0023, 69000, 69000, '2023-05', 0.00005, 'meme', 'ethereum'],
   ['BOME', 'BOOK OF MEME', 0.00078, 68900, 68900, '2024-03', 0.01, 'meme', 'solana'],
+  ['BUSD', 'Binance USD', 1, 54, 0, '2019-09', 1, 'stablecoin', 'ethereum'],
   ['ZIL', 'Zilliqa', 0.0069, 19700, 21000, '2018-01', 0.12, 'blockchain'],
   ['BAT', 'Basic Attention Token', 0.17, 1495, 1500, '2017-06', 0.17, 'social', 'ethereum'],
 ];
