@@ -1,3 +1,4 @@
+import type { TSortDirection } from '@/core/enums';
 import type { TNumeric } from './shared';
 
 /** The whole chart of a coin; `dates` are milliseconds, and the three lists are equally long. */
@@ -58,3 +59,18 @@ export type TCoinTickerFilters = {
 
 /** One hourly point of the summed market of a set of coins; `time` is in milliseconds. */
 export type TMarketCapAndVolumePoint = { time: number; marketCap: number; volume24h: number };
+
+export type TCoinTickersQuery = {
+  type: 'spot' | 'futures';
+  exchangeTypes?: 'dex' | 'cex';
+  limit?: number;
+  offset?: number;
+  sortBy?: 'exchangeName' | 'volumeUSD' | 'changePercent';
+  sortDirection?: TSortDirection;
+  spreadPercentFrom?: number;
+  spreadPercentTo?: number;
+  volumeUSD24hFrom?: number;
+  volumeUSD24hTo?: number;
+  quoteCoinKeys?: string[];
+  exchangeKeys?: string[];
+};

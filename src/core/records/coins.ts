@@ -1,4 +1,11 @@
-import type { CoinLifeCycle, EnumPeriod, TCoinType } from '@/core/enums';
+import type {
+  COINS_LIST_MODE,
+  CoinLifeCycle,
+  EnumPeriod,
+  TCoinType,
+  TListSort,
+  TSortDirection,
+} from '@/core/enums';
 import type { TCurrencyAmounts, TDateText, THistPrices, TImageSizes } from './shared';
 
 /**
@@ -72,3 +79,15 @@ export type TEcosystem = { key: string; name: string };
 
 /** Prices by coin key, the oldest first. */
 export type TCoinsHistoricalPrices = Record<string, { prices: number[] }>;
+
+/** The question for a page of the coin list; the filter fields come on top. */
+export type TCoinsListQuery = {
+  mode: COINS_LIST_MODE;
+  /** From 1. */
+  page: number;
+  count: number;
+  orderBy?: TListSort;
+  orderDirection?: TSortDirection;
+  period?: EnumPeriod;
+  [filter: string]: string | number | undefined;
+};

@@ -1,4 +1,4 @@
-import type { RewardFCFSType, RewardQuestType, RewardRaffleType } from '@/core/enums';
+import type { RewardFCFSType, RewardQuestType, RewardRaffleType, RewardsSortBy } from '@/core/enums';
 import type { TDateText, TNumeric } from './shared';
 
 export type TGamificationPage<Item> = { data: Item[]; total: number; limit: number; skip: number };
@@ -58,3 +58,5 @@ export type TDailyBonusClaim = { result: number };
 
 /** A refused claim: `attempt` counts the failures, `resetsAt` (milliseconds) ends a lock. */
 export type TDailyBonusRefusal = { statusCode: number; message: string; attempt?: number; resetsAt?: number };
+
+export type TEarnHubListQuery = { skip?: number; limit?: number; lang?: string; sortBy?: RewardsSortBy };

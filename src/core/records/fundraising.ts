@@ -1,4 +1,11 @@
-import type { FundingRoundTypes } from '@/core/enums';
+import type {
+  CrowdsaleStatus,
+  EnumConditions,
+  FundingRoundsSortValue,
+  FundingRoundTypes,
+  ICOSortValue,
+  TSortDirection,
+} from '@/core/enums';
 import type { TDateText, TKeyOption, TNumeric } from './shared';
 
 /** An entry of a search reply: only the coin's key counts. */
@@ -86,3 +93,83 @@ export type TNodeSaleListItem = {
 
 /** An entry of the name lists that the launchpool and node-sale searches look through. */
 export type TSaleName = { key: string; name: string };
+
+/** A choice of keys and whether an entry has to match one or all of them. */
+export type TListCondition = { condition: EnumConditions; data: string[] };
+
+export type TMinMax = { min?: number; max?: number };
+
+export type TDateSpan = { start?: string; end?: string };
+
+export type TFundingRoundsFilters = {
+  funds?: TListCondition;
+  tiers?: TListCondition;
+  leads?: TListCondition;
+  stage?: string[];
+  earlyStageOnly?: boolean;
+  categories?: TListCondition;
+  tags?: TListCondition;
+  ecosystems?: TListCondition;
+  jurisdiction?: string[];
+  fundCategories?: string[];
+  date?: TDateSpan;
+  raise?: TMinMax;
+  totalRaise?: TMinMax;
+  valuation?: TMinMax;
+  twitterScore?: TMinMax;
+  tokenAvailability?: string;
+  /** The coins that a search found. */
+  coins?: string[];
+};
+
+export type TFundingRoundsBody = {
+  limit: number;
+  skip: number;
+  sortingColumn?: FundingRoundsSortValue;
+  sortingDirection?: TSortDirection;
+  filters?: TFundingRoundsFilters;
+};
+
+export type TTokenSalesFilters = {
+  tokenSaleTypes?: TListCondition;
+  funds?: TListCondition;
+  launchpads?: TListCondition;
+  blockchains?: TListCondition;
+  categories?: TListCondition;
+  tags?: TListCondition;
+  ecosystems?: TListCondition;
+  tokenSaleStartDates?: TDateSpan;
+  tokenSaleEndDates?: TDateSpan;
+  totalRaise?: TMinMax;
+  raise?: TMinMax;
+  salePrice?: TMinMax;
+  initialCap?: TMinMax;
+  roi?: TMinMax;
+  athRoi?: TMinMax;
+  marketCap?: TMinMax;
+  volume24h?: TMinMax;
+  notListed?: boolean;
+  twitterScore?: TMinMax;
+  /** The coins that a search found. */
+  coins?: string[];
+};
+
+export type TTokenSalesBody = {
+  limit: number;
+  skip: number;
+  sortingColumn?: ICOSortValue;
+  sortingDirection?: TSortDirection;
+  filters?: TTokenSalesFilters;
+  listingDateFrom?: string;
+  listingDateTo?: string;
+};
+
+/** `coins` are keys joined by commas. */
+export type TLaunchpoolsQuery = { skip: number; limit: number; type: CrowdsaleStatus; coins?: string };
+
+export type TNodeSalesBody = {
+  skip: number;
+  limit: number;
+  type: CrowdsaleStatus;
+  filter?: { coins: string[] };
+};

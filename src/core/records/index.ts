@@ -16,3 +16,4 @@ export type * from './unlocks';
 export type * from './launchpads';
 export type * from './funds';
 export type * from './dropHunting';
+export type * from './locales';

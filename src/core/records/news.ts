@@ -45,3 +45,23 @@ export type TArticle = {
 export type TArticlesPage = { data: TArticle[]; nextCursor?: number | string | null };
 
 export type TArticleDetailReply = { data: TArticle };
+
+export type TNewsQuery = {
+  lang?: string;
+  withFullContent?: boolean;
+  limit?: number;
+  cursorId?: TNewsPage['cursorId'];
+  cursorDate?: TNewsPage['cursorDate'];
+  search?: string;
+  /** An empty choice of sources is sent, and finds nothing. */
+  sourceIds?: number[];
+  tag?: string;
+  coinKeys?: string[];
+};
+
+export type TArticlesQuery = {
+  locale?: string;
+  cursor?: TArticlesPage['nextCursor'];
+  search?: string;
+  limit?: number;
+};

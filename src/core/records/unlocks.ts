@@ -1,3 +1,4 @@
+import type { TokenUnlockListSortValue, TSortDirection } from '@/core/enums';
 import type { TDateText, TKeyOption } from './shared';
 
 /** The next unlock of a coin, with the split of its supply. */
@@ -29,4 +30,17 @@ export type TTokenUnlockFilterOptions = {
   categories: TKeyOption[];
   tags: TKeyOption[];
   ecosystems: TKeyOption[];
+};
+
+/** The question for a page of the unlocks; the set fields of the list's filter come on top. */
+export type TConsolidatedVestingBody = {
+  skip: number;
+  limit: number;
+  enableSmallUnlocks?: boolean;
+  coins?: string[];
+  /** Only the coins of the user's watchlists. */
+  watchlistCoins?: boolean;
+  sortingColumn?: TokenUnlockListSortValue;
+  sortingDirection?: TSortDirection;
+  [filter: string]: unknown;
 };

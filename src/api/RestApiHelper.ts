@@ -1,0 +1,48 @@
+import { config } from './config';
+import type { EndpointKey } from './endpoints';
+import { Request } from './Request';
+import { RequestError } from './RequestError';
+import { isTrustedAddress } from './trustedAddress';
+
+export type Reply<Body> = { status: number; body: Body; headers: Record<string, string> };
+
+/** Builds the requests to the service's endpoints and sends them. */
+export const RestApiHelper = {
+  build(key: EndpointKey) {
+    return new Request(config.request[key]);
+  },
+
+  async fetch<Body>(request: Request): Promise<Reply<Body>> {
+    const { baseURL } = config;
+    if (!isTrustedAddress(baseURL)) throw new Error(`Refused to send a request unencrypted to ${baseURL}`);
+
+    const response = await fetch(baseURL + request.path, {
+      method: request.method,
+      headers: { ...config.headers, ...request.headers },
+      body: request.body,
+    });
+    const { status } = response;
+    const headers = Object.fromEntries(response.headers.entries());
+    const body = await readBody(response);
+
+    if (config.successStatus.includes(status)) return { status, body, headers };
+    throw new RequestError(status, config.statusDescription[status] ?? response.statusText, body, headers);
+  },
+};
+
+/** The header of a signed-in user's calls; none when nobody is signed in. */
+export function tryToken(token: string | undefined): Record<string, string> {
+  return token ? { authorization: `Bearer ${token}` } : {};
+}
+
+/** A body that can't be read, such as an empty one, counts as an empty record. */
+async function readBody(response: Response) {
+  const contentType = response.headers.get('content-type')?.split(';')[0]?.trim().toLowerCase();
+  try {
+    if (contentType === 'application/json') return await response.json();
+    const text = await response.text();
+    return contentType === 'text/plain' ? text : Object.fromEntries(new URLSearchParams(text));
+  } catch {
+    return {};
+  }
+}

@@ -1,0 +1,98 @@
+import type {
+  TCoinAllocationShare,
+  TCoinDetail,
+  TCoinDetailAnalytics,
+  TCoinInvestorsList,
+  TCoinLaunchpool,
+  TCoinNodeSales,
+  TCoinPriceStatistics,
+  TCoinTickerFilters,
+  TCoinTickersPage,
+  TCoinTickersQuery,
+  TCoinTwitterInfo,
+  TCoinVestingReply,
+  TCoinVolumeChart,
+  TFundingRound,
+  TTeamMember,
+} from '@/core/records';
+import type { QueryParams } from '../Request';
+import { RestApiHelper } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
+
+export const coinDetailCalls = {
+  getCoinDetail(coinKey: string, locale?: string) {
+    return build('getCoinDetail')
+      .withUrlParam('coinKey', coinKey)
+      .withQueryParams({ locale })
+      .fetchData<TCoinDetail>();
+  },
+
+  getCoinDetailAnalytics(coinKey: string) {
+    return build('getCoinDetailAnalytics').withUrlParam('coinKey', coinKey).fetchBody<TCoinDetailAnalytics>();
+  },
+
+  getTokenSaleAllocationChart(coinKey: string) {
+    return build('getTokenSaleAllocationChart')
+      .withUrlParam('coinKey', coinKey)
+      .fetchData<TCoinAllocationShare[]>();
+  },
+
+  getTeamByCoinKey(coinKey: string) {
+    return build('getTeamByCoinKey').withUrlParam('coinKey', coinKey).fetchData<TTeamMember[]>();
+  },
+
+  get24VolumeChart(coinKey: string) {
+    return build('get24VolumeChart').withUrlParam('coinKey', coinKey).fetchBody<TCoinVolumeChart>();
+  },
+
+  getPriceStatistics(coinKey: string) {
+    return build('getPriceStatistics').withUrlParam('coinKey', coinKey).fetchBody<TCoinPriceStatistics>();
+  },
+
+  getVestingByCoinKey(coinKey: string) {
+    return build('getVestingByCoinKey').withUrlParam('coinKey', coinKey).fetchBody<TCoinVestingReply>();
+  },
+
+  fetchFundingRoundsWithTieredInvestors({ key }: { key: string }) {
+    return build('funding-rounds/with-tiered-investors/by-coin-key/{coinKey}')
+      .withUrlParam('coinKey', key)
+      .fetchBody<TFundingRound[]>();
+  },
+
+  fetchLaunchpools({ key }: { key: string }) {
+    return build('launchpools/{coinKey}').withUrlParam('coinKey', key).fetchData<TCoinLaunchpool[]>();
+  },
+
+  fetchInvestorsListByCoinKey(coinKey: string, query: QueryParams) {
+    return build('coins/{coinKey}/investors-list')
+      .withUrlParam('coinKey', coinKey)
+      .withQueryParams(query)
+      .fetchBody<TCoinInvestorsList>();
+  },
+
+  fetchNodeSalesDataByCoin(query: { coinKey: string }) {
+    return build('coins/{coinKey}/node-sales')
+      .withUrlParam('coinKey', query.coinKey)
+      .withQueryParams(query)
+      .fetchBody<TCoinNodeSales>();
+  },
+
+  getCoinTwitterInfo({ key }: { key: string }) {
+    return build('coins/{coinKey}/twitter-score').withUrlParam('coinKey', key).fetchBody<TCoinTwitterInfo>();
+  },
+
+  getTickersByCoin({ key, query }: { key: string; query: TCoinTickersQuery }) {
+    return build('mobile/v1/tickers/by-coin/{key}')
+      .withUrlParam('key', key)
+      .withQueryParams(query)
+      .fetchBody<TCoinTickersPage>();
+  },
+
+  getTickersByCoinFilters({ key, query }: { key: string; query: QueryParams }) {
+    return build('mobile/v1/tickers/by-coin/{key}/filters')
+      .withUrlParam('key', key)
+      .withQueryParams(query)
+      .fetchBody<TCoinTickerFilters>();
+  },
+};

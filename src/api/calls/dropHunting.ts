@@ -1,0 +1,65 @@
+import type {
+  TDropHuntingActivityDetail,
+  TDropHuntingActivityPage,
+  TDropHuntingAvailableFilters,
+  TDropHuntingCurrentActivityOverview,
+  TDropHuntingHotEvent,
+  TDropHuntingNextReward,
+  TDropHuntingVotes,
+} from '@/core/records';
+import type { QueryParams } from '../Request';
+import { RestApiHelper, tryToken } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
+
+export const dropHuntingCalls = {
+  fetchDropHuntingActivityTable(query: QueryParams) {
+    return build('drop-hunting/activities/table')
+      .withQueryParams(query)
+      .fetchBody<TDropHuntingActivityPage>();
+  },
+
+  fetchDropHuntingActivityTableFilters(query: { locale?: string }) {
+    return build('drop-hunting/activities/table/filters')
+      .withQueryParams(query)
+      .fetchBody<TDropHuntingAvailableFilters>();
+  },
+
+  fetchDropHuntingActivity({ slug, locale }: { slug: string; locale?: string }) {
+    return build('drop-hunting/activity')
+      .withUrlParam('slug', slug)
+      .withQueryParams({ locale })
+      .fetchBody<TDropHuntingActivityDetail>();
+  },
+
+  fetchActivityVotes(token: string | undefined, query: { activities: string[] }) {
+    return build('drop-hunting/activities/votes')
+      .withHeaders(tryToken(token))
+      .withQueryParams(query)
+      .fetchBody<TDropHuntingVotes>();
+  },
+
+  dropHuntingActivityVote(token: string | undefined, { key, rating }: { key: string; rating: number }) {
+    return build('drop-hunting/activities/{key}/votes')
+      .withHeaders(tryToken(token))
+      .withUrlParam('key', key)
+      .withBody({ rating })
+      .fetchBody<unknown>();
+  },
+
+  getWidgetsCurrentActivityOverview() {
+    return build(
+      'drop-hunting/widgets/current-activity-overview',
+    ).fetchBody<TDropHuntingCurrentActivityOverview>();
+  },
+
+  getDropHuntingWidgetsNextRewards() {
+    return build('drop-hunting/widgets/next-rewards').fetchBody<TDropHuntingNextReward[]>();
+  },
+
+  getDropHuntingWidgetsHotEvents(query: { locale?: string }) {
+    return build('drop-hunting/widgets/hot-events')
+      .withQueryParams(query)
+      .fetchBody<TDropHuntingHotEvent[]>();
+  },
+};

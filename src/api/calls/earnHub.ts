@@ -1,0 +1,70 @@
+import type {
+  TDailyBonus,
+  TDailyBonusClaim,
+  TEarnHubListQuery,
+  TGamificationPage,
+  TMissionHistoryItem,
+  TShopItem,
+  TShopItemReply,
+  TShopItemRewardsReply,
+} from '@/core/records';
+import { RestApiHelper, tryToken } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
+
+/** A reward of the shop is known to these calls by its slug. */
+export const earnHubCalls = {
+  getRocketBalance(token?: string) {
+    return build('getRocketBalance').withHeaders(tryToken(token)).fetchBody<{ data?: number }>();
+  },
+
+  getDailyBonus(token?: string) {
+    return build('getDailyBonus').withHeaders(tryToken(token)).fetchBody<TDailyBonus>();
+  },
+
+  sendDailyBonus(token: string | undefined, challengeSolution: number) {
+    return build('sendDailyBonus')
+      .withHeaders(tryToken(token))
+      .withBody({ challengeSolution })
+      .fetchBody<TDailyBonusClaim>();
+  },
+
+  getGamificationDailyChallenge(token?: string) {
+    return build('getGamificationDailyChallenge').withHeaders(tryToken(token)).fetchBody<{ data?: string }>();
+  },
+
+  getShopItems(token: string | undefined, query: TEarnHubListQuery) {
+    return build('getShopItems')
+      .withHeaders(tryToken(token))
+      .withQueryParams(query)
+      .fetchBody<TGamificationPage<TShopItem>>();
+  },
+
+  getMyShopItems(token: string | undefined, query: TEarnHubListQuery) {
+    return build('getMyShopItems')
+      .withHeaders(tryToken(token))
+      .withQueryParams(query)
+      .fetchBody<TGamificationPage<TShopItem>>();
+  },
+
+  getShopItemById(token: string | undefined, slug: string) {
+    return build('getShopItemById')
+      .withHeaders(tryToken(token))
+      .withUrlParam('id', slug)
+      .fetchBody<TShopItemReply>();
+  },
+
+  getShopItemReward(token: string | undefined, slug: string) {
+    return build('getShopItemReword')
+      .withHeaders(tryToken(token))
+      .withUrlParam('id', slug)
+      .fetchBody<TShopItemRewardsReply>();
+  },
+
+  getMissionsHistory(token: string | undefined, query: TEarnHubListQuery) {
+    return build('getMissionsHistory')
+      .withHeaders(tryToken(token))
+      .withQueryParams({ ...query, type: 'missions' })
+      .fetchBody<TGamificationPage<TMissionHistoryItem>>();
+  },
+};

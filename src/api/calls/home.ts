@@ -1,0 +1,48 @@
+import type {
+  TAdBanner,
+  TAppVersionCheck,
+  TGlobalSearchData,
+  THomeScreenData,
+  TIssueReport,
+  TIssueReportReply,
+  TMarketWidgets,
+  TStoryGroup,
+} from '@/core/records';
+import { RestApiHelper, tryToken } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
+
+/** The app as a whole, its home screen and its search index. */
+export const homeCalls = {
+  checkVersions(platform: string, currentVersion: string) {
+    return build('checkAppVersions')
+      .withQueryParams({ platform, currentVersion })
+      .fetchBody<TAppVersionCheck>();
+  },
+
+  getAdBanners() {
+    return build('getAdBanners').fetchBody<TAdBanner[]>();
+  },
+
+  getHomeScreenData(token?: string) {
+    return build('getHomeScreenData').withHeaders(tryToken(token)).fetchBody<THomeScreenData>();
+  },
+
+  getStories(query: { lang?: string }) {
+    return build('getStories').withQueryParams(query).fetchBody<TStoryGroup[]>();
+  },
+
+  getMarketWidgets() {
+    return build('mobile/v1/widgets').fetchBody<TMarketWidgets>();
+  },
+
+  getGlobalSearch() {
+    return build('getGlobalSearch').fetchBody<TGlobalSearchData>();
+  },
+
+  sendIssueReport({ contact, subject, description }: TIssueReport) {
+    return build('sendIssueReport')
+      .withBody({ contact, subject, description })
+      .fetchBody<TIssueReportReply>();
+  },
+};

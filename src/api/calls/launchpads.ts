@@ -1,0 +1,52 @@
+import type { PlatformsType } from '@/core/enums';
+import type {
+  TLaunchpad,
+  TLaunchpadFilterOptions,
+  TLaunchpadsReply,
+  TLaunchpadTokenSalesOverview,
+  TLaunchpadTrendingItem,
+  TLaunchpadWidgetTag,
+  TProjectsFundingReply,
+} from '@/core/records';
+import type { QueryParams } from '../Request';
+import { RestApiHelper } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
+
+type OfType = { type: PlatformsType };
+
+export const launchpadsCalls = {
+  fetchLaunchpads(query: QueryParams) {
+    return build('ido-platforms/list').withQueryParams(query).fetchBody<TLaunchpadsReply>();
+  },
+
+  fetchLaunchpadsFilters(query: OfType) {
+    return build('ido-platforms/filters').withQueryParams(query).fetchBody<TLaunchpadFilterOptions>();
+  },
+
+  fetchIdoPlatformsWidgetTokensales(query: OfType) {
+    return build('ido-platforms/widgets/tokensales')
+      .withQueryParams(query)
+      .fetchBody<TLaunchpadTokenSalesOverview>();
+  },
+
+  fetchIdoPlatformsWidgetTrending(query: OfType) {
+    return build('ido-platforms/widgets/trending')
+      .withQueryParams(query)
+      .fetchBody<TLaunchpadTrendingItem[]>();
+  },
+
+  fetchIdoPlatformsWidgetTags(query: OfType) {
+    return build('ido-platforms/widgets/tags').withQueryParams(query).fetchBody<TLaunchpadWidgetTag[]>();
+  },
+
+  fetchIdoPlatformByKey({ key }: { key: string }) {
+    return build('ido-platforms/by-key/').withUrlParam('key', key).fetchData<TLaunchpad>();
+  },
+
+  launchpadProjectsFundingTracker({ key }: { key: string }) {
+    return build('v0/ido-platforms/{key}/charts/projects-funding')
+      .withUrlParam('key', key)
+      .fetchBody<TProjectsFundingReply>();
+  },
+};

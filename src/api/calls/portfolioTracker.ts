@@ -1,0 +1,100 @@
+import type { EnumNetworks } from '@/core/enums';
+import type {
+  TPortfolioAll,
+  TPortfolioTracker,
+  TPortfolioTrackerBalance,
+  TPortfolioTrackerTransactionsData,
+  TPortfolioTrackerWalletBalance,
+} from '@/core/records';
+import { RestApiHelper, tryToken } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
+
+/** Portfolios that follow wallets. The two balance calls name their networks differently. */
+export const portfolioTrackerCalls = {
+  getPortfolioAll(token?: string) {
+    return build('getPortfolioAll').withHeaders(tryToken(token)).fetchBody<TPortfolioAll>();
+  },
+
+  createPortfolio(token: string | undefined, name: string, color: string | undefined) {
+    return build('createPortfolio')
+      .withHeaders(tryToken(token))
+      .withBody({ name, color })
+      .fetchBody<TPortfolioTracker>();
+  },
+
+  renamePortfolioTracker(
+    token: string | undefined,
+    portfolioId: number,
+    name: string,
+    color: string | undefined,
+  ) {
+    return build('renamePortfolioTracker')
+      .withHeaders(tryToken(token))
+      .withBody({ portfolioId, name, color })
+      .fetchBody<TPortfolioTracker>();
+  },
+
+  async deletePortfolioTracker(token: string | undefined, portfolioId: number) {
+    await build('deletePortfolioTracker').withHeaders(tryToken(token)).withBody({ portfolioId }).fetch();
+  },
+
+  addPortfolioWallet(token: string | undefined, address: string, portfolioId: number) {
+    return build('addPortfolioWallet')
+      .withHeaders(tryToken(token))
+      .withBody({ address, portfolioId })
+      .fetchBody<TPortfolioTracker>();
+  },
+
+  deletePortfolioWallet(token: string | undefined, walletId: number, portfolioId: number) {
+    return build('deletePortfolioWallet')
+      .withHeaders(tryToken(token))
+      .withBody({ walletId, portfolioId })
+      .fetchBody<unknown>();
+  },
+
+  getPortfolioBalanceByPortfolioId({
+    token,
+    portfolioId,
+    networks,
+  }: {
+    token?: string;
+    portfolioId: number;
+    networks: EnumNetworks[];
+  }) {
+    return build('getPortfolioBalanceByPortfolioId')
+      .withHeaders(tryToken(token))
+      .withQueryParams({ id: portfolioId, network: networks })
+      .fetchBody<TPortfolioTrackerBalance>();
+  },
+
+  getPortfolioBalanceByWallet({
+    token,
+    wallet,
+    networks,
+  }: {
+    token?: string;
+    wallet: string;
+    networks: EnumNetworks[];
+  }) {
+    return build('getPortfolioBalanceByWallet')
+      .withHeaders(tryToken(token))
+      .withUrlParam('wallet', wallet)
+      .withQueryParams({ networks })
+      .fetchBody<TPortfolioTrackerWalletBalance>();
+  },
+
+  /** `currencies` is a token's address or a coin's symbol. */
+  getPortfolioTransactions(
+    token: string | undefined,
+    wallet: string,
+    networks: EnumNetworks[],
+    currencies?: string,
+  ) {
+    return build('getPortfolioTransactions')
+      .withHeaders(tryToken(token))
+      .withUrlParam('wallet', wallet)
+      .withQueryParams({ network: networks, currencies })
+      .fetchBody<TPortfolioTrackerTransactionsData>();
+  },
+};

@@ -1,0 +1,47 @@
+import type { TPriceAlert, TPriceAlertBody, TPriceAlertExchange, TPriceAlertTicker } from '@/core/records';
+import { RestApiHelper, tryToken } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
+
+export const priceAlertsCalls = {
+  getPriceAlert(token?: string) {
+    return build('getPriceAlerts').withHeaders(tryToken(token)).fetchData<TPriceAlert[]>();
+  },
+
+  createPriceAlert(token: string | undefined, alert: TPriceAlertBody) {
+    return build('postPriceAlerts').withHeaders(tryToken(token)).withBody(alert).fetchData<unknown>();
+  },
+
+  patchPriceAlert(
+    token: string | undefined,
+    priceAlertId: number,
+    changes: Partial<TPriceAlertBody> | { isActive: boolean },
+  ) {
+    return build('patchPriceAlert')
+      .withHeaders(tryToken(token))
+      .withUrlParam('priceAlertId', priceAlertId)
+      .withBody(changes)
+      .fetchBody<TPriceAlert>();
+  },
+
+  async deletePriceAlert(token: string | undefined, priceAlertId: number) {
+    await build('deletePriceAlert')
+      .withHeaders(tryToken(token))
+      .withUrlParam('priceAlertId', priceAlertId)
+      .fetch();
+  },
+
+  fetchPriceAlertExchanges(token: string | undefined, query: { coinKey: string }) {
+    return build('mobile/v1/user/alerts/exchanges')
+      .withHeaders(tryToken(token))
+      .withQueryParams(query)
+      .fetchData<TPriceAlertExchange[]>();
+  },
+
+  fetchPriceAlertTickers(token: string | undefined, query: { coinKey: string; exchangeKey: string }) {
+    return build('mobile/v1/user/alerts/tickers')
+      .withHeaders(tryToken(token))
+      .withQueryParams(query)
+      .fetchData<TPriceAlertTicker[]>();
+  },
+};

@@ -1,0 +1,63 @@
+import type { TCoinListItem, TRenamedWatchList, TWatchList } from '@/core/records';
+import { RestApiHelper, tryToken } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
+
+export const watchlistsCalls = {
+  getWatchLists(token?: string) {
+    return build('getWatchLists').withHeaders(tryToken(token)).fetchData<TWatchList[]>();
+  },
+
+  getWatchListsCoins(token: string | undefined, id: number) {
+    return build('getWatchListsCoins')
+      .withHeaders(tryToken(token))
+      .withUrlParam('id', id)
+      .fetchData<TCoinListItem[]>();
+  },
+
+  createWatchListCoins(
+    token: string | undefined,
+    name: string,
+    color: string | undefined,
+    isForConsolidatedVesting?: boolean,
+  ) {
+    return build('createWatchListCoins')
+      .withHeaders(tryToken(token))
+      .withBody({ name, color, isForConsolidatedVesting })
+      .fetchData<TWatchList>();
+  },
+
+  renameWatchListCoins(
+    token: string | undefined,
+    { id, name, color }: { id: number; name: string; color?: string },
+  ) {
+    return build('renameWatchListCoins')
+      .withHeaders(tryToken(token))
+      .withUrlParam('id', id)
+      .withBody({ name, color })
+      .fetchData<TRenamedWatchList>();
+  },
+
+  deleteWatchList(token: string | undefined, watchListId: number) {
+    return build('deleteWatchList')
+      .withHeaders(tryToken(token))
+      .withUrlParam('watchListId', watchListId)
+      .fetchData<unknown>();
+  },
+
+  addCoinToWatchList(token: string | undefined, watchListId: number, coinKeys: string[]) {
+    return build('addCoinToWatchList')
+      .withHeaders(tryToken(token))
+      .withUrlParam('watchListId', watchListId)
+      .withBody({ coinKeys })
+      .fetchData<unknown>();
+  },
+
+  removeCoinToWatchList(token: string | undefined, watchListId: number, coinKeys: string[]) {
+    return build('removeCoinToWatchList')
+      .withHeaders(tryToken(token))
+      .withUrlParam('watchListId', watchListId)
+      .withBody({ coinKeys })
+      .fetchData<unknown>();
+  },
+};
