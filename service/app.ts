@@ -24,6 +24,7 @@ export function createApp(webFolder = process.env.OVALIX_WEB_DIR ?? 'dist/web') 
     }),
   );
   app.onError((error, c) => {
+    if (error instanceof HTTPException && error.res) return error.getResponse();
     const statusCode = error instanceof HTTPException ? error.status : 500;
     if (statusCode === 500) console.error(error);
     return c.json(

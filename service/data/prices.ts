@@ -1,4 +1,7 @@
-import { hash } from './random';
+import { hash as hashOf } from './random';
+
+/** A local name: the innermost loop would otherwise look the import up every time. */
+const hash = hashOf;
 
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
@@ -19,26 +22,26 @@ export type PriceCourse = {
 };
 
 /** Lengths in days of the waves that add up to a price; a long wave is higher, as on a real market. */
-const waves = [512, 171, 57, 19, 6.3, 2.1, 0.7, 0.23, 0.077, 0.026, 0.0085].map((days, index) => ({
-  perMs: 1 / (days * DAY),
-  height: 0.62 * Math.sqrt(days),
-  salt: Math.imul(index + 1, 0x2545f491),
-}));
+const waveDays = [512, 171, 57, 19, 6.3, 2.1, 0.7, 0.23, 0.077, 0.026, 0.0085];
+const frequencies = Float64Array.from(waveDays, (days) => 1 / (days * DAY));
+const heights = Float64Array.from(waveDays, (days) => 0.62 * Math.sqrt(days));
+const salts = Int32Array.from(waveDays, (_, index) => Math.imul(index + 1, 0x2545f491));
 
 const MARKET_SEED = 20_260_101;
 const MARKET_VOLATILITY = 0.018;
 
-/** A smooth curve through random points, between -1 and 1. */
-function wave(seed: number, x: number) {
-  const before = Math.floor(x);
-  const part = x - before;
-  const from = hash(seed, before);
-  return 2 * (from + (hash(seed, before + 1) - from) * part * part * (3 - 2 * part)) - 1;
-}
-
+/** Each wave is a smooth curve through random points. */
 function restlessness(seed: number, time: number) {
   let sum = 0;
-  for (const { perMs, height, salt } of waves) sum += height * wave(seed ^ salt, time * perMs);
+  for (let i = 0; i < frequencies.length; i++) {
+    const x = time * frequencies[i]!;
+    const before = Math.floor(x);
+    const part = x - before;
+    const waveSeed = seed ^ salts[i]!;
+    const from = hash(waveSeed, before);
+    const value = from + (hash(waveSeed, before + 1) - from) * part * part * (3 - 2 * part);
+    sum += heights[i]! * (2 * value - 1);
+  }
   return sum;
 }
 
@@ -59,7 +62,7 @@ export class PriceModel {
     return mood;
   }
 
-  /** The part of a price that never changes: computed once a coin, it halves the work of every price. */
+  /** The part of a price that never changes: worked out once a coin, it halves the work of every price. */
   baseOf({ seed, anchor, volatility, beta }: PriceCourse) {
     const { anchorTime } = this;
     return (
