@@ -2,7 +2,9 @@ export { CRYPTO_IMAGES, FIAT_IMAGES, PORTFOLIO_NAME_MAX_LENGHT } from '@/core/co
 export * from './dates';
 export * from './display';
 export * from './errorMessage';
+export * from './fundingStages';
 export * from './numbers';
 export * from './percents';
 export * from './prices';
+export * from './timeSplit';
 export * from './validation';
