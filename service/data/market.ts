@@ -6,6 +6,18 @@ export type Period = (typeof periods)[number];
 
 type Mark = { price: number; time: number };
 
+const noPast = (): Record<Period, number | undefined> => ({
+  '24H': undefined,
+  '7D': undefined,
+  '14D': undefined,
+  MTD: undefined,
+  '30D': undefined,
+  '3M': undefined,
+  '6M': undefined,
+  YTD: undefined,
+  '1Y': undefined,
+});
+
 /** A coin as it stands at the market's present moment. All have the same fields in the same order, which is fast. */
 export class MarketCoin {
   readonly key: string;
@@ -32,7 +44,7 @@ export class MarketCoin {
   high: Mark | undefined = undefined;
   low: Mark | undefined = undefined;
   /** The price at the beginning of each period; none where the coin is younger. */
-  readonly past = new Map<Period, number | undefined>();
+  readonly past = noPast();
 
   constructor(
     facts: CoinFacts,
@@ -75,7 +87,7 @@ export function periodStart(period: Period, time: number) {
 }
 
 export const percentChange = (coin: MarketCoin, period: Period) => {
-  const before = coin.past.get(period);
+  const before = coin.past[period];
   return coin.price === undefined || before === undefined ? undefined : (coin.price / before - 1) * 100;
 };
 
@@ -203,7 +215,7 @@ export class Market {
     this.pastTime = time;
     for (const period of periods) {
       const start = periodStart(period, time);
-      for (const coin of this.everyCoin) coin.past.set(period, this.priceAt(coin, start));
+      for (const coin of this.everyCoin) coin.past[period] = this.priceAt(coin, start);
     }
   }
 }
