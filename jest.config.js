@@ -1,3 +1,8 @@
+const preset = require('jest-expo/jest-preset');
+
+// Packages that give phones module syntax, which the tests need translated.
+const modules = ['immer', 'react-redux', 'd3-', 'internmap'];
+
 module.exports = {
   preset: 'jest-expo',
   testMatch: [
@@ -6,4 +11,7 @@ module.exports = {
     '<rootDir>/scripts/**/*.test.ts',
   ],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', `(?!(${modules.join('|')}|`),
+  ),
 };

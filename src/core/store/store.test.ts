@@ -1,0 +1,101 @@
+import { storage } from '@/platform/storage';
+import { actionSetUserToken, createAppStore, reset } from '.';
+import { actionSetCoinTags } from './slices/coins';
+import { actionSetDarkSchema } from './slices/app';
+import { actionSetPortfolioTrackerHideSmallBalance, actionSetSelectedPortfolioId } from './slices/portfolio';
+import { actionSetWatchListData } from './slices/watchList';
+
+/** A record in the form that the store leaves on the device: every field is a text of its own. */
+const record = (fields: Record<string, unknown>) =>
+  JSON.stringify(
+    Object.fromEntries(Object.entries(fields).map(([key, value]) => [key, JSON.stringify(value)])),
+  );
+
+const start = async () => {
+  const { store, persistor } = createAppStore();
+  await new Promise<void>((resolve) => {
+    const open = () => persistor.getState().bootstrapped && resolve();
+    persistor.subscribe(open);
+    open();
+  });
+  return { store, persistor };
+};
+
+const defaults = async () => {
+  await storage.multiRemove(await storage.getAllKeys());
+  return (await start()).store.getState();
+};
+
+test('settings of an older version are brought up to date and laid over the initial ones', async () => {
+  const { app: initial } = await defaults();
+  await storage.setItem(
+    'persist:root',
+    record({
+      app: { schema: { isDark: true }, language: 'ru', isBaseUrlProd: false, defaultLanding: 'TABS_COINS' },
+      _persist: { version: 3, rehydrated: true },
+    }),
+  );
+
+  const { app } = (await start()).store.getState();
+
+  expect(app).toEqual({
+    ...initial,
+    schema: { isDark: true },
+    defaultLanding: 'TABS_COINS',
+    fiatCurrency: 'USD',
+  });
+  expect(app.banners).toEqual([]);
+});
+
+test('settings of the current version come back as they were', async () => {
+  await defaults();
+  await storage.setItem(
+    'persist:root',
+    record({ app: { language: 'ru', isBaseUrlProd: false }, _persist: { version: 9, rehydrated: true } }),
+  );
+  expect((await start()).store.getState().app).toMatchObject({ language: 'ru', isBaseUrlProd: false });
+});
+
+test.each([
+  ['of a later version', record({ app: { language: 'ru' }, _persist: { version: 10, rehydrated: true } })],
+  ['that cannot be read', '{"app":'],
+  ['that is no record', 'null'],
+])('settings %s give way to the initial ones', async (_, stored) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { app: initial } = await defaults();
+  await storage.setItem('persist:root', stored);
+  expect((await start()).store.getState().app).toEqual(initial);
+});
+
+test('the next launch finds the settings and the small-balance threshold, and nothing of the user', async () => {
+  await defaults();
+  const { store, persistor } = await start();
+  store.dispatch(actionSetDarkSchema());
+  store.dispatch(actionSetPortfolioTrackerHideSmallBalance(5));
+  store.dispatch(actionSetSelectedPortfolioId(7));
+  store.dispatch(actionSetUserToken('token'));
+  await persistor.flush();
+
+  const { app, portfolio, user } = (await start()).store.getState();
+
+  expect(app.schema.isDark).toBe(true);
+  expect(portfolio).toMatchObject({ trackerHideSmallBalance: 5, selectedPortfolioId: undefined });
+  expect(user.token).toBeUndefined();
+});
+
+test('RESET clears what belongs to the user and leaves settings and market data', async () => {
+  const initial = await defaults();
+  const { store } = await start();
+  store.dispatch(actionSetDarkSchema());
+  store.dispatch(actionSetCoinTags([{ id: 1, name: 'Meme', slug: 'meme' }]));
+  store.dispatch(actionSetUserToken('token'));
+  store.dispatch(actionSetPortfolioTrackerHideSmallBalance(5));
+  store.dispatch(actionSetWatchListData([]));
+  const { app, coins } = store.getState();
+
+  store.dispatch(reset());
+
+  const { user, portfolio, watchList, priceAlert } = initial;
+  expect(store.getState()).toEqual({ ...initial, app, coins, user, portfolio, watchList, priceAlert });
+  expect(app.schema.isDark).toBe(true);
+});
