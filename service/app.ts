@@ -3,12 +3,28 @@ import { contextStorage } from 'hono/context-storage';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 
+import { accountRoutes } from './routes/account';
 import { coinRoutes } from './routes/coins';
+import { earnHubRoutes } from './routes/earnHub';
+import { manualPortfolioRoutes } from './routes/manualPortfolios';
+import { notificationSettingsRoutes } from './routes/notificationSettings';
 import { pictureRoutes } from './routes/pictures';
+import { priceAlertRoutes } from './routes/priceAlerts';
+import { trackerPortfolioRoutes } from './routes/trackerPortfolios';
+import { watchlistRoutes } from './routes/watchlists';
 import { serveWebApp } from './webApp';
 
 /** The service's REST API, the same at the production and at the test address. */
-const areas = [coinRoutes];
+const areas = [
+  coinRoutes,
+  accountRoutes,
+  notificationSettingsRoutes,
+  watchlistRoutes,
+  priceAlertRoutes,
+  trackerPortfolioRoutes,
+  manualPortfolioRoutes,
+  earnHubRoutes,
+];
 const addresses = ['/api', '/tstapi'];
 
 export function createApp(webFolder = process.env.OVALIX_WEB_DIR ?? 'dist/web') {

@@ -1,12 +1,6 @@
 import { analyticsLogEvent, analyticsSetUserId, EnumAnalyticsEventType } from '@/core/analytics';
 import { AsyncStorageKeys } from '@/core/enums';
-import type {
-  TGamificationNotificationSettings,
-  TIssueReport,
-  TSignInReply,
-  TTwitterSignInBody,
-  TUserNotificationSettings,
-} from '@/core/records';
+import type { TSignInReply, TTwitterSignInBody } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { actionSetUserInfo, actionSetUserToken, actionUserLogOut, reset } from '@/core/store';
 import { reloadHomeWidgets } from '@/platform/homeWidgets';
@@ -15,35 +9,18 @@ import { readCredential, resetCredential, writeCredential } from '@/platform/sec
 import { signInWithApple, signInWithGoogle, signOutGoogle } from '@/platform/socialSignIn';
 import { storage } from '@/platform/storage';
 
-import { Controller } from './Controller';
-import { alertAndRethrow, alertOnly, alertServiceMessage, quietly } from './failures';
+import { alertAndRethrow, alertOnly, alertServiceMessage, isStatus, quietly } from './failures';
 import { GamificationController } from './GamificationController';
 import { PortfolioController } from './PortfolioController';
 import { PriceAlertController } from './PriceAlertController';
+import { UserSettingsController } from './UserSettingsController';
 import { WatchListController } from './WatchListController';
 
 /** Left on the device when a sign-out couldn't remove the session: the next start removes it before anything reads it. */
 const UNFINISHED_SIGN_OUT = 'UNFINISHED_SIGN_OUT';
 
-const defaultNotifications: TUserNotificationSettings = {
-  enableTransactionNotifications: false,
-  transactionNotificationsRingtone: 'default',
-  userLng: 'en',
-  verifyTokensInTransactions: false,
-  vestingUnlockFromWatchlist: false,
-  hideSmallAssets: false,
-  walletIds: [],
-};
-
-const isStatus = (error: unknown, status: string) => error instanceof Error && error.name === status;
-
-/** The user's session, account and notification settings. */
-export class UserController extends Controller {
-  private readonly portfolioController = this.use(PortfolioController);
-  private readonly watchListController = this.use(WatchListController);
-  private readonly priceAlertController = this.use(PriceAlertController);
-  private readonly gamificationController = this.use(GamificationController);
-
+/** The user's session and account. */
+export class UserController extends UserSettingsController {
   /** Counts sign-ins and sign-outs, so that an answer to an earlier session finds out that it is too late. */
   private session = 0;
   private signingOut: Promise<void> = Promise.resolve();
@@ -143,42 +120,20 @@ export class UserController extends Controller {
     });
   }
 
-  getSettingsPushNotifications(): Promise<TUserNotificationSettings> {
-    return this.readSettings(() => this.api.getSettingsPushNotifications(this.getToken()), {
-      ...defaultNotifications,
-      walletIds: [],
-    });
+  private get portfolioController() {
+    return this.inject(PortfolioController);
   }
 
-  async patchPushNotificationsSettings(changes: Partial<TUserNotificationSettings>) {
-    const token = this.getToken();
-    if (token) await alertServiceMessage(() => this.api.patchPushNotificationsSettings(token, changes));
+  private get watchListController() {
+    return this.inject(WatchListController);
   }
 
-  /** The app's language changes whether or not the service hears of it. */
-  async patchPushNotificationsSettingsLng({ userLng }: Pick<TUserNotificationSettings, 'userLng'>) {
-    const token = this.getToken();
-    if (token) await quietly(() => this.api.patchPushNotificationsSettings(token, { userLng }));
+  private get priceAlertController() {
+    return this.inject(PriceAlertController);
   }
 
-  async getGamificationSettingsPushNotifications(): Promise<TGamificationNotificationSettings | undefined> {
-    const settings = await this.readSettings<TGamificationNotificationSettings | undefined>(
-      () => this.api.getGamificationSettingsPushNotifications(this.getToken()),
-      { enableNotifyDaily: false },
-    );
-    return settings && { enableNotifyDaily: settings.enableNotifyDaily };
-  }
-
-  async putGamificationSettingsPushNotifications({ enableNotifyDaily }: TGamificationNotificationSettings) {
-    const token = this.getToken();
-    if (!token) return;
-    await alertServiceMessage(() =>
-      this.api.putGamificationSettingsPushNotifications(token, { enableNotifyDaily }),
-    );
-  }
-
-  sendIssueReport(report: TIssueReport) {
-    return alertServiceMessage(() => this.api.sendIssueReport(report));
+  private get gamificationController() {
+    return this.inject(GamificationController);
   }
 
   /** Empties what belonged to the last user, and lets a sign-out that still runs end first. */
@@ -274,17 +229,5 @@ export class UserController extends Controller {
     } catch {
       await quietly(() => storage.setItem(UNFINISHED_SIGN_OUT, 'true'));
     }
-  }
-
-  /** The service answers 404 for a user who has never changed the settings. */
-  private async readSettings<Settings>(read: () => Promise<Settings>, defaults: Settings): Promise<Settings> {
-    return alertServiceMessage(async () => {
-      try {
-        return await read();
-      } catch (error) {
-        if (isStatus(error, '404')) return defaults;
-        throw error;
-      }
-    });
   }
 }

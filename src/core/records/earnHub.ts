@@ -54,7 +54,8 @@ export type TDailyBonus = {
   daily?: { chain?: number; endDay?: TDateText };
 };
 
-export type TDailyBonusClaim = { result: number };
+/** `result` tells whether the points were credited. */
+export type TDailyBonusClaim = { result: boolean };
 
 /** A refused claim: `attempt` counts the failures, `resetsAt` (milliseconds) ends a lock. */
 export type TDailyBonusRefusal = { statusCode: number; message: string; attempt?: number; resetsAt?: number };

@@ -1,0 +1,164 @@
+import { Hono, type HonoRequest } from 'hono';
+
+import {
+  type Account,
+  addAccount,
+  findAccount,
+  openSession,
+  removeAccount,
+  toUserInfo,
+} from '../users/accounts';
+import { findDemoAccount } from '../users/demoAccounts';
+import { failure, optionalTextOf, readBody, recordOf, signedIn, textOf } from './requests';
+
+/** The code that confirms an e-mail address. No mail leaves this service, so it is always the same. */
+const CONFIRMATION_CODE = '12345';
+
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
+
+/** People who signed in through X, by the code of their authorization. */
+const twitterAccounts = new Map<string, Account>();
+
+/** Answers to web sign-ins that were confirmed or declined. Until then any code of the web page's form is open. */
+const closedQrCodes = new Set<string>();
+
+function emailOf(body: Record<string, unknown>) {
+  const email = textOf(body, 'email', 80).trim();
+  if (!EMAIL.test(email)) throw failure(400, 'Enter a valid e-mail address');
+  return email;
+}
+
+function newPasswordOf(body: Record<string, unknown>, name: string) {
+  const password = textOf(body, name, 80);
+  if (password.trim().length < 8) throw failure(400, 'The password needs at least 8 characters');
+  return password;
+}
+
+/**
+ * The address in an identity token. The companies that sign such tokens are out of reach here, so the token is
+ * taken at its word; a plain e-mail address serves as well.
+ */
+function identityOf(token: string) {
+  const payload = token.split('.')[1];
+  let email = token;
+  if (token.split('.').length === 3 && payload && !token.includes('@')) {
+    try {
+      const claims: unknown = JSON.parse(Buffer.from(payload, 'base64url').toString());
+      if (typeof claims === 'object' && claims !== null && 'email' in claims) email = String(claims.email);
+    } catch {
+      // Refused below.
+    }
+  }
+  if (!EMAIL.test(email)) throw failure(400, 'The identity token is not valid');
+  return findAccount(email) ?? addAccount({ email });
+}
+
+function openQrCode(request: HonoRequest) {
+  const code = request.param('code') ?? '';
+  if (!/^ovalix-[\w-]{4,}$/.test(code) || closedQrCodes.has(code)) {
+    throw failure(404, 'This code is not valid any more');
+  }
+  return code;
+}
+
+export const accountRoutes = new Hono()
+  .post('/v0/auth/password', async (c) => {
+    const body = await readBody(c.req);
+    const email = textOf(body, 'email');
+    const account = findAccount(email) ?? findDemoAccount(email);
+    if (!account?.password || account.password !== body.password) {
+      throw failure(400, 'Wrong e-mail or password');
+    }
+    return c.json(openSession(account));
+  })
+  .post('/v0/auth/google-id', async (c) =>
+    c.json(openSession(identityOf(textOf(await readBody(c.req), 'access_token', 5000)))),
+  )
+  .post('/v0/auth/apple', async (c) =>
+    c.json(openSession(identityOf(textOf(await readBody(c.req), 'id_token', 5000)))),
+  )
+  .post('/v0/auth/twitter-authorize', async (c) => {
+    const body = await readBody(c.req);
+    const authCode = recordOf(body, 'authCode');
+    textOf(authCode, 'redirect_uri', 500);
+    const authorization = textOf(authCode, 'code', 500);
+    const known = twitterAccounts.get(authorization);
+    if (known) return c.json(openSession(known));
+
+    if (!optionalTextOf(body, 'email')) throw failure(400, 'No email');
+    const email = emailOf(body);
+    const code = optionalTextOf(body, 'code');
+    if (!code) throw failure(401, 'Email confirmation required');
+    if (code !== CONFIRMATION_CODE) throw failure(400, 'Wrong confirmation code');
+    const account = findAccount(email) ?? addAccount({ email });
+    twitterAccounts.set(authorization, account);
+    return c.json(openSession(account));
+  })
+  .post('/v0/auth/register', async (c) => {
+    const body = await readBody(c.req);
+    const email = emailOf(body);
+    const password = newPasswordOf(body, 'password');
+    if (findAccount(email) ?? findDemoAccount(email)) {
+      throw failure(400, 'An account with this e-mail exists already');
+    }
+    return c.json({ user: { id: addAccount({ email, password }).id } }, 201);
+  })
+  .post('/v0/auth/password/reset/init', async (c) => {
+    // The same answer for everyone: it must not tell who has an account.
+    emailOf(await readBody(c.req));
+    return c.json({ success: true });
+  })
+  .post('/v0/auth/password/change', signedIn, async (c) => {
+    const body = await readBody(c.req);
+    const account = c.get('account');
+    if (!account.password || account.password !== body.oldPassword) {
+      throw failure(400, 'The old password is wrong');
+    }
+    account.password = newPasswordOf(body, 'newPassword');
+    return c.json({ success: true });
+  })
+  .get('/v0/auth', signedIn, (c) => {
+    const { watchlists, ...user } = toUserInfo(c.get('account'));
+    return c.json(c.req.query('addWatchlists') === 'true' ? { ...user, watchlists } : user);
+  })
+  .delete('/v0/auth/delete', signedIn, (c) => {
+    const account = c.get('account');
+    removeAccount(account);
+    for (const [code, owner] of twitterAccounts) if (owner === account) twitterAccounts.delete(code);
+    return c.json({ success: true });
+  })
+  .get('/v0/auth/qr-code/:code/data', (c) => {
+    openQrCode(c.req);
+    return c.json({
+      ip: '203.0.113.24',
+      country: 'DE',
+      userAgent: 'Mozilla/5.0 (X11; Linux x86_64) Firefox/140.0',
+    });
+  })
+  .post('/v0/auth/qr-code/:code', signedIn, (c) => {
+    closedQrCodes.add(openQrCode(c.req));
+    return c.json({ success: true });
+  })
+  .post('/v0/auth/qr-code/:code/decline', signedIn, (c) => {
+    closedQrCodes.add(openQrCode(c.req));
+    return c.json({ success: true });
+  })
+  .post('/v0/user/fcm-token', signedIn, async (c) => {
+    const account = c.get('account');
+    const token = textOf(await readBody(c.req), 'token', 4096);
+    if (!account.fcmTokens.includes(token)) account.fcmTokens.push(token);
+    return c.json({ data: toUserInfo(account) }, 201);
+  })
+  .delete('/v0/user/fcm-token', signedIn, async (c) => {
+    const account = c.get('account');
+    const token = textOf(await readBody(c.req), 'token', 4096);
+    account.fcmTokens = account.fcmTokens.filter((other) => other !== token);
+    return c.json({ data: toUserInfo(account) });
+  })
+  .post('/v0/feedback/issues', async (c) => {
+    const body = await readBody(c.req);
+    optionalTextOf(body, 'contact');
+    textOf(body, 'subject');
+    textOf(body, 'description', 10_000);
+    return c.json({ status: 'ok' }, 201);
+  });

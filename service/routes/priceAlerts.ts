@@ -1,0 +1,111 @@
+import { Hono } from 'hono';
+
+import { AlertTypesEnum, EnumCurrency } from '@/core/enums';
+import type { TPriceAlert, TPriceAlertBody, TPriceAlertTicker } from '@/core/records';
+
+import { exchanges } from '../data/catalogue';
+import { market } from '../data/live';
+import { seedOf } from '../data/random';
+import { nextId } from '../users/accounts';
+import { describeAlert } from '../users/alertText';
+import { coinRecord, priceOf } from '../users/coinPrices';
+import {
+  type Body,
+  failure,
+  findById,
+  numberOf,
+  oneOf,
+  optionalTextOf,
+  readBody,
+  remove,
+  signedIn,
+  textOf,
+} from './requests';
+
+const optionalNumberOf = (body: Body, name: string) =>
+  body[name] === undefined || body[name] === null ? null : numberOf(body, name);
+
+function alertOf(body: Body): TPriceAlertBody {
+  return {
+    coinKey: textOf(body, 'coinKey'),
+    alertType: oneOf(body, 'alertType', Object.values(AlertTypesEnum)),
+    deliveryTg: body.deliveryTg === true,
+    deliveryMail: body.deliveryMail === true,
+    deliveryPush: body.deliveryPush === true,
+    value1: optionalNumberOf(body, 'value1'),
+    value2: optionalNumberOf(body, 'value2'),
+    currency: oneOf(body, 'currency', Object.values(EnumCurrency)),
+    comment: optionalTextOf(body, 'comment', 500),
+    deliveryFreq: body.deliveryFreq ? oneOf(body, 'deliveryFreq', ['RECURRING', 'ONCE']) : undefined,
+    tickerId: optionalNumberOf(body, 'tickerId') ?? undefined,
+    exchangeKey: optionalTextOf(body, 'exchangeKey'),
+  };
+}
+
+function withCoin(alert: TPriceAlertBody) {
+  const coin = coinRecord(alert.coinKey);
+  if (!coin) throw failure(400, 'This coin is not known');
+  return {
+    ...alert,
+    coin: { image: coin.image, fullName: coin.name },
+    conditionDesc: describeAlert(alert),
+    customProperties: null,
+  };
+}
+
+const quotes = [
+  { symbol: 'USDT', coinKey: 'tether' },
+  { symbol: 'BTC', coinKey: 'bitcoin' },
+  { symbol: 'ETH', coinKey: 'ethereum' },
+];
+
+export const priceAlertRoutes = new Hono()
+  .get('/v0/user/alerts', signedIn, (c) => c.json({ data: c.get('account').alerts }))
+  .post('/v0/user/alerts', signedIn, async (c) => {
+    const alert: TPriceAlert = {
+      ...withCoin(alertOf(await readBody(c.req))),
+      id: nextId(),
+      isActive: true,
+      createdAt: new Date().toISOString(),
+    };
+    c.get('account').alerts.push(alert);
+    return c.json({ data: alert }, 201);
+  })
+  .patch('/v0/user/alerts/:id', signedIn, async (c) => {
+    const { alerts } = c.get('account');
+    const alert = findById(alerts, c.req.param('id'), 'Alert');
+    const changes = await readBody(c.req);
+    const isActive = typeof changes.isActive === 'boolean' ? changes.isActive : alert.isActive;
+    const changed = { ...alert, ...withCoin(alertOf({ ...alert, ...changes })), isActive };
+    alerts[alerts.indexOf(alert)] = changed;
+    return c.json(changed);
+  })
+  .delete('/v0/user/alerts/:id', signedIn, (c) => {
+    const { alerts } = c.get('account');
+    remove(alerts, findById(alerts, c.req.param('id'), 'Alert'));
+    return c.json({ data: true });
+  })
+  .get('/mobile/v1/user/alerts/exchanges', signedIn, (c) => {
+    const ids = market().coin(c.req.query('coinKey') ?? '')?.exchangeIds ?? [];
+    return c.json({
+      data: exchanges.filter(({ id }) => ids.includes(id)).map(({ slug, name }) => ({ key: slug, name })),
+    });
+  })
+  .get('/mobile/v1/user/alerts/tickers', signedIn, (c) => {
+    const { coinKey = '', exchangeKey = '' } = c.req.query();
+    const coin = market().coin(coinKey);
+    const exchange = exchanges.find(({ slug }) => slug === exchangeKey);
+    const isListed = coin && exchange && coin.exchangeIds.includes(exchange.id);
+    const data: TPriceAlertTicker[] = !isListed
+      ? []
+      : quotes
+          .filter((quote) => quote.coinKey !== coinKey)
+          .map((quote) => ({
+            id: seedOf(`${exchangeKey} ${coinKey} ${quote.symbol}`),
+            baseSymbol: coin.symbol,
+            quoteSymbol: quote.symbol,
+            last: priceOf(coinKey) / priceOf(quote.coinKey),
+            to: quote.symbol,
+          }));
+    return c.json({ data });
+  });

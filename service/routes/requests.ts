@@ -1,0 +1,94 @@
+import { createMiddleware } from 'hono/factory';
+import { HTTPException } from 'hono/http-exception';
+import type { HonoRequest } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+
+import { type Account, sessionOwner } from '../users/accounts';
+
+export const failure = (statusCode: ContentfulStatusCode, message: string) =>
+  new HTTPException(statusCode, { message });
+
+/** A refused field: the service names the rule that was broken. */
+const brokenRule = (rule: 'length' | 'maxLength' | 'walletAddrss' | 'isNumber', text: string) =>
+  new HTTPException(400, {
+    res: Response.json({ statusCode: 400, message: [{ constraints: { [rule]: text } }] }, { status: 400 }),
+  });
+
+export const badWallet = () => brokenRule('walletAddrss', 'This is not an address of a supported network');
+
+/** Lets in only requests that carry the token of a session. */
+export const signedIn = createMiddleware<{ Variables: { account: Account } }>(async (c, next) => {
+  const token = c.req.header('authorization')?.match(/^Bearer (.+)$/)?.[1];
+  const account = token ? sessionOwner(token) : undefined;
+  if (!account) throw failure(401, 'Unauthorized');
+  c.set('account', account);
+  await next();
+});
+
+export type Body = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Body =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export async function readBody(request: HonoRequest): Promise<Body> {
+  const body: unknown = await request.json().catch(() => undefined);
+  if (!isRecord(body)) throw failure(400, 'The body is no JSON object');
+  return body;
+}
+
+export function recordOf(body: Body, name: string): Body {
+  const value = body[name];
+  if (!isRecord(value)) throw failure(400, `${name} must be an object`);
+  return value;
+}
+
+export function textOf(body: Body, name: string, longest = 200): string {
+  const value = body[name];
+  if (typeof value !== 'string' || !value.trim()) throw brokenRule('length', `${name} must not be empty`);
+  if (value.length > longest)
+    throw brokenRule('maxLength', `${name} must not be longer than ${longest} characters`);
+  return value;
+}
+
+export const optionalTextOf = (body: Body, name: string, longest?: number) =>
+  body[name] === undefined || body[name] === null || body[name] === ''
+    ? undefined
+    : textOf(body, name, longest);
+
+export function numberOf(body: Body, name: string): number {
+  const value = body[name];
+  if (typeof value !== 'number' || !Number.isFinite(value))
+    throw brokenRule('isNumber', `${name} must be a number`);
+  return value;
+}
+
+export function textsOf(body: Body, name: string): string[] {
+  const value = body[name];
+  const texts = Array.isArray(value) ? value.filter((item) => typeof item === 'string') : [];
+  if (texts.length === 0) throw brokenRule('length', `${name} must be a list of texts`);
+  return texts;
+}
+
+export function oneOf<const Choice extends string>(
+  body: Body,
+  name: string,
+  choices: readonly Choice[],
+): Choice {
+  const choice = choices.find((one) => one === body[name]);
+  if (choice === undefined) throw failure(400, `${name} must be one of ${choices.join(', ')}`);
+  return choice;
+}
+
+/** The entry with this id, as a path or a body names it. */
+export function findById<Item extends { id: number }>(items: Item[], id: unknown, what: string): Item {
+  const item = items.find((one) => String(one.id) === String(id));
+  if (!item) throw failure(404, `${what} not found`);
+  return item;
+}
+
+export const remove = <Item>(items: Item[], item: Item) => {
+  items.splice(items.indexOf(item), 1);
+};
+
+/** The texts of a list that a query gives joined by commas. */
+export const listOf = (text = '') => text.split(',').filter(Boolean);

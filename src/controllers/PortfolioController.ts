@@ -1,0 +1,109 @@
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
+import type {
+  TPortfolioManual,
+  TPortfolioManualChartInterval,
+  TPortfolioManualTransactionBody,
+} from '@/core/records';
+import { actionReplacePortfolioManual } from '@/core/store';
+
+import { alertAndRethrow, quietly } from './failures';
+import { PortfolioTrackerController } from './portfolio/PortfolioTrackerController';
+
+/**
+ * The user's portfolios. Part by part: how they are shown, the list of both kinds, tracked wallets and, here,
+ * the portfolios kept by hand.
+ */
+export class PortfolioController extends PortfolioTrackerController {
+  async getPortfolioManualAll(): Promise<TPortfolioManual[]> {
+    const token = this.getToken();
+    if (!token) return [];
+    const portfolios = await this.api.getPortfolioManual(token);
+    if (Array.isArray(portfolios) && token === this.getToken()) this.setManuals(() => portfolios);
+    return portfolios;
+  }
+
+  createPortfolioManual({ name, color }: { name: string; color: string }): Promise<TPortfolioManual> {
+    return alertAndRethrow(async () => {
+      await this.checkPortfolioLimits();
+      const token = this.getToken();
+      const created = await this.api.createPortfolioManual(token, name, color);
+      if (token === this.getToken()) {
+        // Selected before it is in the list: an empty portfolio has no coins to load.
+        this.setSelectedPortfolio(created.id);
+        this.setManuals((list) => [...list, created]);
+      }
+      return created;
+    });
+  }
+
+  /** A first transaction makes its portfolio along the way. */
+  async postPortfolioManualTransaction(transaction: TPortfolioManualTransactionBody) {
+    await alertAndRethrow(async () => {
+      if (transaction.portfolioId) {
+        await this.change((token) => this.api.postPortfolioManualTransaction(token, transaction));
+        return;
+      }
+      analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Manual']);
+      const { id } = await this.createPortfolioManual({
+        name: 'My new Portfolio',
+        color: DEFAULT_CHOOSE_COLORS[0],
+      });
+      await this.api.postPortfolioManualTransaction(this.getToken(), { ...transaction, portfolioId: id });
+      await this.reloadManual();
+    });
+  }
+
+  async putPortfolioManualTransaction(id: number, transaction: TPortfolioManualTransactionBody) {
+    await alertAndRethrow(() =>
+      this.change((token) => this.api.putPortfolioManualTransaction(token, id, transaction)),
+    );
+  }
+
+  async deletePortfolioManualTransaction(id: number) {
+    await alertAndRethrow(() =>
+      this.change((token) => this.api.deletePortfolioManualTransaction(token, this.requireSelectedId(), id)),
+    );
+  }
+
+  async deletePortfolioManualAsset(coinKey: string) {
+    await alertAndRethrow(async () => {
+      await this.api.deletePortfolioManualAsset(this.getToken(), this.requireSelectedId(), coinKey);
+      await this.reloadManual();
+    });
+  }
+
+  getPortfolioManualTransaction(id: number) {
+    return this.api.getPortfolioManualTransaction(this.getToken(), id);
+  }
+
+  /** `keys` are joined by commas. */
+  getPortfolioManualQuoteCoins(keys: string) {
+    return this.api.getCoins([{ keys }]);
+  }
+
+  async getPortfolioManualChart(fromTs: number, interval: TPortfolioManualChartInterval) {
+    return this.api.getPortfolioManualChart(this.getToken(), this.requireSelectedId(), fromTs, interval);
+  }
+
+  getCoinPriceHistory(coinKey: string, timestamp: number) {
+    return this.api.getCoinPriceHistory(coinKey, timestamp);
+  }
+
+  private requireSelectedId() {
+    if (this.selectedId === undefined) throw new Error('No portfolio is selected');
+    return this.selectedId;
+  }
+
+  /** Sends a change of transactions. Once it is saved nothing that follows may make it look failed. */
+  private async change(request: (token: string | undefined) => Promise<TPortfolioManual>) {
+    const token = this.getToken();
+    this.dispatchFor(token, actionReplacePortfolioManual(await request(token)));
+    await quietly(() => this.getPortfolioManualCoins());
+  }
+
+  private async reloadManual() {
+    await quietly(() => this.getPortfolioManualAll());
+    await quietly(() => this.getPortfolioManualCoins());
+  }
+}

@@ -1,0 +1,77 @@
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { AsyncStorageKeys, AsyncStoragePriceAlertDeliveryMethodsKeys as DeliveryKeys } from '@/core/enums';
+import type { TPriceAlert, TPriceAlertBody } from '@/core/records';
+import { actionSetUserPriceAlerts } from '@/core/store';
+import { storage } from '@/platform/storage';
+
+import { alertAndRethrow, quietly } from './failures';
+import { checkLimit } from './limits';
+import { UserDataController } from './UserDataController';
+
+export class PriceAlertController extends UserDataController {
+  async getPriceAlerts() {
+    const token = this.getToken();
+    const alerts = await this.api.getPriceAlert(token);
+    if (Array.isArray(alerts)) this.dispatchFor(token, actionSetUserPriceAlerts(alerts));
+  }
+
+  async createPriceAlert(alert: TPriceAlertBody) {
+    const count = this.alerts?.length ?? 0;
+    await alertAndRethrow(async () => {
+      checkLimit(count, this.quota);
+      await this.api.createPriceAlert(this.getToken(), alert);
+    });
+
+    // The alert exists now: nothing below may make its creation look failed.
+    const { coinKey, deliveryPush, deliveryMail, deliveryTg } = alert;
+    const channels = [deliveryPush && 'push', deliveryMail && 'email', deliveryTg && 'tgbot'].filter(Boolean);
+    analyticsLogEvent(
+      count === 0
+        ? EnumAnalyticsEventType.PRICE_ALERT_CREATE_FIRST_SUCCESS
+        : EnumAnalyticsEventType.PRICE_ALERT_CREATE_SUCCESS,
+      [coinKey, channels.join()],
+    );
+    quietly(() => this.getPriceAlerts());
+    const deliveryMethods = {
+      [DeliveryKeys.PRICE_ALERT_DELIVERY_METHOD_PUSH]: deliveryPush,
+      [DeliveryKeys.PRICE_ALERT_DELIVERY_METHOD_TELEGRAM_BOT]: deliveryTg,
+      [DeliveryKeys.PRICE_ALERT_DELIVERY_METHOD_EMAIL]: deliveryMail,
+    };
+    await quietly(() =>
+      storage.setItem(AsyncStorageKeys.PRICE_ALERT_DELIVERY_METHOD, JSON.stringify(deliveryMethods)),
+    );
+  }
+
+  async patchPriceAlert(id: number, changes: Partial<TPriceAlertBody & Pick<TPriceAlert, 'isActive'>>) {
+    await alertAndRethrow(async () => {
+      if (changes.isActive)
+        checkLimit(this.alerts?.filter(({ isActive }) => isActive).length ?? 0, this.quota);
+      if (!this.alerts) return;
+      const token = this.getToken();
+      const changed = await this.api.patchPriceAlert(token, id, changes);
+      this.changeAlerts(token, (alerts) =>
+        alerts.map((alert) => (alert.id === changed.id ? changed : alert)),
+      );
+    });
+  }
+
+  async deletePriceAlert(id: number) {
+    if (!this.alerts) return;
+    const token = this.getToken();
+    await this.api.deletePriceAlert(token, id);
+    this.changeAlerts(token, (alerts) => alerts.filter((alert) => alert.id !== id));
+  }
+
+  private get alerts() {
+    return this.getState().priceAlert.data;
+  }
+
+  private get quota() {
+    return this.getState().app.subscriptionLimits?.alerts;
+  }
+
+  /** Works on the alerts as they are now: others may have changed while the request was under way. */
+  private changeAlerts(token: string | undefined, change: (alerts: TPriceAlert[]) => TPriceAlert[]) {
+    if (this.alerts) this.dispatchFor(token, actionSetUserPriceAlerts(change(this.alerts)));
+  }
+}

@@ -1,0 +1,71 @@
+import type {
+  TGamificationNotificationSettings,
+  TIssueReport,
+  TUserNotificationSettings,
+} from '@/core/records';
+
+import { Controller } from './Controller';
+import { alertServiceMessage, isStatus, quietly } from './failures';
+
+const defaultNotifications = (): TUserNotificationSettings => ({
+  enableTransactionNotifications: false,
+  transactionNotificationsRingtone: 'default',
+  userLng: 'en',
+  verifyTokensInTransactions: false,
+  vestingUnlockFromWatchlist: false,
+  hideSmallAssets: false,
+  walletIds: [],
+});
+
+/** What the user wants to be notified of, and what the user reports. */
+export class UserSettingsController extends Controller {
+  getSettingsPushNotifications(): Promise<TUserNotificationSettings> {
+    return this.readSettings(
+      () => this.api.getSettingsPushNotifications(this.getToken()),
+      defaultNotifications(),
+    );
+  }
+
+  async patchPushNotificationsSettings(changes: Partial<TUserNotificationSettings>) {
+    const token = this.getToken();
+    if (token) await alertServiceMessage(() => this.api.patchPushNotificationsSettings(token, changes));
+  }
+
+  /** The app's language changes whether or not the service hears of it. */
+  async patchPushNotificationsSettingsLng({ userLng }: Pick<TUserNotificationSettings, 'userLng'>) {
+    const token = this.getToken();
+    if (token) await quietly(() => this.api.patchPushNotificationsSettings(token, { userLng }));
+  }
+
+  async getGamificationSettingsPushNotifications(): Promise<TGamificationNotificationSettings | undefined> {
+    const settings = await this.readSettings<TGamificationNotificationSettings | undefined>(
+      () => this.api.getGamificationSettingsPushNotifications(this.getToken()),
+      { enableNotifyDaily: false },
+    );
+    return settings && { enableNotifyDaily: settings.enableNotifyDaily };
+  }
+
+  async putGamificationSettingsPushNotifications({ enableNotifyDaily }: TGamificationNotificationSettings) {
+    const token = this.getToken();
+    if (!token) return;
+    await alertServiceMessage(() =>
+      this.api.putGamificationSettingsPushNotifications(token, { enableNotifyDaily }),
+    );
+  }
+
+  sendIssueReport(report: TIssueReport) {
+    return alertServiceMessage(() => this.api.sendIssueReport(report));
+  }
+
+  /** The service answers 404 for a user who has never changed the settings. */
+  private async readSettings<Settings>(read: () => Promise<Settings>, defaults: Settings): Promise<Settings> {
+    return alertServiceMessage(async () => {
+      try {
+        return await read();
+      } catch (error) {
+        if (isStatus(error, '404')) return defaults;
+        throw error;
+      }
+    });
+  }
+}

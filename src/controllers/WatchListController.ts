@@ -1,0 +1,210 @@
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
+import { AsyncStorageKeys } from '@/core/enums';
+import type { TWatchList } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import {
+  actionSetSelectedWatchListCoins,
+  actionSetSelectedWatchListCoinsLoading,
+  actionSetSelectedWatchListID,
+  actionSetWatchListData,
+  actionSetWatchListDataLoading,
+} from '@/core/store';
+import { storage } from '@/platform/storage';
+
+import { alertAndRethrow, quietly } from './failures';
+import { UserDataController } from './UserDataController';
+
+type ListFields = { name: string; color: string };
+
+const addEvents: Partial<Record<string, EnumAnalyticsEventType>> = {
+  [RouteNames.COIN_DETAIL__MAIN]: EnumAnalyticsEventType.WATCHLIST_ADD_COIN_FROM_COIN_DETAIL_SCREEN_SUCCESS,
+  [RouteNames.WATCHLIST_COINS__ADD_COINS]:
+    EnumAnalyticsEventType.WATCHLIST_ADD_COINS_FROM_WATCHLIST_SELECT_COINS_SCREEN_SUCCESS,
+};
+
+const removeEvents: Partial<Record<string, EnumAnalyticsEventType>> = {
+  [RouteNames.COIN_DETAIL__MAIN]:
+    EnumAnalyticsEventType.WATCHLIST_REMOVE_COIN_FROM_COIN_DETAIL_SCREEN_SUCCESS,
+  [RouteNames.WATCHLIST_COINS__ADD_COINS]:
+    EnumAnalyticsEventType.WATCHLIST_REMOVE_COINS_FROM_WATCHLIST_SELECT_COINS_SCREEN_SUCCESS,
+  [RouteNames.WATCHLIST_COINS__MAIN]:
+    EnumAnalyticsEventType.WATCHLIST_REMOVE_COINS_BY_SWIPE_FROM_WATCHLIST_COINS,
+};
+
+/** The user's watchlists. `route` is the screen that asks; it only decides what analytics hear of it. */
+export class WatchListController extends UserDataController {
+  /** Takes the lists that came with the user's record. */
+  async setWatchListsData(lists: TWatchList[] | undefined) {
+    if (!Array.isArray(lists)) return;
+    this.dispatch(actionSetWatchListData(lists));
+    const id = this.selected ? undefined : await this.findListToSelect();
+    if (id !== undefined) this.dispatch(actionSetSelectedWatchListID(id));
+  }
+
+  async getWatchLists() {
+    const token = this.getToken();
+    if (!token) {
+      this.dispatch(actionSetWatchListDataLoading(false));
+      return;
+    }
+    this.dispatch(actionSetWatchListDataLoading(true));
+    try {
+      await alertAndRethrow(async () => {
+        const lists = await this.api.getWatchLists(token);
+        if (Array.isArray(lists)) this.dispatchFor(token, actionSetWatchListData(lists));
+        if (this.selected) {
+          await this.getWatchListsCoins();
+          return;
+        }
+        const id = await this.findListToSelect();
+        if (id !== undefined) this.setSelectedWatchList(id);
+      });
+    } finally {
+      this.dispatch(actionSetWatchListDataLoading(false));
+    }
+  }
+
+  /** Loads the coins of the selected list. They are dropped when another one is selected by the time they come. */
+  async getWatchListsCoins() {
+    const token = this.getToken();
+    const { selectedId } = this;
+    const isWanted = () => selectedId === this.selectedId && token === this.getToken();
+    await quietly(async () => {
+      if (!token || selectedId === undefined) return;
+      this.dispatch(actionSetSelectedWatchListCoins([]));
+      this.dispatch(actionSetSelectedWatchListCoinsLoading(true));
+      const coins = await this.api.getWatchListsCoins(token, selectedId);
+      if (isWanted() && Array.isArray(coins)) this.dispatch(actionSetSelectedWatchListCoins(coins));
+    });
+    if (isWanted()) this.dispatch(actionSetSelectedWatchListCoinsLoading(false));
+  }
+
+  async setSelectedWatchList(id: number | undefined) {
+    this.dispatch(actionSetSelectedWatchListID(id));
+    if (id === undefined) return;
+    await this.getWatchListsCoins();
+    if (id !== this.selectedId) return;
+    await quietly(() => storage.setItem(AsyncStorageKeys.WatchListSelectedId, JSON.stringify(id)));
+  }
+
+  /** The new list comes last and is selected. Gives nothing when nobody is signed in. */
+  createWatchList({
+    name,
+    color,
+    isForConsolidatedVesting,
+  }: ListFields & { isForConsolidatedVesting?: boolean }): Promise<TWatchList | undefined> {
+    return alertAndRethrow(async () => {
+      const token = this.getToken();
+      if (!token) return undefined;
+      const isFirst = this.lists.length === 0;
+      const created = await this.api.createWatchListCoins(token, name, color, isForConsolidatedVesting);
+      analyticsLogEvent(
+        isFirst
+          ? EnumAnalyticsEventType.WATCHLIST_CREATE_FIRST_SUCCESS
+          : EnumAnalyticsEventType.WATCHLIST_CREATE_SUCCESS,
+      );
+      if (!created || token !== this.getToken()) return created;
+      this.dispatch(actionSetWatchListData([...this.lists, { ...created, coins: [] }]));
+      await this.setSelectedWatchList(created.id);
+      return created;
+    });
+  }
+
+  async renameWatchList({ id, name, color }: ListFields & { id: number }) {
+    await alertAndRethrow(async () => {
+      const token = this.getToken();
+      if (!token) return;
+      const renamed = await this.api.renameWatchListCoins(token, { id, name, color });
+      const lists = this.lists.map((list) => (list.id === id ? { ...list, ...renamed } : list));
+      this.dispatchFor(token, actionSetWatchListData(lists));
+    });
+  }
+
+  async deleteWatchList(id: number) {
+    await alertAndRethrow(async () => {
+      const token = this.getToken();
+      await this.api.deleteWatchList(token, id);
+      analyticsLogEvent(EnumAnalyticsEventType.WATCHLIST_DELETE_SUCCESS);
+      if (token !== this.getToken()) return;
+      const remaining = this.lists.filter((list) => list.id !== id);
+      this.dispatch(actionSetWatchListData(remaining));
+      if (id === this.selectedId && remaining[0]) this.setSelectedWatchList(remaining[0].id);
+    });
+  }
+
+  async addCoinToWatchList(id: number, coinKeys: string[], route?: string) {
+    await this.api.addCoinToWatchList(this.getToken(), id, coinKeys);
+    this.logCoins(addEvents, coinKeys, route);
+  }
+
+  async removeCoinFromWatchList(id: number, coinKeys: string[], route?: string) {
+    await this.api.removeCoinToWatchList(this.getToken(), id, coinKeys);
+    this.logCoins(removeEvents, coinKeys, route);
+  }
+
+  /** Without a list's id the selected one is meant; a user without any list gets a first one. */
+  async toggleCoinToWatchList(coinKey: string, id?: number, route?: string) {
+    await alertAndRethrow(async () => {
+      if (this.lists.length === 0) {
+        const created = await this.createWatchList({ name: 'Default', color: DEFAULT_CHOOSE_COLORS[0] });
+        if (!created) return;
+        await this.addCoinToWatchList(created.id, [coinKey], route);
+      } else {
+        const list = this.find(id ?? this.selectedId);
+        if (!list) return;
+        if (list.coins.some(({ key }) => key === coinKey)) {
+          await this.removeCoinFromWatchList(list.id, [coinKey], route);
+        } else {
+          await this.addCoinToWatchList(list.id, [coinKey], route);
+        }
+      }
+      await this.getWatchLists();
+    });
+  }
+
+  async setCoinsToWatchList(
+    { add, remove }: { add: string[]; remove: string[] },
+    id?: number,
+    route?: string,
+  ) {
+    await alertAndRethrow(async () => {
+      const list = this.find(id ?? this.selectedId);
+      if (!list) return;
+      if (add.length > 0) await this.addCoinToWatchList(list.id, add, route);
+      if (remove.length > 0) await this.removeCoinFromWatchList(list.id, remove, route);
+      await this.getWatchLists();
+    });
+  }
+
+  private get lists() {
+    return this.getState().watchList.data;
+  }
+
+  private get selectedId() {
+    return this.getState().watchList.selectedWatchListId;
+  }
+
+  /** A selected id without its list counts as no selection: the list was deleted, perhaps on the web site. */
+  private get selected() {
+    return this.find(this.selectedId);
+  }
+
+  private find(id: number | undefined) {
+    return this.lists.find((list) => list.id === id);
+  }
+
+  /** The list that the user selected last on this device, else the first one. */
+  private async findListToSelect(): Promise<number | undefined> {
+    let remembered: unknown;
+    await quietly(async () => {
+      remembered = JSON.parse((await storage.getItem(AsyncStorageKeys.WatchListSelectedId)) ?? 'null');
+    });
+    return (this.lists.find(({ id }) => id === remembered) ?? this.lists[0])?.id;
+  }
+
+  private logCoins(events: typeof addEvents, coinKeys: string[], route = '') {
+    const event = events[route];
+    if (event !== undefined) coinKeys.forEach((key) => analyticsLogEvent(event, [key]));
+  }
+}

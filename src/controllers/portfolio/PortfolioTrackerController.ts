@@ -1,0 +1,186 @@
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
+import { EnumNetworks } from '@/core/enums';
+import type {
+  TPortfolioTrackerBalance,
+  TPortfolioTrackerTransactionsData,
+  TPortfolioTrackerWalletBalance,
+} from '@/core/records';
+
+import { alertAndRethrow, alertOnly } from '../failures';
+import { getUserNetworks } from './getUserNetworks';
+import { PortfolioListController } from './PortfolioListController';
+
+/** The networks whose transactions can be listed. */
+export const transactionsSupportedNetworks: readonly EnumNetworks[] = [
+  EnumNetworks.ETH,
+  EnumNetworks.TRON,
+  EnumNetworks.AVA,
+  EnumNetworks.BSC,
+  EnumNetworks.FTM,
+  EnumNetworks.MATIC,
+  EnumNetworks.SOL,
+  EnumNetworks.TON,
+  EnumNetworks.APTOS,
+  EnumNetworks.ARBITRUM,
+  EnumNetworks.OPTIMISM,
+  EnumNetworks.BASE,
+  EnumNetworks.ZKSYNC,
+  EnumNetworks.LINEA,
+  EnumNetworks.MOONBEAM,
+];
+
+/** `index` counts the requests that ended before this one. */
+type BalanceHandlers = {
+  onSuccess: (part: { balance: TPortfolioTrackerBalance; index: number; networksCount: number }) => void;
+  onFail: (failure: { index: number }) => void;
+  onFinally: (isLast: boolean) => void;
+};
+
+const logFetch = (networksCount: number, kind: 'single' | 'all' | 'failed') =>
+  analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_TRACKER_FETCH_BALANCE, [networksCount, kind]);
+
+/** Portfolios of tracked wallets: their balances, wallets and transactions. */
+export class PortfolioTrackerController extends PortfolioListController {
+  /** Asks network by network and hands over each answer as it comes. Returns once every request is on its way. */
+  async getPortfolioBalance({ onSuccess, onFail, onFinally }: BalanceHandlers) {
+    const { token, portfolio } = this.selectedTracker;
+    if (!token || !portfolio) return;
+    const networks = getUserNetworks(portfolio.wallets);
+    let finished = 0;
+
+    const ask = async (network: EnumNetworks) => {
+      logFetch(1, 'single');
+      try {
+        const balance = await this.api.getPortfolioBalanceByPortfolioId({
+          token,
+          portfolioId: portfolio.id,
+          networks: [network],
+        });
+        onSuccess({ balance, index: finished, networksCount: networks.length });
+      } catch {
+        onFail({ index: finished });
+      } finally {
+        finished++;
+        onFinally(finished === networks.length);
+      }
+    };
+    networks.forEach(ask);
+  }
+
+  /** Asks for everything at once, to refresh a balance that is already shown. */
+  async getPortfolioBalanceAllWallets(): Promise<TPortfolioTrackerBalance | undefined> {
+    const { token, portfolio } = this.selectedTracker;
+    if (!token || !portfolio) return undefined;
+    const networks = getUserNetworks(portfolio.wallets);
+    logFetch(networks.length, 'all');
+    return this.api.getPortfolioBalanceByPortfolioId({ token, portfolioId: portfolio.id, networks });
+  }
+
+  /** Asks again for the networks that failed, by wallet address. */
+  async getPortfolioBalanceFailedRequests(
+    failed: Record<string, EnumNetworks[]>,
+  ): Promise<TPortfolioTrackerWalletBalance[] | undefined> {
+    const token = this.getToken();
+    const wallets = Object.entries(failed);
+    if (!token || wallets.length === 0) return undefined;
+    return Promise.all(
+      wallets.map(([wallet, networks]) => {
+        logFetch(networks.length, 'failed');
+        return this.api.getPortfolioBalanceByWallet({ token, wallet, networks });
+      }),
+    );
+  }
+
+  async addPortfolioWallet(address: string, portfolioId: number) {
+    const token = this.getToken();
+    if (!token) return;
+    await alertAndRethrow(async () => {
+      await this.checkPortfolioWalletsLimits(portfolioId);
+      const changed = await this.api.addPortfolioWallet(token, address, portfolioId);
+      if (token === this.getToken()) this.replaceTracker(portfolioId, changed);
+    });
+  }
+
+  /** For the first wallet of a user who has no tracker portfolio selected. */
+  async createPortfolioAndAddWallet(address: string) {
+    const token = this.getToken();
+    if (!token) return;
+    await alertAndRethrow(async () => {
+      const { id } = await this.createTracker(token, 'Default Portfolio', DEFAULT_CHOOSE_COLORS[0]);
+      await this.addPortfolioWallet(address, id);
+      analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Tracker']);
+    });
+  }
+
+  async deletePortfolioWallet(walletId: number, portfolioId: number) {
+    const token = this.getToken();
+    if (!token) return;
+    await alertOnly(async () => {
+      const shown = this.selectedTracker.portfolio?.wallets.find(({ id }) => id === walletId);
+      await this.api.deletePortfolioWallet(token, walletId, portfolioId);
+      if (token !== this.getToken()) return;
+      this.setTrackers((list) =>
+        list.map((portfolio) =>
+          portfolio.id === portfolioId
+            ? { ...portfolio, wallets: portfolio.wallets.filter(({ id }) => id !== walletId) }
+            : portfolio,
+        ),
+      );
+      const { selectedWallet } = this.transactionFilters;
+      if (!shown || shown.address === selectedWallet?.address) {
+        this.setPortfolioTrackerTransactionsSelectedWallet();
+      }
+    });
+  }
+
+  /** The transactions start with the first wallet of the portfolio. */
+  portfolioTrackerTransactionFindInitWallet() {
+    const wallet = this.selectedTracker.portfolio?.wallets[0];
+    if (wallet && !this.transactionFilters.selectedWallet) {
+      this.setPortfolioTrackerTransactionsSelectedWallet(wallet);
+    }
+  }
+
+  /** Gives nothing when no wallet or no network is chosen. */
+  getPortfolioTrackerTransactions(): Promise<{ data: TPortfolioTrackerTransactionsData } | undefined> {
+    return alertAndRethrow(async () => {
+      const token = this.getToken();
+      const { selectedWallet, selectedCoin, selectedNetworks } = this.transactionFilters;
+      if (!selectedWallet || selectedNetworks?.length === 0) return undefined;
+      const { address } = selectedWallet;
+      if (!selectedCoin) {
+        const networks = selectedNetworks ?? Object.values(EnumNetworks);
+        return { data: await this.api.getPortfolioTransactions(token, address, networks) };
+      }
+
+      const { tokens, symbol } = selectedCoin.value;
+      const replies = await Promise.all(
+        Object.entries(tokens).flatMap(([name, tokenAddress]) => {
+          const network = transactionsSupportedNetworks.find((supported) => supported === name);
+          if (!network) return [];
+          const currency = tokenAddress === '-' ? symbol : tokenAddress;
+          return [this.api.getPortfolioTransactions(token, address, [network], currency)];
+        }),
+      );
+      return {
+        data: {
+          transactions: replies.flatMap(({ transactions }) => transactions),
+          transactionsExplorerUrl: Object.assign(
+            {},
+            ...replies.map(({ transactionsExplorerUrl }) => transactionsExplorerUrl),
+          ),
+        },
+      };
+    });
+  }
+
+  private get transactionFilters() {
+    return this.getState().portfolio.tracker.transactions;
+  }
+
+  private get selectedTracker() {
+    const { selectedId } = this;
+    return { token: this.getToken(), portfolio: this.trackers.find(({ id }) => id === selectedId) };
+  }
+}
