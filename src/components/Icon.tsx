@@ -1,0 +1,57 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View, type ColorValue, type ImageStyle, type StyleProp } from 'react-native';
+
+import { useGetRAppSchemaIsDark } from '@/core/store';
+import { images, isBrand, isTintable, StyleGuide, type ImageName } from '@/theme';
+
+import { TintedPicture } from './TintedPicture';
+
+interface IconProps {
+  name: ImageName;
+  size?: number;
+  /** Without one, single-colour icons are drawn like text and all other pictures in their own colours. */
+  color?: ColorValue;
+  style?: StyleProp<ImageStyle>;
+  /** Only for a picture that says what no text beside it says. */
+  accessibilityLabel?: string;
+}
+
+/** A picture of the app by its name. Screen readers pass over it unless it has a label. */
+export function Icon({ name, size = 24, color, style, accessibilityLabel }: IconProps) {
+  const { tintColor, ...box } = StyleSheet.flatten([{ width: size, height: size }, style]);
+  const tint = color ?? tintColor;
+
+  return (
+    <View
+      style={box}
+      aria-hidden={!accessibilityLabel}
+      accessible={!!accessibilityLabel}
+      accessibilityRole={accessibilityLabel ? 'image' : undefined}
+      accessibilityLabel={accessibilityLabel}
+    >
+      {tint ? (
+        <TintedPicture source={images[name]} color={tint} style={frame(name)} />
+      ) : isTintable(name) ? (
+        <TextColoredPicture name={name} />
+      ) : (
+        <Image source={images[name]} style={styles.whole} contentFit="contain" accessible={false} />
+      )}
+    </View>
+  );
+}
+
+// Apart, because other pictures are also drawn where there is no store, as on the error screen.
+function TextColoredPicture({ name }: { name: ImageName }) {
+  const { Darkmood_Content_primary, Lightmood_Content_Primary } = StyleGuide.palette;
+  const color = useGetRAppSchemaIsDark() ? Darkmood_Content_primary : Lightmood_Content_Primary;
+
+  return <TintedPicture source={images[name]} color={color} style={frame(name)} />;
+}
+
+const frame = (name: ImageName) => (isBrand(name) ? styles.inset : styles.whole);
+
+const styles = StyleSheet.create({
+  whole: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  // Brings the signs of other services to the optical size of the icons beside them.
+  inset: { position: 'absolute', top: '8%', right: '8%', bottom: '8%', left: '8%' },
+});

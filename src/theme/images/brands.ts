@@ -1,0 +1,21 @@
+/** Signs of other services, of a single colour too. They fill their frame, while icons keep a margin. */
+export const brands = {
+  github: require('simple-icons/icons/github.svg'),
+  gitlab: require('simple-icons/icons/gitlab.svg'),
+  gitbook: require('simple-icons/icons/gitbook.svg'),
+  twitter: require('simple-icons/icons/x.svg'),
+  telegram: require('simple-icons/icons/telegram.svg'),
+  medium: require('simple-icons/icons/medium.svg'),
+  wechat: require('simple-icons/icons/wechat.svg'),
+  discord: require('simple-icons/icons/discord.svg'),
+  slack: require('../../../assets/icons/slack.svg'),
+  weibo: require('simple-icons/icons/sinaweibo.svg'),
+  linkedin: require('../../../assets/icons/linkedin.svg'),
+  facebook: require('simple-icons/icons/facebook.svg'),
+  login_facebook: require('simple-icons/icons/facebook.svg'),
+  apple: require('simple-icons/icons/apple.svg'),
+  google: require('simple-icons/icons/google.svg'),
+  google_plus: require('../../../assets/icons/google-plus.svg'),
+  reddit: require('simple-icons/icons/reddit.svg'),
+  youtube: require('simple-icons/icons/youtube.svg'),
+};
