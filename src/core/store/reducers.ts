@@ -21,7 +21,12 @@ export const reducers = {
   coins: coinsReducer,
   user: userReducer,
   portfolio: persistReducer(
-    { key: 'portfolio', storage, whitelist: ['trackerHideSmallBalance', 'manualHideSmallBalance'] },
+    {
+      key: 'portfolio',
+      storage,
+      timeout: 0,
+      whitelist: ['trackerHideSmallBalance', 'manualHideSmallBalance'],
+    },
     portfolioReducer,
   ),
   globalSearch: globalSearchReducer,

@@ -25,6 +25,8 @@ export function createAppStore() {
       key: 'root',
       version: 9,
       storage,
+      // However slow the device, its settings are waited for: the defaults would be written over them.
+      timeout: 0,
       whitelist: ['app'],
       migrate,
       // Restored settings are laid over the initial ones: an older record lacks the fields that came later.
