@@ -42,3 +42,6 @@ export class ApiService {
     Object.assign(this, calls);
   }
 }
+
+/** What a call takes: for controllers that hand their own arguments on. */
+export type CallArguments<Name extends keyof ApiService> = Parameters<ApiService[Name]>;

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
+import { defaultHost } from '@/platform/defaultHost';
 import { osName } from '@/platform/device';
-import { defaultHost } from './defaultHost';
 import { endpoints } from './endpoints';
 
 const extra = Constants.expoConfig?.extra;

@@ -1,4 +1,5 @@
 export { ApiService } from './ApiService';
+export type { CallArguments } from './ApiService';
 export { config, CONFIG_BASE_URL } from './config';
 export type { QueryParams } from './Request';
 export { RequestError } from './RequestError';

@@ -1,11 +1,16 @@
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { store } from '@/core/store';
 import { Container, type Service } from './container';
+import { followStoredBaseUrl } from './storedBaseUrl';
 
 const ContainerContext = createContext<Container | undefined>(undefined);
 
 /** Gives the screens below it their controllers; a rebuilt provider starts with new ones. */
 export function ControllersProvider({ children }: PropsWithChildren) {
-  const [container] = useState(() => new Container());
+  const [container] = useState(() => {
+    followStoredBaseUrl(store);
+    return new Container();
+  });
   return <ContainerContext.Provider value={container}>{children}</ContainerContext.Provider>;
 }
 

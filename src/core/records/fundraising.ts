@@ -95,28 +95,29 @@ export type TNodeSaleListItem = {
 export type TSaleName = { key: string; name: string };
 
 /** A choice of keys and whether an entry has to match one or all of them. */
-export type TListCondition = { condition: EnumConditions; data: string[] };
+export type TListFilter = { condition: EnumConditions; data: string[] };
 
-export type TMinMax = { min?: number; max?: number };
+export type TMinMaxRange = { min?: number; max?: number };
 
-export type TDateSpan = { start?: string; end?: string };
+/** Days as texts (2026-01-31); an absent end is open. */
+export type TDaySpan = { start?: string; end?: string };
 
 export type TFundingRoundsFilters = {
-  funds?: TListCondition;
-  tiers?: TListCondition;
-  leads?: TListCondition;
+  funds?: TListFilter;
+  tiers?: TListFilter;
+  leads?: TListFilter;
   stage?: string[];
   earlyStageOnly?: boolean;
-  categories?: TListCondition;
-  tags?: TListCondition;
-  ecosystems?: TListCondition;
+  categories?: TListFilter;
+  tags?: TListFilter;
+  ecosystems?: TListFilter;
   jurisdiction?: string[];
   fundCategories?: string[];
-  date?: TDateSpan;
-  raise?: TMinMax;
-  totalRaise?: TMinMax;
-  valuation?: TMinMax;
-  twitterScore?: TMinMax;
+  date?: TDaySpan;
+  raise?: TMinMaxRange;
+  totalRaise?: TMinMaxRange;
+  valuation?: TMinMaxRange;
+  twitterScore?: TMinMaxRange;
   tokenAvailability?: string;
   /** The coins that a search found. */
   coins?: string[];
@@ -131,25 +132,25 @@ export type TFundingRoundsBody = {
 };
 
 export type TTokenSalesFilters = {
-  tokenSaleTypes?: TListCondition;
-  funds?: TListCondition;
-  launchpads?: TListCondition;
-  blockchains?: TListCondition;
-  categories?: TListCondition;
-  tags?: TListCondition;
-  ecosystems?: TListCondition;
-  tokenSaleStartDates?: TDateSpan;
-  tokenSaleEndDates?: TDateSpan;
-  totalRaise?: TMinMax;
-  raise?: TMinMax;
-  salePrice?: TMinMax;
-  initialCap?: TMinMax;
-  roi?: TMinMax;
-  athRoi?: TMinMax;
-  marketCap?: TMinMax;
-  volume24h?: TMinMax;
+  tokenSaleTypes?: TListFilter;
+  funds?: TListFilter;
+  launchpads?: TListFilter;
+  blockchains?: TListFilter;
+  categories?: TListFilter;
+  tags?: TListFilter;
+  ecosystems?: TListFilter;
+  tokenSaleStartDates?: TDaySpan;
+  tokenSaleEndDates?: TDaySpan;
+  totalRaise?: TMinMaxRange;
+  raise?: TMinMaxRange;
+  salePrice?: TMinMaxRange;
+  initialCap?: TMinMaxRange;
+  roi?: TMinMaxRange;
+  athRoi?: TMinMaxRange;
+  marketCap?: TMinMaxRange;
+  volume24h?: TMinMaxRange;
   notListed?: boolean;
-  twitterScore?: TMinMax;
+  twitterScore?: TMinMaxRange;
   /** The coins that a search found. */
   coins?: string[];
 };

@@ -1,0 +1,34 @@
+import { EnumFundingRoundTokenTradingStatus } from '@/core/enums';
+import { actionSetFundingRoundsListFilters, actionSetFundingRoundsListSort } from '@/core/store';
+import type { TFundingRoundsListFilter, TFundingRoundsListSort } from '@/core/store';
+import { Controller } from './Controller';
+
+/** Filters and sort of the funding rounds. */
+export class FundingRoundsListController extends Controller {
+  async setFilters(filters: TFundingRoundsListFilter) {
+    this.dispatch(actionSetFundingRoundsListFilters(filters));
+  }
+
+  async setSort(sort: TFundingRoundsListSort) {
+    this.dispatch(actionSetFundingRoundsListSort(sort));
+  }
+
+  getAvailableFilters() {
+    return this.api.getFundingRoundsAvailableFilters();
+  }
+
+  /** Takes one value out of a choice, or sets any other filter back. */
+  async removeFilterById(field: keyof TFundingRoundsListFilter, value?: string) {
+    const { filters } = this.getState().fundingRoundsList;
+    await this.setFilters({ ...filters, [field]: withoutValue(filters[field], value) });
+  }
+}
+
+function withoutValue(current: TFundingRoundsListFilter[keyof TFundingRoundsListFilter], value?: string) {
+  const isOther = (item: string) => item !== value;
+  if (typeof current === 'boolean') return false;
+  if (typeof current === 'string') return EnumFundingRoundTokenTradingStatus.all;
+  if (Array.isArray(current)) return current.filter(isOther);
+  if ('data' in current) return { ...current, data: current.data.filter(isOther) };
+  return { from: undefined, to: undefined };
+}

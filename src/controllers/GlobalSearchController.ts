@@ -1,0 +1,48 @@
+import { AsyncStorageKeys } from '@/core/enums';
+import type { TGlobalSearchHit } from '@/core/records';
+import { actionSetGlobalSearchData, actionSetGlobalSearchHistory } from '@/core/store';
+import { storage } from '@/platform/storage';
+import { Controller } from './Controller';
+import { quietly } from './failures';
+
+const HISTORY_LENGTH = 31;
+
+/** The index that the app searches on the device, and what the user found with it. */
+export class GlobalSearchController extends Controller {
+  async init() {
+    if (!this.getState().globalSearch.data) quietly(() => this.loadIndex());
+    if (!this.hasHistory) await quietly(() => this.restoreHistory());
+  }
+
+  getGlobalSearchData() {
+    return this.api.getGlobalSearch();
+  }
+
+  /** Puts an opened result in front; a whole list takes the place of the history. */
+  updateSearchHistory(opened: TGlobalSearchHit | TGlobalSearchHit[]) {
+    const history = Array.isArray(opened)
+      ? opened
+      : [opened, ...this.getState().globalSearch.history.filter(({ key }) => key !== opened.key)].slice(
+          0,
+          HISTORY_LENGTH,
+        );
+    this.dispatch(actionSetGlobalSearchHistory(history));
+    quietly(() => storage.setItem(AsyncStorageKeys.SearchHistory, JSON.stringify(history)));
+  }
+
+  private get hasHistory() {
+    return this.getState().globalSearch.history.length > 0;
+  }
+
+  private async loadIndex() {
+    const index = await this.getGlobalSearchData();
+    if (Array.isArray(index.coins)) this.dispatch(actionSetGlobalSearchData(index));
+  }
+
+  private async restoreHistory() {
+    const stored = await storage.getItem(AsyncStorageKeys.SearchHistory);
+    const history: unknown = stored && JSON.parse(stored);
+    // Whatever was opened meanwhile is newer.
+    if (Array.isArray(history) && !this.hasHistory) this.updateSearchHistory(history);
+  }
+}
