@@ -6,10 +6,18 @@ const flagOf = (topic: string) => AsyncStorageKeys.NOTIFICATION_TOPIC_ + topic;
 
 export const languageTopic = (language: string) => `language.${language}`;
 
-/** Keeps the user's wish at once; the messaging service follows when it can. */
+/**
+ * Completes, without failing, when the messaging service has answered. Only its yes is kept: a topic whose flag is
+ * missing is asked for again at the next start.
+ */
 export async function subscribeToTopic(topic: string) {
-  push.subscribeToTopic(topic).catch(() => {});
-  await storage.setItem(flagOf(topic), 'true');
+  try {
+    await storage.removeItem(flagOf(topic));
+    await push.subscribeToTopic(topic);
+    await storage.setItem(flagOf(topic), 'true');
+  } catch {
+    // Without a connection or the service, the missing flag is all there is to keep.
+  }
 }
 
 /** Fails, and leaves the flag as it was, when the messaging service can't be reached. */

@@ -1,4 +1,4 @@
 export { findStackAndRoute } from './findStackAndRoute';
-export { useCheckLocale } from './useCheckLocale';
+export { localeListKey, useCheckLocale } from './useCheckLocale';
 export { useLocale } from './useLocale';
 export { useLocaleGlobal, type TextValues, type Translate } from './useLocaleGlobal';

@@ -5,9 +5,12 @@ import { useLocaleConfig } from './useLocaleConfig';
 
 const ONE_DAY = 86_400_000;
 
+/** Where the request cache keeps the languages on offer. */
+export const localeListKey = () => `${config.baseURL}mobile/v1/locale`;
+
 /** The languages on offer; `mutate` asks the service for them again at once. */
 export function useCheckLocale() {
-  const { data, mutate } = useSWR(`${config.baseURL}mobile/v1/locale`, loadLocales, {
+  const { data, mutate } = useSWR(localeListKey(), loadLocales, {
     dedupingInterval: ONE_DAY,
   });
   useLocaleConfig(data?.data);

@@ -24,3 +24,10 @@ export const AlertTypesEnum = {
   ATHReached: 'NEW_ATH_REACHED',
 } as const;
 export type AlertTypesEnum = ValueOf<typeof AlertTypesEnum>;
+
+/** The market news that every device may listen to. */
+export const ENUM_NOTIFICATIONS_TOPICS = {
+  altcoin_index: 'altcoin_index',
+  coin_ath_and_price_change: 'coin_ath_and_price_change',
+} as const;
+export type ENUM_NOTIFICATIONS_TOPICS = ValueOf<typeof ENUM_NOTIFICATIONS_TOPICS>;

@@ -1,0 +1,64 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer as useRefresh } from './useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
+
+const mockFocusListeners = new Set<() => void>();
+const mockNavigation = {
+  addListener: (_: 'focus', listener: () => void) => {
+    mockFocusListeners.add(listener);
+    return () => mockFocusListeners.delete(listener);
+  },
+};
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+
+let changeAppState: (state: AppStateStatus) => void;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 1_000_000 });
+  AppState.currentState = 'active';
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeAppState = listener;
+    return { remove: jest.fn() };
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const at = (time: number, happen: () => void) => {
+  jest.setSystemTime(1_000_000 + time);
+  act(happen);
+};
+const focus = () => mockFocusListeners.forEach((listener) => listener());
+const returnToApp = () => {
+  changeAppState('background');
+  changeAppState('active');
+};
+
+test('runs when shown, then at most once in five seconds', () => {
+  const callback = jest.fn();
+  const { rerender, unmount } = renderHook(() => useRefresh({ callback, time: 0 }));
+  expect(callback).toHaveBeenCalledTimes(1);
+
+  at(3000, focus);
+  at(5000, returnToApp);
+  expect(callback).toHaveBeenCalledTimes(1);
+  at(5001, returnToApp);
+  expect(callback).toHaveBeenCalledTimes(2);
+
+  at(20_000, () => rerender({}));
+  expect(callback).toHaveBeenCalledTimes(2);
+  at(20_000, focus);
+  expect(callback).toHaveBeenCalledTimes(3);
+
+  unmount();
+  expect(mockFocusListeners.size).toBe(0);
+});
+
+test('a first load that is switched off still starts the time', () => {
+  const callback = jest.fn();
+  renderHook(() => useRefresh({ callback, isDisabledFirstLoad: true }));
+  at(4000, focus);
+  expect(callback).not.toHaveBeenCalled();
+  at(5001, focus);
+  expect(callback).toHaveBeenCalledTimes(1);
+});
