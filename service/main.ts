@@ -5,9 +5,9 @@ import { listen } from './listen';
 const port = Number(process.env.PORT ?? 8080);
 
 listen(createApp(), port).then(
-  () => {
+  ({ url }) => {
     market();
-    console.log(`Ovalix is ready at http://localhost:${port}/`);
+    console.log(`Ovalix is ready at ${url}/`);
   },
   (error: NodeJS.ErrnoException) => {
     console.error(

@@ -1,0 +1,210 @@
+import { startLocalService } from './testing/localService';
+
+import { waitFor } from '@testing-library/react-native';
+
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { AsyncStorageKeys } from '@/core/enums';
+import { RouteNames } from '@/core/routes';
+import { reset, store } from '@/core/store';
+import { showAlert } from '@/platform/alert';
+import { getPushToken } from '@/platform/push';
+import { resetCredential, writeCredential } from '@/platform/secureStore';
+import { storage } from '@/platform/storage';
+
+import { Container } from './container';
+import { UserController } from './UserController';
+
+jest.mock('@/platform/alert');
+jest.mock('@/platform/push');
+jest.mock('@/core/analytics', () => ({
+  ...jest.requireActual('@/core/analytics'),
+  analyticsLogEvent: jest.fn(),
+}));
+
+let mockCredential: string | undefined;
+jest.mock('@/platform/secureStore', () => ({
+  readCredential: jest.fn(async () => mockCredential),
+  writeCredential: jest.fn(async (token: string) => void (mockCredential = token)),
+  resetCredential: jest.fn(async () => void (mockCredential = undefined)),
+}));
+
+const DEMO = ['demo@ovalix.app', 'ovalix-demo'] as const;
+
+let service: Awaited<ReturnType<typeof startLocalService>>;
+let user: UserController;
+
+const loggedEvents = () => jest.mocked(analyticsLogEvent).mock.calls.map(([event]) => event);
+const signedInUser = () => store.getState().user;
+
+beforeAll(async () => {
+  service = await startLocalService();
+}, 60_000);
+afterAll(() => service.stop());
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  mockCredential = undefined;
+  await storage.multiRemove(await storage.getAllKeys());
+  store.dispatch(reset());
+  service.sent.length = 0;
+  user = new Container().get(UserController);
+});
+
+describe('signing in', () => {
+  test('loads everything that belongs to the user, and the next start brings it back', async () => {
+    jest.mocked(getPushToken).mockResolvedValue('phone-1');
+    const reading = service.hold('GET v0/auth?');
+    const signingIn = user.signIn(...DEMO);
+    await reading.arrived;
+    expect(signedInUser().token).toBeUndefined();
+    reading.letGo();
+    await signingIn;
+
+    const state = store.getState();
+    expect(state.user.info?.email).toBe(DEMO[0]);
+    expect(state.watchList.selectedWatchListId).toBe(state.watchList.data[0]?.id);
+    expect(state.portfolio.selectedPortfolioId).toBe(state.portfolio.tracker.list?.[0]?.id);
+    expect(mockCredential).toBe(state.user.token);
+    expect(loggedEvents()).toContain(EnumAnalyticsEventType.SIGN_IN_EMAIL_SUCCESS);
+    expect(service.sent).toContainEqual({
+      call: 'POST v0/user/fcm-token',
+      token: mockCredential,
+      body: { token: 'phone-1' },
+    });
+
+    store.dispatch(reset());
+    service.sent.length = 0;
+    await new Container().get(UserController).init();
+    expect(signedInUser()).toMatchObject({ token: mockCredential, info: { email: DEMO[0] } });
+    expect(service.sent.map(({ call }) => call)).not.toContain('POST v0/user/fcm-token');
+  });
+
+  test.each([
+    ['POST v0/auth/password', 400, 'Wrong e-mail or password'],
+    ['GET v0/auth?', 503, 'Server Error'],
+  ])('fails with one alert when %s does', async (call, status, message) => {
+    service.refuse(call, status, { statusCode: status, message });
+    await expect(user.signIn(...DEMO)).rejects.toThrow();
+    expect(jest.mocked(showAlert).mock.calls).toEqual([['Error', message]]);
+    expect(signedInUser().token).toBeUndefined();
+    expect(loggedEvents()).not.toContain(EnumAnalyticsEventType.SIGN_IN_EMAIL_SUCCESS);
+  });
+
+  test('still completes when the device cannot keep the session', async () => {
+    jest.mocked(writeCredential).mockRejectedValueOnce(new Error('locked'));
+    await user.signIn(...DEMO);
+    expect(store.getState().portfolio.tracker.list).toHaveLength(1);
+  });
+
+  test('through X leads from the missing e-mail to its confirmation', async () => {
+    const authCode = { code: 'x-account-1', redirect_uri: 'https://ovalix.app/auth/twitter' };
+    const email = 'bird@example.com';
+    const from = RouteNames.AUTH__SIGN_UP;
+    await expect(user.signInTwitter({ authCode }, from)).rejects.toMatchObject({
+      name: '400',
+      message: JSON.stringify({ statusCode: 400, message: 'No email' }),
+    });
+    await expect(user.signInTwitter({ authCode, email }, from)).rejects.toMatchObject({
+      name: '401',
+      message: JSON.stringify({ statusCode: 401, message: 'Email confirmation required' }),
+    });
+    await user.signInTwitter({ authCode, email, code: '12345' }, from);
+
+    expect(signedInUser().info?.email).toBe(email);
+    expect(showAlert).not.toHaveBeenCalled();
+    expect(loggedEvents()).toContain(EnumAnalyticsEventType.SIGN_UP_TWITTER_SUCCESS);
+  });
+});
+
+describe('the start', () => {
+  test.each([
+    ['a session that the service refuses', async () => 'expired'],
+    ['a credential store that cannot be read', () => Promise.reject(new Error('locked'))],
+  ])('with %s is signed out, without a word', async (_, read) => {
+    mockCredential = 'expired';
+    jest.requireMock('@/platform/secureStore').readCredential.mockImplementationOnce(read);
+    await user.init();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(signedInUser().token).toBeUndefined();
+    expect(showAlert).not.toHaveBeenCalled();
+  });
+});
+
+describe('signing out', () => {
+  test('ends on the device whatever fails there, at the latest with the next start', async () => {
+    await user.signIn(...DEMO);
+    const { token } = signedInUser();
+    jest.mocked(getPushToken).mockResolvedValue('phone-1');
+    await storage.setItem(AsyncStorageKeys.LAST_SELECTED_PORTFOLIO_ID, '42');
+    jest.spyOn(storage, 'removeItem').mockRejectedValueOnce(new Error('disk'));
+    jest.mocked(resetCredential).mockRejectedValueOnce(new Error('locked'));
+
+    await user.logOut();
+    expect(store.getState()).toMatchObject({ user: { token: undefined }, watchList: { data: [] } });
+    expect(await storage.getItem(AsyncStorageKeys.LAST_SELECTED_PORTFOLIO_ID)).toBe('42');
+    await waitFor(() =>
+      expect(service.sent).toContainEqual({
+        call: 'DELETE v0/user/fcm-token',
+        token,
+        body: { token: 'phone-1' },
+      }),
+    );
+    expect(mockCredential).toBe(token);
+
+    await new Container().get(UserController).init();
+    expect(signedInUser().token).toBeUndefined();
+    expect(mockCredential).toBeUndefined();
+
+    await user.signIn(...DEMO);
+    await new Container().get(UserController).init();
+    expect(signedInUser().token).toBe(mockCredential);
+  });
+
+  test('holds against the answer to an earlier start', async () => {
+    await user.signIn(...DEMO);
+    const reading = service.hold('GET v0/auth?');
+    const loading = user.auth(signedInUser().token ?? '');
+    await reading.arrived;
+    await user.logOut();
+    reading.letGo();
+    await loading;
+    expect(signedInUser()).toEqual({ token: undefined, info: undefined });
+    expect(mockCredential).toBeUndefined();
+  });
+});
+
+describe('the account', () => {
+  beforeEach(async () => {
+    const email = `${Math.random()}@example.com`;
+    await user.signUp(email, 'long enough', 'captcha');
+    await user.signIn(email, 'long enough');
+  });
+
+  test('stays when its deletion fails, and says so', async () => {
+    service.refuse('DELETE v0/auth/delete', 400, { statusCode: 400, message: 'Try again later' });
+    await user.deleteAccount();
+    expect(showAlert).toHaveBeenCalledWith('Error', 'Try again later');
+    expect(signedInUser().info).toBeDefined();
+
+    await user.deleteAccount();
+    expect(signedInUser().info).toBeUndefined();
+  });
+
+  test('has default notification settings until they are changed', async () => {
+    expect(await user.getSettingsPushNotifications()).toMatchObject({ userLng: 'en', walletIds: [] });
+    expect(await user.getGamificationSettingsPushNotifications()).toEqual({ enableNotifyDaily: false });
+    await user.patchPushNotificationsSettings({ hideSmallAssets: true });
+    await user.putGamificationSettingsPushNotifications({ enableNotifyDaily: true });
+    expect(await user.getSettingsPushNotifications()).toMatchObject({ hideSmallAssets: true, userLng: 'en' });
+    expect(await user.getGamificationSettingsPushNotifications()).toEqual({ enableNotifyDaily: true });
+  });
+
+  test.each([
+    [500, 'Storage is full', 'Storage is full'],
+    [400, [{ constraints: { maxLength: 'Too long' } }], 'Too long'],
+  ])('shows the own words of a refused setting (%i)', async (status, message, shown) => {
+    service.refuse('PATCH v0/user/settings', status, { statusCode: status, message });
+    await expect(user.patchPushNotificationsSettings({ userLng: 'ru' })).rejects.toThrow();
+    expect(jest.mocked(showAlert).mock.calls).toEqual([['Error', shown]]);
+  });
+});

@@ -1,0 +1,87 @@
+import './nodeWeb';
+
+import { spawn } from 'node:child_process';
+import { createInterface } from 'node:readline';
+
+import { Hono } from 'hono';
+import { proxy } from 'hono/proxy';
+
+import { config } from '@/api';
+
+import { listen } from '../../../service/listen';
+
+type SentRequest = { call: string; token?: string; body: unknown };
+
+type Rule = { call: string; answer: () => Promise<Response | undefined> };
+
+/** The service in a process of its own, where it runs at its usual speed. */
+async function startProcess() {
+  const child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
+    env: { ...process.env, PORT: '0' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  for await (const line of createInterface(child.stdout)) {
+    const url = line.match(/http:\S+(?=\/)/)?.[0];
+    if (url) return { url, stop: () => child.kill() };
+  }
+  throw new Error('The local service did not start');
+}
+
+/**
+ * The local service, with a door in front of it: the door notes what comes in, and can hold a request back or refuse
+ * it. A call is written like "GET v0/user/alerts"; its beginning is enough to name it.
+ */
+export async function startLocalService() {
+  const service = await startProcess();
+  const sent: SentRequest[] = [];
+  const rules: Rule[] = [];
+
+  const door = new Hono();
+  door.all('*', async (c) => {
+    const { pathname, search } = new URL(c.req.url);
+    const call = `${c.req.method} ${decodeURIComponent(pathname.replace('/api/', '') + search)}`;
+    const body = await c.req.text();
+    sent.push({
+      call,
+      token: c.req.header('authorization')?.replace('Bearer ', ''),
+      body: body ? JSON.parse(body) : undefined,
+    });
+    const rule = rules.find((one) => call.startsWith(one.call));
+    if (rule) rules.splice(rules.indexOf(rule), 1);
+    const { method } = c.req;
+    return (
+      (await rule?.answer()) ??
+      proxy(service.url + pathname + search, { method, headers: c.req.header(), body: body || undefined })
+    );
+  });
+  const { url, close } = await listen(door, 0);
+  config.baseURL = `${url}/api/`;
+
+  return {
+    sent,
+    async stop() {
+      service.stop();
+      await close();
+    },
+    /** Refuses the next such call. */
+    refuse(call: string, status: number, body: object) {
+      rules.push({ call, answer: async () => Response.json(body, { status }) });
+    },
+    /** Holds the next such call back until it is let go; only then the service hears of it. */
+    hold(call: string) {
+      let letGo = () => {};
+      const released = new Promise<void>((resolve) => (letGo = resolve));
+      let arrive = () => {};
+      const arrived = new Promise<void>((resolve) => (arrive = resolve));
+      rules.push({
+        call,
+        answer: async () => {
+          arrive();
+          await released;
+          return undefined;
+        },
+      });
+      return { arrived, letGo };
+    },
+  };
+}
