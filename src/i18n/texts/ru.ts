@@ -1,5 +1,80 @@
-import type { Translated } from './Translated';
-import type { en } from './en';
+import { ALERT_UPDATE_APP_VERSION } from './ALERT.UPDATE_APP_VERSION.ru';
+import { AUTH } from './AUTH.ru';
+import { COINS_CATEGORIES } from './COINS_CATEGORIES.ru';
+import { COINS_LIST } from './COINS_LIST.ru';
+import { COIN_DETAIL } from './COIN_DETAIL.ru';
+import { COMMON_COMPONENTS } from './COMMON_COMPONENTS.ru';
+import { COMMON_FILTER } from './COMMON_FILTER.ru';
+import { CONTENT_CENTER } from './CONTENT_CENTER.ru';
+import { DROP_HUNTING } from './DROP_HUNTING.ru';
+import { EARN_HUB } from './EARN_HUB.ru';
 import { ERROR_SCREEN } from './ERROR_SCREEN.ru';
+import { FUNDING_ROUNDS } from './FUNDING_ROUNDS.ru';
+import { FUNDS_LIST } from './FUNDS_LIST.ru';
+import { FUND_DETAIL } from './FUND_DETAIL.ru';
+import { HOME } from './HOME.ru';
+import { LAUNCHPAD } from './LAUNCHPAD.ru';
+import { LAUNCHPAD_DETAIL } from './LAUNCHPAD_DETAIL.ru';
+import { LAUNCHPOOLS } from './LAUNCHPOOLS.ru';
+import { MODAL_PRICE_ALERT_UN_AUTH } from './MODAL_PRICE_ALERT_UN_AUTH.ru';
+import { MODAL_WATCHLIST_INTRO } from './MODAL_WATCHLIST_INTRO.ru';
+import { NODE_SALE } from './NODE_SALE.ru';
+import { NOTIFICATION_SETTINGS } from './NOTIFICATION_SETTINGS.ru';
+import { ONBOARDING_NOTIFICATIONS } from './ONBOARDING_NOTIFICATIONS.ru';
+import { ONBOARDING_SELECT_SECTIONS } from './ONBOARDING_SELECT_SECTIONS.ru';
+import { ONBOARDING_SETTINGS } from './ONBOARDING_SETTINGS.ru';
+import { ONBOARDING_WATCHLIST_COINS } from './ONBOARDING_WATCHLIST_COINS.ru';
+import { ONBOARDING_WELCOME } from './ONBOARDING_WELCOME.ru';
+import { PORTFOLIO } from './PORTFOLIO.ru';
+import { PORTFOLIO_MANUAL } from './PORTFOLIO_MANUAL.ru';
+import { PORTFOLIO_TRACKER } from './PORTFOLIO_TRACKER.ru';
+import { PRICE_ALERTS } from './PRICE_ALERTS.ru';
+import { PRICE_ALERT_CREATE } from './PRICE_ALERT_CREATE.ru';
+import { SEARCH } from './SEARCH.ru';
+import { SETTINGS } from './SETTINGS.ru';
+import { TABS_BOTTOM_STACK } from './TABS_BOTTOM_STACK.ru';
+import { TOKEN_SALES } from './TOKEN_SALES.ru';
+import { TOKEN_UNLOCK } from './TOKEN_UNLOCK.ru';
+import { WATCHLIST_COINS } from './WATCHLIST_COINS.ru';
+import type { en } from './en';
 
-export const ru: Translated<typeof en> = { ERROR_SCREEN };
+export const ru: Record<keyof typeof en, object> = {
+  HOME,
+  TABS_BOTTOM_STACK,
+  COINS_LIST,
+  COINS_CATEGORIES,
+  AUTH,
+  SETTINGS,
+  COIN_DETAIL,
+  FUNDING_ROUNDS,
+  DROP_HUNTING,
+  FUNDS_LIST,
+  FUND_DETAIL,
+  TOKEN_UNLOCK,
+  LAUNCHPAD,
+  LAUNCHPAD_DETAIL,
+  TOKEN_SALES,
+  NOTIFICATION_SETTINGS,
+  PRICE_ALERTS,
+  PRICE_ALERT_CREATE,
+  CONTENT_CENTER,
+  EARN_HUB,
+  WATCHLIST_COINS,
+  PORTFOLIO,
+  PORTFOLIO_TRACKER,
+  PORTFOLIO_MANUAL,
+  SEARCH,
+  COMMON_FILTER,
+  MODAL_WATCHLIST_INTRO,
+  MODAL_PRICE_ALERT_UN_AUTH,
+  ERROR_SCREEN,
+  COMMON_COMPONENTS,
+  'ALERT.UPDATE_APP_VERSION': ALERT_UPDATE_APP_VERSION,
+  LAUNCHPOOLS,
+  NODE_SALE,
+  ONBOARDING_WELCOME,
+  ONBOARDING_SELECT_SECTIONS,
+  ONBOARDING_WATCHLIST_COINS,
+  ONBOARDING_NOTIFICATIONS,
+  ONBOARDING_SETTINGS,
+};

@@ -1,0 +1,60 @@
+import type { AUTH as English } from './AUTH.en';
+import type { Translated } from './Translated';
+
+export const AUTH: Translated<typeof English> = {
+  SIGN_IN: {
+    header: 'Вход',
+    welcome_back: 'С возвращением',
+    'input.email.label': 'Эл. почта',
+    'input.email.placeholder': 'Введите адрес эл. почты...',
+    'input.password.label': 'Пароль',
+    'input.password.placeholder': 'Введите пароль...',
+    'input.password.btn.reset': 'Сбросить пароль',
+    'input.submit': 'Войти',
+    or_continue_with: 'или продолжить через',
+    dont_have_account: 'Нет аккаунта?',
+    create_account: 'Создать аккаунт',
+  },
+  SIGN_UP: {
+    header: 'Регистрация',
+    welcome_to: 'Добро пожаловать в',
+    ovalix: 'Ovalix',
+    'input.email.label': 'Эл. почта',
+    'input.email.placeholder': 'Введите адрес эл. почты...',
+    'input.password.label': 'Пароль',
+    'input.password.placeholder': 'Введите пароль...',
+    'input.submit': 'Создать аккаунт',
+    or_continue_with: 'или продолжить через',
+    already_have_account: 'Уже есть аккаунт?',
+    sign_in: 'Войти',
+    terms_of_service_label: 'Продолжая, вы принимаете',
+    terms_of_service: 'Условия использования',
+    'alert.verify_email.title': 'Подтвердите эл. почту',
+    'alert.verify_email.message':
+      'Мы отправили письмо со ссылкой для подтверждения. Если его нет во входящих, проверьте папку «Спам».',
+  },
+  FORGOT_PASSWORD: {
+    header: 'Забыли пароль?',
+    title: 'Задайте новый пароль',
+    subtitle: 'Введите адрес эл. почты, привязанный к аккаунту, и мы отправим ссылку для сброса пароля.',
+    'input.email.label': 'Эл. почта',
+    'input.email.placeholder': 'Введите адрес эл. почты...',
+    'input.submit': 'Отправить инструкции',
+    successful_alert_title: 'Проверьте почту',
+    successful_alert_subtitle: 'Мы отправили инструкции на вашу почту.',
+  },
+  WEBVIEW_TWITTER: { header: 'Вход через Twitter' },
+  SIGN_UP_SET_EMAIL: {
+    'header.title': 'Подтверждение эл. почты',
+    title: 'К вашему аккаунту не привязан адрес эл. почты',
+    subtitle: 'Чтобы продолжить регистрацию, укажите действующий адрес эл. почты',
+    'input.email': { label: 'Эл. почта', placeholder: 'Введите адрес эл. почты...' },
+    'btn.submit': 'Продолжить регистрацию',
+  },
+  SIGN_UP_SET_EMAIL_CONFIRM: {
+    title: 'Подтверждение эл. почты',
+    subtitle: 'Введите код, который мы отправили на вашу почту',
+    'input.code': { label: 'Код' },
+    'btn.submit': 'Продолжить регистрацию',
+  },
+};

@@ -1,0 +1,73 @@
+const periods = { '24H': '24H', '7D': '7D', '14D': '14D', '30D': '30D', '3M': '3M', '6M': '6M', '1Y': '1Y' };
+
+const tabGainers = {
+  table_header_name: 'Name',
+  table_header_price: 'Price',
+  'table_header_m.cap/volume': 'M.Cap/Volume',
+  period_change: 'Period Change',
+  PERIODS: periods,
+  not_found_change_filters: 'Not found. Change filters.',
+};
+
+export const COINS_LIST = {
+  header: 'Coins',
+  TABS_LABELS: {
+    all_coins: 'All coins',
+    categories: 'Categories',
+    gainers: 'Gainers',
+    losers: 'Losers',
+    new_ath: 'New ATH',
+    new_atl: 'New ATL',
+  },
+  TAB_ALL_COINS: {
+    table_header_rank: 'Rank',
+    table_header_price: 'Price',
+    period_change: 'Period Change',
+    PERIODS: periods,
+    'table_header_m.cap/volume': 'M.Cap/Volume',
+    not_found_change_filters: 'Not found. Change filters.',
+  },
+  TAB_CATEGORIES: {
+    switcher_categories: 'Categories',
+    switcher_subcategories: 'Sub-Categories',
+    table_header_name: 'Name',
+    'table_header_m.cap': 'M.Cap',
+    period_change: 'Period Change',
+    PERIODS: periods,
+    not_found_change_filters: 'Not found. Change filters.',
+  },
+  TAB_GAINERS: tabGainers,
+  TAB_LOSERS: tabGainers,
+  TAB_NEW_ATH: {
+    table_header_name: 'Name',
+    table_header_price: 'Price',
+    'table_header_ath/date': 'ATH/Date',
+    period_change: 'Period Change',
+    PERIODS: periods,
+    not_found_change_filters: 'Not found. Change filters.',
+  },
+  TAB_NEW_ATL: {
+    table_header_name: 'Name',
+    table_header_price: 'Price',
+    'table_header_atl/date': 'ATL/Date',
+    period_change: 'Period Change',
+    PERIODS: periods,
+    not_found_change_filters: 'Not found. Change filters.',
+  },
+  FILTERS: {
+    'header.title': 'Filters',
+    'header.btn.reset': 'Reset',
+    market_cap: 'Market Cap',
+    volume: 'Volume',
+    price_change_usd: 'Price Change USD',
+    circulating_supply: 'Circulating Supply',
+    fully_diluted_valuation: 'Fully Diluted Valuation',
+    funds_and_investors: 'Funds and Investors',
+    category: 'Category',
+    tags_subcategories: 'Tags (Sub-Categories)',
+    blockchain: 'Blockchain',
+    ecosystems: 'Ecosystems',
+    trading_on: 'Trading On',
+  },
+  FILTERS_PRICE_CHANGE: { 'header.reset': 'Reset', 'input.label.from': 'From', 'input.label.to': 'To' },
+};

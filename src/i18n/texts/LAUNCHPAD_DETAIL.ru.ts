@@ -1,0 +1,93 @@
+import type { LAUNCHPAD_DETAIL as English } from './LAUNCHPAD_DETAIL.en';
+import type { Translated } from './Translated';
+
+export const LAUNCHPAD_DETAIL: Translated<typeof English> = {
+  MAIN: {
+    tabs: { overview: 'Обзор', past: 'Прошедшие', active: 'Активные', upcoming: 'Предстоящие' },
+    rank: 'Ранг',
+    since: 'С {{ date }}',
+  },
+  TAB_OVERVIEW: {
+    OVERVIEW: {
+      title: 'Обзор',
+      current_roi: 'Текущий ROI',
+      total_types: 'Всего {{ type }}',
+      ath_roi: 'ATH ROI',
+      total_raise: 'Всего привлечено',
+    },
+    ACTIVITY_FEED: { title: 'Лента событий' },
+    FEED_ITEM: {
+      till: 'До',
+      when: 'Когда',
+      status: { active: 'Идёт', upcoming: 'Скоро', past: 'Завершено' },
+    },
+    LATEST_EVENTS: { title: 'Последние {{ type }}', view_all: 'Смотреть все' },
+    LATEST_EVENT_ITEM: { days_ago: '{{ days }} дн. назад', raise: 'Привлечено', ath_roi: 'ATH ROI' },
+    TOP_5_EVENTS: {
+      title: 'Топ-5 {{ type }}',
+      ath_roi: 'ATH ROI',
+      placeholder_text: 'Пока это все лучшие проекты лаунчпада за год',
+    },
+    LAUNCHPAD_STATISTICS: {
+      title: 'Статистика лаунчпада',
+      'native_token_price.label': 'Цена нативного токена',
+      'native_token_price.tooltip': 'Текущая рыночная цена нативного токена лаунчпада.',
+      'entry_threshold.label': 'Порог входа',
+      'entry_threshold.tooltip':
+        'Минимальное требование для участия в продажах токенов на этом лаунчпаде: сумма в USD и количество токенов, необходимое для доступа.',
+      avg_project_raise: 'Средний сбор проекта',
+      blockchains: 'Блокчейны',
+    },
+    'ABOUT.title': 'Что такое {{ name }}',
+    links: 'Ссылки',
+    PROJECT_FUNDING_TRACKER: {
+      title: 'Сборы проектов',
+      'switch.project': 'Проект',
+      'switch.raise': 'Привлечено',
+      view_all: 'Смотреть все',
+      periods: { '1Y': '1Y', '2Y': '2Y', '3Y': '3Y', all: 'Всё' },
+    },
+    'TRENDING_LAUNCHPADS.title': 'Лаунчпады в тренде',
+  },
+  TAB_PAST: {
+    'search.placeholder': 'Поиск',
+    WIDGETS: {
+      total_market_cap: 'Общая капитализация',
+      total_volume: 'Общий объём',
+      BOTTOM_SHEET: { title: 'Период изменения', periods: { '24H': '24H', '7D': '7D', '30D': '30D' } },
+    },
+    not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
+    list_empty_text: 'На этом лаунчпаде пока нет прошедших продаж токенов.',
+    LIST_ITEM: {
+      date: 'Дата',
+      raised: 'Собрано',
+      sale_price: 'Цена продажи',
+      price: 'Цена',
+      roi: 'ROI',
+      ath_roi: 'ATH ROI',
+    },
+  },
+  TAB_ACTIVE: {
+    'search.placeholder': 'Поиск',
+    not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
+    list_empty_text: 'На этом лаунчпаде сейчас нет активных продаж токенов.',
+    LIST_ITEM: { till: 'До', raised: 'Собрано', sale_price: 'Цена продажи', initial_cap: 'Нач. капит.' },
+  },
+  TAB_UPCOMING: {
+    'search.placeholder': 'Поиск',
+    not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
+    list_empty_text: 'На этом лаунчпаде пока нет предстоящих продаж токенов.',
+    LIST_ITEM: { when: 'Когда', raised: 'Собрано', sale_price: 'Цена продажи', initial_cap: 'Нач. капит.' },
+  },
+  FILTER_LIST: {
+    'header.title': 'Фильтры',
+    'header.btn.reset': 'Сбросить все',
+    'sort.values': { date: 'Дата', raise: 'Привлечено', roi: 'ROI', ath_roi: 'ATH ROI' },
+    market_cap: 'Капитализация',
+    volume: 'Объём',
+    funds_and_investors: 'Фонды и инвесторы',
+    categories: 'Категории',
+    tags: 'Теги',
+    blockchain: 'Блокчейн',
+  },
+};

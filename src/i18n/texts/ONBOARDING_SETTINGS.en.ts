@@ -1,0 +1,16 @@
+export const ONBOARDING_SETTINGS = {
+  back: 'Back',
+  skip: 'Skip',
+  title: 'One last step',
+  subtitle: 'Customize the app for yourself',
+  language: 'Language',
+  main_currency: 'Main Currency',
+  dark_mode: 'Dark Mode',
+  on: 'On',
+  off: 'Off',
+  default_landing: 'Default Landing',
+  notifications: 'Notifications',
+  font_scale: 'Font Scale',
+  'btn.submit': 'Finish',
+  default_landing_labels: { home: 'Home', coins: 'Coins', portfolio: 'Portfolio', watchlist: 'Watchlist' },
+};
