@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+import { defaultHost } from '@/platform/defaultHost';
 
 const settings: Record<string, unknown> = Constants.expoConfig?.extra ?? {};
 const address = (name: string, fallback: string) => {
@@ -6,9 +7,7 @@ const address = (name: string, fallback: string) => {
   return typeof value === 'string' && value ? value : fallback;
 };
 
-// The local service serves the web app as well, so in a browser the site is where the app came from.
-const localSite = `${globalThis.location?.origin ?? 'http://localhost:8080'}/`;
-const site = address('siteUrl', localSite);
+const site = address('siteUrl', `${defaultHost}/`);
 
 /** Pages of the web site: the roots, and paths below them that a key or a slug follows. */
 export const OVALIX_SITE_LINKS = {
