@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
+import type { TextKey } from './texts/TextKey';
 import './translations';
 
 export type TextValues = Record<string, string | number | null | undefined>;
-export type Translate = (key: string, values?: TextValues) => string;
+export type Translate = (key: TextKey, values?: TextValues) => string;
 
 /** The texts of one namespace, whatever screen is shown. */
 export function useLocaleGlobal({ screen }: { screen: string }) {
