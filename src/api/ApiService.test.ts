@@ -1,0 +1,98 @@
+import './testing/nodeWeb';
+
+import { Hono } from 'hono';
+
+import { listen } from '../../service/listen';
+import { ApiService } from './ApiService';
+import { config } from './config';
+
+type Answer = { status: number; type?: string; text?: string };
+
+const sent: { call: string; token?: string; type?: string; body?: unknown }[] = [];
+let answer: Answer;
+
+const server = new Hono().all('*', async (c) => {
+  const { pathname, search } = new URL(c.req.url);
+  const text = await c.req.text();
+  sent.push({
+    call: `${c.req.method} ${pathname}${search}`,
+    token: c.req.header('authorization'),
+    type: c.req.header('content-type'),
+    body: text ? JSON.parse(text) : undefined,
+  });
+  const { status, type, text: body = null } = answer;
+  return new Response(body, { status, headers: type ? { 'content-type': type } : {} });
+});
+
+const api = new ApiService();
+
+let running: Awaited<ReturnType<typeof listen>>;
+beforeAll(async () => {
+  running = await listen(server, 0);
+});
+afterAll(() => running.close());
+
+beforeEach(() => {
+  config.baseURL = `${running.url}/`;
+  sent.length = 0;
+  answer = { status: 200, type: 'application/json', text: '{"data":[]}' };
+});
+
+test('a call sends what is set, in the words of the service', async () => {
+  await api.getNews({ lang: undefined, limit: 3, search: 'a&b=c', sourceIds: [3, 7], coinKeys: [] });
+  await api.getFundsCoins(12);
+  await api.authWebByQRCodeAccept('secret', 'a/../b?c');
+  await api.renameWatchListCoins('secret', { id: 5, name: 'Mine', color: '#fff' });
+  await api.deletePortfolioTracker(undefined, 8);
+
+  const type = 'application/json';
+  const token = 'Bearer secret';
+  expect(sent).toEqual([
+    { call: 'GET /v0/news?limit=3&search=a%26b%3Dc&sourceIds=3%2C7&coinKeys=', type },
+    {
+      call: 'GET /v0/coins?fundIds=12&withFundingRoundsData=true&lifeCycle=crowdsale,inactive,funding,scheduled,traded',
+      type,
+    },
+    { call: 'POST /v0/auth/qr-code/a%2F..%2Fb%3Fc', type, token },
+    { call: 'PATCH /v0/user/watchlist/5', type, token, body: { name: 'Mine', color: '#fff' } },
+    { call: 'DELETE /v0/portfolio', type, body: { portfolioId: 8 } },
+  ]);
+});
+
+test('a second coin does not open the first', async () => {
+  await Promise.all([api.getPriceStatistics('bitcoin'), api.getPriceStatistics('ethereum')]);
+  expect(sent.map(({ call }) => call).sort()).toEqual([
+    'GET /v0/coins/bitcoin/price-stats',
+    'GET /v0/coins/ethereum/price-stats',
+  ]);
+});
+
+test.each(['', '.', '..'])('"%s" never stands for a part of an address', async (code) => {
+  await expect(api.authWebByQRCodeAccept('secret', code)).rejects.toThrow();
+  expect(sent).toEqual([]);
+});
+
+test('nothing goes unencrypted to a foreign host', async () => {
+  config.baseURL = 'http://api.example.com/';
+  await expect(api.auth('secret')).rejects.toThrow('unencrypted');
+});
+
+test.each<[string, Answer, unknown]>([
+  ['JSON of any charset', { status: 200, type: 'application/json; charset=utf-8', text: '[1]' }, [1]],
+  ['a text', { status: 201, type: 'text/plain', text: 'done' }, 'done'],
+  ['no body', { status: 204 }, {}],
+  ['broken JSON', { status: 200, type: 'application/json', text: '{' }, {}],
+])('reads %s', async (_, reply, body) => {
+  answer = reply;
+  expect(await api.getAdBanners()).toEqual(body);
+});
+
+test.each<[Answer, string]>([
+  [{ status: 400, type: 'application/json', text: '{"message":"No email"}' }, '{"message":"No email"}'],
+  [{ status: 401, type: 'text/plain', text: 'Sorry' }, '"Sorry"'],
+  [{ status: 500, type: 'application/json' }, '{}'],
+  [{ status: 206, type: 'application/json', text: '{}' }, '{}'],
+])('a refusal carries its status and body', async (reply, message) => {
+  answer = reply;
+  await expect(api.getAdBanners()).rejects.toMatchObject({ name: String(reply.status), message });
+});
