@@ -4,4 +4,5 @@ export { images, isBrand, isTintable, type ImageName, type PackagedPicture } fro
 export { StyleGuide } from './StyleGuide';
 export { Typography, type TypographyProps } from './Typography';
 export { TypographyTypes } from './TypographyTypes';
+export { useAppFonts } from './useAppFonts';
 export { useThemeStyles } from './useThemeStyles';

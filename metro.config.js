@@ -1,0 +1,8 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The browser's fonts come in this form, split by alphabet.
+config.resolver.assetExts.push('woff2');
+
+module.exports = config;

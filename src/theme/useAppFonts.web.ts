@@ -1,0 +1,51 @@
+/// <reference lib="dom.iterable" />
+import regularCyrillic from '@fontsource/inter/files/inter-cyrillic-400-normal.woff2';
+import mediumCyrillic from '@fontsource/inter/files/inter-cyrillic-500-normal.woff2';
+import semiboldCyrillic from '@fontsource/inter/files/inter-cyrillic-600-normal.woff2';
+import regularLatin from '@fontsource/inter/files/inter-latin-400-normal.woff2';
+import mediumLatin from '@fontsource/inter/files/inter-latin-500-normal.woff2';
+import semiboldLatin from '@fontsource/inter/files/inter-latin-600-normal.woff2';
+import regularLatinExtended from '@fontsource/inter/files/inter-latin-ext-400-normal.woff2';
+import mediumLatinExtended from '@fontsource/inter/files/inter-latin-ext-500-normal.woff2';
+import semiboldLatinExtended from '@fontsource/inter/files/inter-latin-ext-600-normal.woff2';
+
+import { fontFamily } from './fonts';
+
+const alphabets = [
+  {
+    unicodeRange:
+      'U+0000-00FF, U+0131, U+0152-0153, U+02BB-02BC, U+02C6, U+02DA, U+02DC, U+2000-206F, U+20AC, U+2122, U+2191, U+2193, U+2212',
+    files: {
+      [fontFamily.SFPROTEXTREGULAR]: regularLatin,
+      [fontFamily.SFPROTEXTMEDIUM]: mediumLatin,
+      [fontFamily.SFPROTEXTSEMIBOLD]: semiboldLatin,
+    },
+  },
+  {
+    unicodeRange: 'U+0100-02BA, U+1E00-1EFF, U+20A0-20AB, U+20AD-20C0',
+    files: {
+      [fontFamily.SFPROTEXTREGULAR]: regularLatinExtended,
+      [fontFamily.SFPROTEXTMEDIUM]: mediumLatinExtended,
+      [fontFamily.SFPROTEXTSEMIBOLD]: semiboldLatinExtended,
+    },
+  },
+  {
+    unicodeRange: 'U+0301, U+0400-045F, U+0490-0491, U+04B0-04B1, U+2116',
+    files: {
+      [fontFamily.SFPROTEXTREGULAR]: regularCyrillic,
+      [fontFamily.SFPROTEXTMEDIUM]: mediumCyrillic,
+      [fontFamily.SFPROTEXTSEMIBOLD]: semiboldCyrillic,
+    },
+  },
+];
+
+// The browser fetches a file only when a text needs its letters, and shows the system's face until then.
+for (const { unicodeRange, files } of alphabets) {
+  for (const [family, address] of Object.entries(files)) {
+    document.fonts.add(
+      new FontFace(family, `url("${address}")`, { unicodeRange, weight: '100 900', display: 'swap' }),
+    );
+  }
+}
+
+export const useAppFonts = () => true;
