@@ -38,8 +38,8 @@ const signedInUser = () => store.getState().user;
 
 beforeAll(async () => {
   service = await startLocalService();
-}, 60_000);
-afterAll(() => service.stop());
+});
+afterAll(() => service.close());
 
 beforeEach(async () => {
   jest.clearAllMocks();

@@ -1,6 +1,7 @@
 import './nodeWeb';
 
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { createInterface } from 'node:readline';
 
 import { Hono } from 'hono';
@@ -14,6 +15,9 @@ type SentRequest = { call: string; token?: string; body: unknown };
 
 type Rule = { call: string; answer: () => Promise<Response | undefined> };
 
+/** The service makes its market of coins before it answers. */
+jest.setTimeout(30_000);
+
 /** The service in a process of its own, where it runs at its usual speed. */
 async function startProcess() {
   const child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
@@ -22,7 +26,7 @@ async function startProcess() {
   });
   for await (const line of createInterface(child.stdout)) {
     const url = line.match(/http:\S+(?=\/)/)?.[0];
-    if (url) return { url, stop: () => child.kill() };
+    if (url) return { url, stop: () => (child.kill(), once(child, 'exit')) };
   }
   throw new Error('The local service did not start');
 }
@@ -57,18 +61,29 @@ export async function startLocalService() {
   const { url, close } = await listen(door, 0);
   config.baseURL = `${url}/api/`;
 
+  const ask = async (path: string, body: object) =>
+    (
+      await fetch(`${service.url}/api/v0/auth/${path}`, { method: 'POST', body: JSON.stringify(body) })
+    ).json();
+
   return {
     sent,
-    async stop() {
-      service.stop();
+    /** Signs in somebody who owns nothing yet, and gives the token. */
+    async newUser(): Promise<string> {
+      const person = { email: `${Math.random()}@example.com`, password: 'long enough' };
+      await ask('register', person);
+      return (await ask('password', person)).token;
+    },
+    async close() {
+      await service.stop();
       await close();
     },
     /** Refuses the next such call. */
     refuse(call: string, status: number, body: object) {
       rules.push({ call, answer: async () => Response.json(body, { status }) });
     },
-    /** Holds the next such call back until it is let go; only then the service hears of it. */
-    hold(call: string) {
+    /** Holds the next such call back until it is let go; then the service answers it, or this reply does. */
+    hold(call: string, reply?: object) {
       let letGo = () => {};
       const released = new Promise<void>((resolve) => (letGo = resolve));
       let arrive = () => {};
@@ -78,7 +93,7 @@ export async function startLocalService() {
         answer: async () => {
           arrive();
           await released;
-          return undefined;
+          return reply && Response.json(reply);
         },
       });
       return { arrived, letGo };

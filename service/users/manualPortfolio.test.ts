@@ -1,0 +1,71 @@
+import { type SavedTransaction, toManualPortfolio, toValueChart } from './manualPortfolio';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** A coin that is worth 300 now and was worth 200 a day ago; everything else is a dollar. */
+const priceOf = (coinKey: string, time = 10 * DAY) =>
+  coinKey === 'coin' ? (time >= 10 * DAY ? 300 : 200) : 1;
+
+const buy: SavedTransaction = {
+  id: 1,
+  quoteSideId: 2,
+  type: 'BUY',
+  date: DAY,
+  baseCurrencyKey: 'coin',
+  baseQuantity: 4,
+  quoteCurrencyKey: 'tether',
+  quoteQuantity: 400,
+  feeType: 'PERCENT',
+  feeValue: 10,
+  alterHoldings: false,
+  usdValue: 400,
+};
+
+const sell: SavedTransaction = {
+  ...buy,
+  id: 3,
+  quoteSideId: 4,
+  type: 'SELL',
+  date: 2 * DAY,
+  baseQuantity: 1,
+  quoteQuantity: 250,
+  feeType: 'USD',
+  feeValue: 0,
+  alterHoldings: true,
+  usdValue: 250,
+};
+
+test('profits follow from the average cost, fees included', () => {
+  const portfolio = toManualPortfolio({ id: 1, name: 'P', transactions: [sell, buy] }, priceOf, 10 * DAY);
+  expect(portfolio.holdings).toMatchObject({
+    coin: {
+      quantity: 3,
+      valueUSD: 900,
+      invested: 330,
+      avgBuyPrice: 110,
+      realizedProfit: { usd: 140 },
+      unrealizedProfit: { usd: 570 },
+      h24Profit: { usd: 300, percent: 50 },
+    },
+    tether: { quantity: 250, valueUSD: 250, profit: { usd: 0 } },
+  });
+  expect(portfolio).toMatchObject({ totalProfitUSD: 710, totalInvested: 580, totalRealizedProfit: 140 });
+});
+
+test('a sale into held money is listed with its other side, linked to it', () => {
+  const { transactions } = toManualPortfolio({ id: 1, name: 'P', transactions: [sell] }, priceOf, 10 * DAY);
+  expect(transactions).toMatchObject([
+    { id: 3, type: 'SELL', relatedTransaction: null },
+    { id: 4, type: 'BUY', baseCurrencyKey: 'tether', baseQuantity: 250, relatedTransaction: 3 },
+  ]);
+});
+
+test('nothing is left of a coin that was sold whole, and its value chart shows when', () => {
+  const book = { id: 1, name: 'P', transactions: [buy, { ...sell, baseQuantity: 4, alterHoldings: false }] };
+  expect(toManualPortfolio(book, priceOf, 10 * DAY).holdings).toEqual({});
+  expect(toValueChart(book, priceOf, { from: 0, to: 3 * DAY, step: DAY })).toEqual([
+    [DAY, 800],
+    [2 * DAY, 0],
+    [3 * DAY, 0],
+  ]);
+});

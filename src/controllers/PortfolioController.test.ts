@@ -1,0 +1,236 @@
+import { startLocalService } from './testing/localService';
+
+import { waitFor } from '@testing-library/react-native';
+
+import { AsyncStorageKeys, EnumPortfolioType } from '@/core/enums';
+import type { TPortfolioManualTransactionBody } from '@/core/records';
+import {
+  actionSetPortfolioManualList,
+  actionSetSubscriptionLimits,
+  actionSetUserToken,
+  reset,
+  store,
+} from '@/core/store';
+import { showAlert } from '@/platform/alert';
+import { storage } from '@/platform/storage';
+
+import { Container } from './container';
+import { PortfolioController } from './PortfolioController';
+
+jest.mock('@/platform/alert');
+
+const color = '#3B6CCE';
+const ethWallet = '0x52908400098527886E0F7030069857D2E4169EE7';
+const tronWallet = 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8';
+
+const purchase: TPortfolioManualTransactionBody = {
+  type: 'BUY',
+  date: Date.now() - 1000,
+  baseCurrencyKey: 'bitcoin',
+  baseQuantity: 0.5,
+  quoteCurrencyKey: 'united-states-dollar',
+  quoteQuantity: 40_000,
+  feeType: 'USD',
+  feeValue: 0,
+  note: '',
+  alterHoldings: false,
+  usdValue: 40_000,
+};
+
+let service: Awaited<ReturnType<typeof startLocalService>>;
+let portfolios: PortfolioController;
+
+const state = () => store.getState().portfolio;
+const trackers = () => state().tracker.list ?? [];
+const manuals = () => state().manual.list ?? [];
+const alertTexts = () => jest.mocked(showAlert).mock.calls.map(([, text]) => text);
+const calls = (beginning: string) =>
+  service.sent.map(({ call }) => call).filter((call) => call.startsWith(beginning));
+
+beforeAll(async () => {
+  service = await startLocalService();
+});
+afterAll(() => service.close());
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await storage.multiRemove(await storage.getAllKeys());
+  store.dispatch(reset());
+  store.dispatch(actionSetSubscriptionLimits({}));
+  store.dispatch(actionSetUserToken(await service.newUser()));
+  portfolios = new Container().get(PortfolioController);
+  service.sent.length = 0;
+});
+
+describe('the list', () => {
+  test('puts new trackers first and new manual portfolios last, and finds the selection again', async () => {
+    await portfolios.createUserPortfolio({ portfolioName: 'T1', color });
+    await portfolios.createUserPortfolio({ portfolioName: 'T2', color });
+    await portfolios.createPortfolioManual({ name: 'M1', color });
+    const { id } = await portfolios.createPortfolioManual({ name: 'M2', color });
+    expect([...trackers(), ...manuals()].map(({ name }) => name)).toEqual(['T2', 'T1', 'M1', 'M2']);
+
+    const { token } = store.getState().user;
+    store.dispatch(reset());
+    store.dispatch(actionSetUserToken(token ?? ''));
+    await portfolios.getPortfolioAll();
+    expect(state().selectedPortfolioId).toBe(id);
+
+    await portfolios.deleteUserPortfolio(id);
+    expect(state().selectedPortfolioId).toBe(trackers()[0]?.id);
+  });
+
+  test('changes only the portfolio of the chosen kind when two share an id', async () => {
+    await portfolios.createUserPortfolio({ portfolioName: 'Tracker', color });
+    const id = trackers()[0]?.id ?? 0;
+    const { id: _, ...manual } = await portfolios.createPortfolioManual({ name: 'Manual', color });
+    store.dispatch(actionSetPortfolioManualList([{ ...manual, id }]));
+
+    await portfolios.renameUserPortfolio({ portfolioId: id, name: 'Renamed', color });
+    expect([trackers()[0]?.name, manuals()[0]?.name]).toEqual(['Renamed', 'Manual']);
+    await portfolios.deleteUserPortfolio(id, EnumPortfolioType.tracker);
+    expect([trackers().length, manuals().length]).toEqual([0, 1]);
+    expect(calls('DELETE')).toEqual(['DELETE v0/portfolio']);
+  });
+
+  test('keeps both orders, also after a stored text that cannot be read', async () => {
+    await storage.setItem(AsyncStorageKeys.PORTFOLIO_SORTED_SETTINGS, '{"portfolio');
+    await portfolios.savePortfolioSortSettings(true, [2, 1]);
+    await portfolios.savePortfolioSortSettings(false, [3, 2, 1]);
+    expect(JSON.parse((await storage.getItem(AsyncStorageKeys.PORTFOLIO_SORTED_SETTINGS)) ?? '')).toEqual({
+      portfolio_sorted_settings: { sorted_tracker_list: [2, 1], sorted_all_lists: [3, 2, 1] },
+    });
+  });
+
+  test('two deletions at once both last', async () => {
+    for (const portfolioName of ['A', 'B', 'C'])
+      await portfolios.createUserPortfolio({ portfolioName, color });
+    const [c, b] = trackers();
+    const slow = service.hold('DELETE v0/portfolio');
+    const deleting = portfolios.deleteUserPortfolio(c?.id ?? 0);
+    await slow.arrived;
+    await portfolios.deleteUserPortfolio(b?.id ?? 0);
+    slow.letGo();
+    await deleting;
+    expect(trackers().map(({ name }) => name)).toEqual(['A']);
+  });
+});
+
+describe('tracked wallets', () => {
+  test('a refused first wallet is told once, and its portfolio stays', async () => {
+    await expect(portfolios.createPortfolioAndAddWallet('no address')).rejects.toThrow();
+    expect(alertTexts()).toEqual(['This is not an address of a supported network']);
+    expect(trackers()).toMatchObject([{ name: 'Default Portfolio', wallets: [] }]);
+  });
+
+  test('the quota refuses a wallet without asking the service', async () => {
+    await portfolios.createPortfolioAndAddWallet(ethWallet);
+    store.dispatch(actionSetSubscriptionLimits({ portfolioWallets: 1 }));
+    await expect(portfolios.addPortfolioWallet(tronWallet, trackers()[0]?.id ?? 0)).rejects.toThrow();
+    expect(alertTexts()).toEqual(["You've reached the limit for the number of objects you can create"]);
+    expect(calls('POST v0/portfolio/wallet')).toHaveLength(1);
+  });
+
+  test('the balance comes network by network, and a failed network does not stop the others', async () => {
+    await portfolios.createPortfolioAndAddWallet(ethWallet);
+    await portfolios.addPortfolioWallet(tronWallet, trackers()[0]?.id ?? 0);
+    service.refuse('GET v0/portfolio/balance', 500, {});
+    const ends: boolean[] = [];
+    const indexes: number[] = [];
+    let total = 0;
+    await new Promise<void>((resolve) =>
+      portfolios.getPortfolioBalance({
+        onSuccess({ balance, index, networksCount }) {
+          expect(networksCount).toBe(12);
+          total += balance.totalBalanceUSD;
+          indexes.push(index);
+        },
+        onFail: ({ index }) => indexes.push(index),
+        onFinally(isLast) {
+          ends.push(isLast);
+          if (isLast) resolve();
+        },
+      }),
+    );
+    expect(ends).toEqual([...Array<boolean>(11).fill(false), true]);
+    expect(indexes).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]);
+    expect(total).toBeGreaterThan(0);
+    expect(calls('GET v0/portfolio/balance')).toContainEqual(expect.stringMatching(/network=TRON$/));
+  });
+
+  test('transactions of one coin are asked for on its networks alone', async () => {
+    await portfolios.createPortfolioAndAddWallet(ethWallet);
+    expect(await portfolios.getPortfolioTrackerTransactions()).toBeUndefined();
+    portfolios.portfolioTrackerTransactionFindInitWallet();
+    const all = await portfolios.getPortfolioTrackerTransactions();
+    expect(all?.data.transactions.length).toBeGreaterThan(0);
+
+    service.sent.length = 0;
+    portfolios.setPortfolioTrackerTransactionsSelectCoin({
+      text: 'Ethereum (ETH)',
+      value: { name: 'Ethereum', symbol: 'ETH', tokens: { ETH: '-', SCROLL: '-', BASE: '0xabc' } },
+    });
+    const ofCoin = await portfolios.getPortfolioTrackerTransactions();
+    expect(calls('GET').sort()).toEqual([
+      `GET v0/portfolio/history/${ethWallet}/transactions?network=BASE&currencies=0xabc`,
+      `GET v0/portfolio/history/${ethWallet}/transactions?network=ETH&currencies=ETH`,
+    ]);
+    expect(new Set(ofCoin?.data.transactions.map(({ coin }) => coin?.key))).toEqual(new Set(['ethereum']));
+  });
+});
+
+describe('portfolios kept by hand', () => {
+  test('a first transaction makes its portfolio, and counts as saved when only the reload fails', async () => {
+    service.refuse('GET v0/manual-portfolio/coins', 500, {});
+    await portfolios.postPortfolioManualTransaction(purchase);
+    expect(manuals()).toMatchObject([
+      { name: 'My new Portfolio', holdings: { bitcoin: { quantity: 0.5, invested: 40_000 } } },
+    ]);
+
+    service.refuse('GET v0/manual-portfolio/coins', 500, {});
+    const portfolioId = manuals()[0]?.id;
+    await portfolios.postPortfolioManualTransaction({ ...purchase, portfolioId });
+    expect(manuals()[0]?.holdings.bitcoin?.quantity).toBe(1);
+    expect(calls('POST v0/manual-portfolio/transactions')).toHaveLength(2);
+    expect(alertTexts()).toEqual([]);
+  });
+
+  test('a transaction can be read, changed and deleted, and an asset goes with all of its own', async () => {
+    await portfolios.postPortfolioManualTransaction(purchase);
+    const id = manuals()[0]?.transactions[0]?.id ?? 0;
+    expect(await portfolios.getPortfolioManualTransaction(id)).toMatchObject({ quoteQuantity: 40_000 });
+    await portfolios.putPortfolioManualTransaction(id, { ...purchase, baseQuantity: 2 });
+    expect(manuals()[0]?.holdings.bitcoin?.quantity).toBe(2);
+    expect(state().manual.coins?.map(({ key }) => key)).toContain('bitcoin');
+    await portfolios.deletePortfolioManualTransaction(id);
+    expect(manuals()[0]?.holdings).toEqual({});
+
+    const portfolioId = manuals()[0]?.id;
+    await portfolios.postPortfolioManualTransaction({ ...purchase, portfolioId });
+    await portfolios.deletePortfolioManualAsset('bitcoin');
+    expect(manuals()[0]?.transactions).toEqual([]);
+  });
+
+  test('the quota is told once and nothing is sent', async () => {
+    await portfolios.createUserPortfolio({ portfolioName: 'Only one', color });
+    store.dispatch(actionSetSubscriptionLimits({ portfolio: 1 }));
+    await expect(portfolios.postPortfolioManualTransaction(purchase)).rejects.toThrow();
+    expect(alertTexts()).toHaveLength(1);
+    expect(calls('POST')).toEqual(['POST v0/portfolio']);
+  });
+
+  test('coins that come late do not show in the portfolio selected since', async () => {
+    await portfolios.postPortfolioManualTransaction(purchase);
+    const second = await portfolios.createPortfolioManual({ name: 'Second', color });
+    portfolios.setSelectedPortfolio(manuals()[0]?.id);
+    await waitFor(() => expect(state().manual.coins).not.toEqual([]));
+
+    const slow = service.hold('GET v0/manual-portfolio/coins');
+    const loading = portfolios.getPortfolioManualCoins();
+    await slow.arrived;
+    portfolios.setSelectedPortfolio(second.id);
+    slow.letGo();
+    await loading;
+    expect(state().manual.coins).toEqual([]);
+  });
+});

@@ -1,0 +1,103 @@
+import { startLocalService } from './testing/localService';
+
+import { waitFor } from '@testing-library/react-native';
+
+import { AsyncStorageKeys } from '@/core/enums';
+import type { TPriceAlertBody } from '@/core/records';
+import { actionSetSubscriptionLimits, actionSetUserToken, reset, store } from '@/core/store';
+import { showAlert } from '@/platform/alert';
+import { storage } from '@/platform/storage';
+
+import { Container } from './container';
+import { PriceAlertController } from './PriceAlertController';
+
+jest.mock('@/platform/alert');
+
+const alert: TPriceAlertBody = {
+  coinKey: 'bitcoin',
+  alertType: 'PRICE_ABOVE',
+  value1: 200_000,
+  value2: null,
+  currency: 'USD',
+  deliveryPush: false,
+  deliveryMail: false,
+  deliveryTg: true,
+};
+
+const LIMIT = ['Error', "You've reached the limit for the number of objects you can create"];
+
+let service: Awaited<ReturnType<typeof startLocalService>>;
+let alerts: PriceAlertController;
+
+const list = () => store.getState().priceAlert.data ?? [];
+const idAt = (index: number) => list()[index]?.id ?? 0;
+
+beforeAll(async () => {
+  service = await startLocalService();
+});
+afterAll(() => service.close());
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  store.dispatch(reset());
+  store.dispatch(actionSetSubscriptionLimits({}));
+  store.dispatch(actionSetUserToken(await service.newUser()));
+  alerts = new Container().get(PriceAlertController);
+  for (const count of [1, 2, 3]) {
+    await alerts.createPriceAlert({ ...alert, value1: count * 100_000 });
+    await waitFor(() => expect(list()).toHaveLength(count));
+  }
+});
+
+test('a new alert comes back with its coin and condition, and its channels are remembered', async () => {
+  expect(list()[1]).toMatchObject({
+    coin: { fullName: 'Bitcoin' },
+    conditionDesc: 'Price moves above $200000',
+    isActive: true,
+  });
+  expect(JSON.parse((await storage.getItem(AsyncStorageKeys.PRICE_ALERT_DELIVERY_METHOD)) ?? '')).toEqual({
+    PRICE_ALERT_DELIVERY_METHOD_PUSH: false,
+    PRICE_ALERT_DELIVERY_METHOD_TELEGRAM_BOT: true,
+    PRICE_ALERT_DELIVERY_METHOD_EMAIL: false,
+  });
+});
+
+test('two switches and a deletion at once all last', async () => {
+  const [first, second, third] = [idAt(0), idAt(1), idAt(2)];
+  const slow = service.hold(`PATCH v0/user/alerts/${first}`);
+  const switching = alerts.patchPriceAlert(first, { isActive: false });
+  await slow.arrived;
+  await alerts.patchPriceAlert(second, { isActive: false });
+  await alerts.deletePriceAlert(third);
+  slow.letGo();
+  await switching;
+  expect(list().map(({ id, isActive }) => [id, isActive])).toEqual([
+    [first, false],
+    [second, false],
+  ]);
+});
+
+test('the quota counts every alert for a new one, and the active ones for switching on', async () => {
+  await alerts.patchPriceAlert(idAt(0), { isActive: false });
+  store.dispatch(actionSetSubscriptionLimits({ alerts: 3 }));
+  service.sent.length = 0;
+  await expect(alerts.createPriceAlert(alert)).rejects.toThrow();
+  expect(jest.mocked(showAlert).mock.calls).toEqual([LIMIT]);
+  expect(service.sent).toEqual([]);
+
+  await alerts.patchPriceAlert(idAt(0), { isActive: true });
+  store.dispatch(actionSetSubscriptionLimits({ alerts: 2 }));
+  await alerts.patchPriceAlert(idAt(0), { ...alert, comment: 'still mine' });
+  await alerts.patchPriceAlert(idAt(0), { isActive: false });
+  await expect(alerts.patchPriceAlert(idAt(0), { isActive: true })).rejects.toThrow();
+  expect(jest.mocked(showAlert).mock.calls).toEqual([LIMIT, LIMIT]);
+  expect(list()[0]).toMatchObject({ isActive: false, comment: 'still mine' });
+});
+
+test('an alert that was saved counts as created even when the list cannot be read again', async () => {
+  service.refuse('GET v0/user/alerts', 500, {});
+  await alerts.createPriceAlert(alert);
+  expect(showAlert).not.toHaveBeenCalled();
+  await alerts.getPriceAlerts();
+  expect(list()).toHaveLength(4);
+});

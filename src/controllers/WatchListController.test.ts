@@ -1,0 +1,106 @@
+import { startLocalService } from './testing/localService';
+
+import { waitFor } from '@testing-library/react-native';
+
+import { AsyncStorageKeys } from '@/core/enums';
+import { actionSetSelectedWatchListID, actionSetUserToken, reset, store } from '@/core/store';
+import { showAlert } from '@/platform/alert';
+import { storage } from '@/platform/storage';
+
+import { Container } from './container';
+import { WatchListController } from './WatchListController';
+
+jest.mock('@/platform/alert');
+
+const color = '#3B6CCE';
+
+let service: Awaited<ReturnType<typeof startLocalService>>;
+let watchLists: WatchListController;
+
+const state = () => store.getState().watchList;
+const shownCoins = () => state().selectedWatchListCoins.map(({ key }) => key);
+const names = () => state().data.map(({ name }) => name);
+
+beforeAll(async () => {
+  service = await startLocalService();
+});
+afterAll(() => service.close());
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await storage.removeItem(AsyncStorageKeys.WatchListSelectedId);
+  store.dispatch(reset());
+  store.dispatch(actionSetUserToken(await service.newUser()));
+  watchLists = new Container().get(WatchListController);
+});
+
+/** Two lists: A with bitcoin, B with ethereum, which is selected. */
+async function makeTwoLists() {
+  const a = await watchLists.createWatchList({ name: 'A', color });
+  await watchLists.toggleCoinToWatchList('bitcoin');
+  const b = await watchLists.createWatchList({ name: 'B', color });
+  await watchLists.toggleCoinToWatchList('ethereum');
+  return { a: a?.id ?? 0, b: b?.id ?? 0 };
+}
+
+test('a first star makes a list, shows the coin in it and remembers the list; a second one takes it out', async () => {
+  await watchLists.toggleCoinToWatchList('bitcoin');
+  expect(state().data).toMatchObject([{ name: 'Default', coins: [{ key: 'bitcoin' }] }]);
+  expect(shownCoins()).toEqual(['bitcoin']);
+  const id = state().data[0]?.id;
+  expect(await storage.getItem(AsyncStorageKeys.WatchListSelectedId)).toBe(String(id));
+
+  await watchLists.toggleCoinToWatchList('bitcoin', id);
+  expect(state().data[0]?.coins).toEqual([]);
+  await watchLists.setCoinsToWatchList({ add: ['solana', 'dogecoin'], remove: [] });
+  expect(shownCoins()).toEqual(['solana', 'dogecoin']);
+});
+
+test('renaming keeps the coins, and deleting the selected list selects the first that remains', async () => {
+  const { a, b } = await makeTwoLists();
+  await watchLists.renameWatchList({ id: b, name: 'Better', color });
+  expect(state().data[1]).toMatchObject({ name: 'Better', coins: [{ key: 'ethereum' }] });
+  await watchLists.deleteWatchList(b);
+  await waitFor(() => expect(shownCoins()).toEqual(['bitcoin']));
+  expect(state().selectedWatchListId).toBe(a);
+});
+
+test('coins that come late do not show under the list selected since, nor is their list remembered', async () => {
+  const { a, b } = await makeTwoLists();
+  const loading = service.hold(`GET v0/user/watchlist/${a}/coins`);
+  const selectingA = watchLists.setSelectedWatchList(a);
+  await loading.arrived;
+  await watchLists.setSelectedWatchList(b);
+  loading.letGo();
+  await selectingA;
+  expect(shownCoins()).toEqual(['ethereum']);
+  expect(state().selectedWatchListCoinsIsLoading).toBe(false);
+  expect(await storage.getItem(AsyncStorageKeys.WatchListSelectedId)).toBe(String(b));
+});
+
+test('two deletions at once both last', async () => {
+  const { a, b } = await makeTwoLists();
+  await watchLists.createWatchList({ name: 'C', color });
+  const slow = service.hold(`DELETE v0/user/watchlist/${a}`);
+  const deletingA = watchLists.deleteWatchList(a);
+  await slow.arrived;
+  await watchLists.deleteWatchList(b);
+  slow.letGo();
+  await deletingA;
+  expect(names()).toEqual(['C']);
+});
+
+test('a selected list that was deleted elsewhere gives way to one that exists', async () => {
+  const { a } = await makeTwoLists();
+  await storage.removeItem(AsyncStorageKeys.WatchListSelectedId);
+  store.dispatch(actionSetSelectedWatchListID(-1));
+  await watchLists.getWatchLists();
+  await waitFor(() => expect(shownCoins()).toEqual(['bitcoin']));
+  expect(state().selectedWatchListId).toBe(a);
+});
+
+test('a failure inside another operation is told once', async () => {
+  service.refuse('POST v0/user/watchlist', 400, { statusCode: 400, message: 'Not now' });
+  await expect(watchLists.toggleCoinToWatchList('bitcoin')).rejects.toThrow();
+  expect(jest.mocked(showAlert).mock.calls).toEqual([['Error', 'Not now']]);
+});
