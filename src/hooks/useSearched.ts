@@ -1,25 +1,15 @@
 import { useEffect, useState } from 'react';
-import useSWR from 'swr';
 
-import { CoinsController } from '@/controllers/CoinsController';
-import { useController } from '@/controllers/useController';
-import { DedupingIntervals } from '@/core/constants';
 import { getCoinsResult, prepareCoinSearch } from '@/core/search';
 
+import { useCompactCoins } from './useCompactCoins';
 import { useSearchInput } from './useSearchInput';
 
 const MOST_HITS = 50;
 
 /** The search of the coin pickers, over the compact list of the whole market. */
 export function useSearched({ amountDefaultCoins = 100 }: { amountDefaultCoins?: number } = {}) {
-  const coinsController = useController(CoinsController);
-  const { data, error, isLoading } = useSWR(
-    'coins/compact-list',
-    () => coinsController.getCompactCoinsList(),
-    {
-      dedupingInterval: DedupingIntervals.EXTRA_LONG,
-    },
-  );
+  const { data, error, isLoading } = useCompactCoins();
   const { query, isPending, input } = useSearchInput();
 
   // Hits stay in their places while the picker is open, even when the list is loaded anew.

@@ -46,9 +46,13 @@ export function deleteChannel(id: string): Promise<void> {
   return Notifications.deleteNotificationChannelAsync(id);
 }
 
+/** The system only tells that a channel has a sound of its own, not which: the id is that sound's file name. */
+const soundOf = (id: string, sound: 'default' | 'custom' | null) =>
+  sound === 'custom' ? (id.split('.')[0] ?? '') : (sound ?? '');
+
 export async function getChannels(): Promise<NotificationChannel[]> {
   const channels = await Notifications.getNotificationChannelsAsync();
-  return channels.map(({ id, name, sound }) => ({ id, name: name ?? '', sound: sound ?? '' }));
+  return channels.map(({ id, name, sound }) => ({ id, name: name ?? '', sound: soundOf(id, sound) }));
 }
 
 export function onNotificationPress(listener: (notification: LocalNotification) => void): () => void {

@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BottomSafeArea } from '@/components/BottomSafeArea';
+import { Button } from '@/components/Button';
+import { isOnline, onReachabilityChange } from '@/platform/reachability';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+/** Covers the app while the device has no connection. Its texts are English in every language. */
+export function Network() {
+  const styles = useThemeStyles(createStyles);
+  const { isConnected, retry } = useConnection();
+
+  if (isConnected) return null;
+  return (
+    <View style={styles.overlay} accessibilityViewIsModal role="alert">
+      <View style={styles.card}>
+        <Typography type={TypographyTypes.SEMIBOLD24} style={styles.title}>
+          Connection Failed
+        </Typography>
+        <Typography type={TypographyTypes.REGULAR15} style={styles.text}>
+          Please check your network connection and try again
+        </Typography>
+        <Button type="blue" text="Retry" onPress={retry} wrapperStyle={styles.button} />
+        <BottomSafeArea />
+      </View>
+    </View>
+  );
+}
+
+// A drop shorter than this, as between two masts, isn't worth a word.
+const PATIENCE_MS = 2000;
+
+function useConnection() {
+  const [isConnected, setIsConnected] = useState(true);
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const unsubscribe = onReachabilityChange((online) => {
+      clearTimeout(timer);
+      if (online) setIsConnected(true);
+      else timer = setTimeout(() => setIsConnected(false), PATIENCE_MS);
+    });
+    return () => {
+      unsubscribe();
+      clearTimeout(timer);
+    };
+  }, []);
+
+  const retry = () => {
+    isOnline().then(setIsConnected, () => {});
+  };
+  return { isConnected, retry };
+}
+
+const createStyles = (isDark: boolean) =>
+  StyleSheet.create({
+    overlay: {
+      position: 'absolute',
+      inset: 0,
+      justifyContent: 'flex-end',
+      backgroundColor: isDark ? StyleGuide.palette.black30 : StyleGuide.palette.black15Old,
+    },
+    card: {
+      alignItems: 'center',
+      padding: 24,
+      paddingBottom: 16,
+      borderTopLeftRadius: 20,
+      borderTopRightRadius: 20,
+      backgroundColor: isDark ? StyleGuide.palette.Darkmood_Backgrounds_card : StyleGuide.palette.white,
+    },
+    title: { color: isDark ? StyleGuide.palette.blackWhite : StyleGuide.palette.black },
+    text: {
+      maxWidth: 280,
+      marginVertical: 16,
+      textAlign: 'center',
+      color: isDark ? StyleGuide.palette.blackGrey : StyleGuide.palette.grey,
+    },
+    button: { alignSelf: 'stretch' },
+  });

@@ -1,0 +1,22 @@
+import type { RouteName } from './routes';
+
+/** Opens a screen inside the stack that a route stands for. */
+export type NestedRoute = { screen?: RouteName; params?: object };
+
+export type CoinDetailParams = { coinKey?: string; initialTab?: RouteName };
+
+type Params = {
+  COIN_DETAIL_STACK: { screen: 'COIN_DETAIL__MAIN'; params: CoinDetailParams } | NestedRoute;
+};
+
+/** What each route takes. A route that isn't listed takes any record, which its own area describes. */
+export type RouteParams = Omit<Record<RouteName, object | undefined>, keyof Params> & Params;
+
+declare global {
+  // The navigation toolkit looks for the routes of the app under this name.
+
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    interface RootParamList extends RouteParams {}
+  }
+}

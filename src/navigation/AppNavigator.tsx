@@ -1,0 +1,106 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { NavigationContainer, useNavigationContainerRef, type Theme } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect, useRef } from 'react';
+
+import { ScreenLoader } from '@/components/navigation/ScreenLoader';
+import { ScreenOptions } from '@/components/navigation/screenOptions';
+import { analyticsLogScreen } from '@/core/analytics';
+import { RouteNames, type RouteName } from '@/core/routes';
+import { useGetRAppSchemaIsDark } from '@/core/store';
+import { onBackPress } from '@/platform/backButton';
+import { StyleGuide } from '@/theme';
+
+import { rootScreens } from './rootScreens';
+
+const Stack = createStackNavigator();
+
+type Props = { initialRouteName?: RouteName };
+
+/** The one root of all screens. Sheets that are opened from them attach to the host around the stack. */
+export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK }: Props) {
+  const isDark = useGetRAppSchemaIsDark();
+  const { navigationRef, onReady, onStateChange } = useScreenLog();
+
+  useEffect(
+    () =>
+      onBackPress(() => {
+        if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+        navigationRef.goBack();
+        return true;
+      }),
+    [navigationRef],
+  );
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={isDark ? themes.dark : themes.light}
+      onReady={onReady}
+      onStateChange={onStateChange}
+      documentTitle={{ enabled: false }}
+    >
+      <BottomSheetModalProvider>
+        <Stack.Navigator
+          initialRouteName={initialRouteName}
+          screenOptions={ScreenOptions}
+          screenLayout={ScreenLoader}
+        >
+          {rootScreens.map((screen) => (
+            <Stack.Screen key={screen.name} {...screen} />
+          ))}
+        </Stack.Navigator>
+      </BottomSheetModalProvider>
+    </NavigationContainer>
+  );
+}
+
+/** Logs a screen view whenever another screen comes into focus; the first one isn't a move. */
+function useScreenLog() {
+  const navigationRef = useNavigationContainerRef();
+  const shown = useRef<string>(undefined);
+
+  const onReady = () => {
+    shown.current = navigationRef.getCurrentRoute()?.name;
+  };
+  const onStateChange = () => {
+    const route = navigationRef.getCurrentRoute();
+    if (!route || route.name === shown.current) return;
+    // What sign-in screens are handed may hold a code that opens an account.
+    const params = route.name.startsWith('AUTH__') ? undefined : route.params;
+    analyticsLogScreen(route.name, shown.current ?? '', params);
+    shown.current = route.name;
+  };
+  return { navigationRef, onReady, onStateChange };
+}
+
+const { palette, fontFamily } = StyleGuide;
+const font = { fontFamily: fontFamily.SFPROTEXTREGULAR, fontWeight: 'normal' } as const;
+const fonts = { regular: font, medium: font, bold: font, heavy: font };
+
+const themes: Record<'dark' | 'light', Theme> = {
+  dark: {
+    dark: true,
+    fonts,
+    colors: {
+      primary: palette.blackBg,
+      background: palette.blackBg,
+      card: palette.blackBg,
+      text: palette.blackWhite,
+      border: palette.blackGrey,
+      notification: palette.blackWhite,
+    },
+  },
+  light: {
+    dark: false,
+    fonts,
+    colors: {
+      primary: palette.white,
+      background: palette.white,
+      card: palette.white,
+      text: palette.black,
+      border: palette.grey,
+      notification: palette.black,
+    },
+  },
+};

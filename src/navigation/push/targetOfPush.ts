@@ -1,0 +1,39 @@
+import { enumNotificationTypes } from '@/core/enums';
+import { RouteNames, type RouteName } from '@/core/routes';
+
+export type PushTarget = { stack: RouteName; screen: RouteName; params?: object } | { url: string };
+
+/** The screen or page that a push message speaks of; nothing when it doesn't name one. */
+export function targetOfPush(data: Record<string, string>): PushTarget | undefined {
+  const { type, coinKey, url, urlId, slug } = data;
+  const coin = (params?: object) =>
+    coinKey
+      ? {
+          stack: RouteNames.COIN_DETAIL_STACK,
+          screen: RouteNames.COIN_DETAIL__MAIN,
+          params: { coinKey, ...params },
+        }
+      : undefined;
+  const content = (screen: RouteName, params: Record<string, string | undefined>) =>
+    Object.values(params).every(Boolean)
+      ? { stack: RouteNames.CONTENT_CENTER_STACK, screen, params }
+      : undefined;
+
+  switch (type) {
+    case enumNotificationTypes.priceAlert:
+    case enumNotificationTypes.coinDetail:
+      return coin();
+    case enumNotificationTypes.coinDetailVesting:
+      return coin({ initialTab: RouteNames.COIN_DETAIL__TAB_VESTING });
+    case enumNotificationTypes.webview:
+      return url ? { url } : undefined;
+    case enumNotificationTypes.gamificationDaily:
+      return { stack: RouteNames.EARN_HUB_STACK, screen: RouteNames.EARN_HUB__TAB_EARN };
+    case enumNotificationTypes.content_news_detail:
+      return content(RouteNames.CONTENT_CENTER__NEWS_DETAIL, { urlId });
+    case enumNotificationTypes.content_article_detail:
+      return content(RouteNames.CONTENT_CENTER__ARTICLE_DETAIL, { slug });
+    default:
+      return undefined;
+  }
+}

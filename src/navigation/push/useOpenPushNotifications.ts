@@ -1,0 +1,51 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { onNotificationPress } from '@/platform/notifications';
+import { getInitialPush, onPushMessage, onPushOpened } from '@/platform/push';
+
+import { showForegroundPushNotification } from './showForegroundPushNotification';
+import { targetOfPush } from './targetOfPush';
+
+// The system goes on naming the message that started the app; it leads somewhere only once.
+let hasOpenedInitialPush = false;
+
+/** Shows the push messages that arrive, and opens what an opened one speaks of. */
+export function useOpenPushNotifications() {
+  const navigation = useNavigation();
+  const mainController = useController(MainController);
+
+  useEffect(() => {
+    const open = (data: Record<string, string> | undefined) => {
+      if (!data?.type) return;
+      analyticsLogEvent(EnumAnalyticsEventType.OPEN_BY_PUSH, [data.notificationType]);
+
+      const target = targetOfPush(data);
+      if (!target) return;
+      if ('url' in target) {
+        mainController.openSite({ url: target.url, isInAppBrowser: true, screen: 'pushNotification' });
+      } else {
+        const { stack, screen, params } = target;
+        navigation.dispatch(CommonActions.navigate(stack, { screen, params }));
+      }
+    };
+
+    const unsubscribes = [
+      onNotificationPress(({ data }) => open(data)),
+      onPushMessage((message) => {
+        showForegroundPushNotification(message).catch(() => {});
+      }),
+      onPushOpened(({ data }) => open(data)),
+    ];
+    if (!hasOpenedInitialPush) {
+      hasOpenedInitialPush = true;
+      getInitialPush()
+        .then((message) => open(message?.data))
+        .catch(() => {});
+    }
+    return () => unsubscribes.forEach((unsubscribe) => unsubscribe());
+  }, [mainController, navigation]);
+}

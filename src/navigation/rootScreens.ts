@@ -1,0 +1,83 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+
+import {
+  ScreenOptionsModal,
+  ScreenOptionsModalFromBottom,
+  ScreenOptionsSlideIOS,
+} from '@/components/navigation/screenOptions';
+import { RouteNames, type RouteName } from '@/core/routes';
+
+import { NotBuiltYet } from './NotBuiltYet';
+import { TabNavigator } from './tabs/TabNavigator';
+
+type RootScreen = {
+  name: RouteName;
+  component: ComponentType;
+  options?: StackNavigationOptions | ((visit: { route: { params?: object } }) => StackNavigationOptions);
+};
+
+/** The settings come from the left edge, where their button is, unless a row of another screen opens them. */
+const settingsOptions = ({ route }: { route: { params?: object } }): StackNavigationOptions => ({
+  ...ScreenOptionsSlideIOS,
+  gestureDirection: comesFromTheRight(route.params) ? 'horizontal' : 'horizontal-inverted',
+});
+
+function comesFromTheRight(stackParams: object | undefined) {
+  const params = stackParams && 'params' in stackParams ? stackParams.params : undefined;
+  return typeof params === 'object' && params !== null && 'isDirectionHorizontal' in params
+    ? params.isDirectionHorizontal === true
+    : false;
+}
+
+/** Every route of the root stack. The code of a feature is loaded when it is first opened. */
+export const rootScreens: RootScreen[] = [
+  { name: RouteNames.ONBOARDING_STACK, component: NotBuiltYet },
+  { name: RouteNames.TABS_BOTTOM_STACK, component: TabNavigator },
+  { name: RouteNames.AUTH_STACK, component: NotBuiltYet },
+  { name: RouteNames.COINS_LIST__FILTERS, component: NotBuiltYet },
+  { name: RouteNames.SEARCH_STACK, component: NotBuiltYet, options: ScreenOptionsModal },
+  { name: RouteNames.SETTINGS_STACK, component: NotBuiltYet, options: settingsOptions },
+  { name: RouteNames.WATCHLIST_COINS_STACK, component: NotBuiltYet },
+  { name: RouteNames.COIN_DETAIL_STACK, component: NotBuiltYet },
+  { name: RouteNames.MODAL_WATCHLIST_INTRO, component: NotBuiltYet, options: ScreenOptionsModalFromBottom },
+  { name: RouteNames.PRICE_ALERT_CREATE_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.MODAL_PRICE_ALERT_UN_AUTH,
+    component: NotBuiltYet,
+    options: ScreenOptionsModalFromBottom,
+  },
+  { name: RouteNames.TOKEN_SALES_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.COMMON_FILTER_STACK,
+    component: NotBuiltYet,
+  },
+  { name: RouteNames.FUNDING_ROUNDS_STACK, component: NotBuiltYet },
+  { name: RouteNames.COIN_DETAIL_CHART_FULL_SCREEN, component: NotBuiltYet, options: ScreenOptionsModal },
+  { name: RouteNames.PRICE_ALERTS_STACK, component: NotBuiltYet },
+  { name: RouteNames.NOTIFICATION_SETTINGS_STACK, component: NotBuiltYet },
+  { name: RouteNames.EARN_HUB_STACK, component: NotBuiltYet },
+  { name: RouteNames.CONTENT_CENTER_STACK, component: NotBuiltYet },
+  { name: RouteNames.PORTFOLIO__LIST, component: NotBuiltYet },
+  { name: RouteNames.PORTFOLIO_TRACKER__WALLET_MANAGEMENT, component: NotBuiltYet },
+  { name: RouteNames.PORTFOLIO_TRACKER__ADD_WALLET, component: NotBuiltYet },
+  { name: RouteNames.PORTFOLIO_TRACKER__ADD_WALLET_FIRST, component: NotBuiltYet },
+  { name: RouteNames.PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN, component: NotBuiltYet },
+  { name: RouteNames.PORTFOLIO__ADD_PORTFOLIO, component: NotBuiltYet },
+  { name: RouteNames.PORTFOLIO__RENAME, component: NotBuiltYet },
+  { name: RouteNames.PORTFOLIO_MANUAL__HOLDING, component: NotBuiltYet },
+  { name: RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, component: NotBuiltYet },
+  { name: RouteNames.PORTFOLIO_MANUAL__SELECT_COIN, component: NotBuiltYet },
+  { name: RouteNames.FUNDS_LIST_STACK, component: NotBuiltYet },
+  { name: RouteNames.FUND_DETAIL_STACK, component: NotBuiltYet },
+  { name: RouteNames.TOKEN_UNLOCK_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.COINS_CATEGORIES_STACK,
+    component: NotBuiltYet,
+  },
+  { name: RouteNames.DROP_HUNTING_STACK, component: NotBuiltYet },
+  { name: RouteNames.LAUNCHPAD_STACK, component: NotBuiltYet },
+  { name: RouteNames.LAUNCHPAD_DETAIL_STACK, component: NotBuiltYet },
+  { name: RouteNames.LAUNCHPOOLS_STACK, component: NotBuiltYet },
+  { name: RouteNames.NODE_SALE_STACK, component: NotBuiltYet },
+];

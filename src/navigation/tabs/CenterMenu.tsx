@@ -1,0 +1,109 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeInDown, FadeOut, FadeOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/Icon';
+import { useIconLabel } from '@/components/useIconLabel';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
+import { useLocale } from '@/i18n';
+import { onBackPress } from '@/platform/backButton';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { centerMenuItems, type CenterMenuItem } from './centerMenu';
+
+type Props = { isOpen: boolean; onClose: () => void };
+
+const SPACE_ABOVE_BAR = 10;
+
+/** The way to all that has no tab of its own. */
+export function CenterMenu({ isOpen, onClose }: Props) {
+  const styles = useThemeStyles(createStyles);
+  const { top } = useSafeAreaInsets();
+  const bottom = useGetTabNavigatorHeight() + SPACE_ABOVE_BAR;
+  const { t } = useLocale();
+  const labelOf = useIconLabel();
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    return onBackPress(() => {
+      onClose();
+      return true;
+    });
+  }, [isOpen, onClose]);
+
+  if (!isOpen) return null;
+
+  const open = ({ event, stack, screen }: CenterMenuItem) => {
+    analyticsLogEvent(EnumAnalyticsEventType.TAB_SUB_MENU, [event]);
+    navigation.dispatch(CommonActions.navigate(stack, screen && { screen }));
+    onClose();
+  };
+
+  return (
+    <Animated.View
+      entering={FadeIn.duration(350)}
+      exiting={FadeOut.duration(350)}
+      style={[styles.layer, { bottom, paddingTop: top }]}
+    >
+      <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-label={labelOf('close')} />
+      <Animated.View
+        entering={FadeInDown.duration(350)}
+        exiting={FadeOutDown.duration(300)}
+        style={styles.card}
+        role="menu"
+      >
+        <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
+          {centerMenuItems.map((item) => (
+            <Pressable key={item.key} style={styles.item} role="menuitem" onPress={() => open(item)}>
+              <View style={styles.disc}>
+                <Icon name={item.icon} size={16} color={StyleGuide.palette.Lightmood_Backgrounds_primary} />
+              </View>
+              <View style={styles.texts}>
+                <Typography type={TypographyTypes.SEMIBOLD16} color={styles.title.color}>
+                  {t(`CENTER_MENU.${item.key}.title`)}
+                </Typography>
+                <Typography type={TypographyTypes.REGULAR12} color={styles.subtitle.color}>
+                  {t(`CENTER_MENU.${item.key}.subTitle`)}
+                </Typography>
+              </View>
+              <Icon name="arrow" size={12} color={styles.subtitle.color} style={styles.arrow} />
+            </Pressable>
+          ))}
+        </ScrollView>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const { palette } = StyleGuide;
+
+const createStyles = (isDark: boolean) =>
+  StyleSheet.create({
+    layer: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'flex-end' },
+    card: {
+      flexShrink: 1,
+      margin: 16,
+      borderRadius: 10,
+      overflow: 'hidden',
+      backgroundColor: isDark ? palette.Darkmood_Backgrounds_tretiary : palette.Lightmood_Backgrounds_primary,
+    },
+    list: { paddingHorizontal: 16, paddingVertical: 8 },
+    item: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
+    disc: {
+      width: 32,
+      height: 32,
+      marginRight: 12,
+      borderRadius: 32,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: palette.Darkmood_Basic_blue,
+    },
+    texts: { flex: 1, gap: 8 },
+    title: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    subtitle: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    arrow: { transform: [{ rotate: '180deg' }] },
+  });

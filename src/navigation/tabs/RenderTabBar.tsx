@@ -1,0 +1,125 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Fragment, useContext } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+
+import { BlurWrapper } from '@/components/BlurWrapper';
+import { Icon } from '@/components/Icon';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { TabBarHideProgressContext } from '@/hooks/useAnimTabNavigator';
+import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { tabs } from './tabs';
+
+type Props = BottomTabBarProps & { isMenuOpen: boolean; onMenuPress: () => void; onTabPress: () => void };
+
+// The menu's button stands in the middle, before this tab.
+const MENU_POSITION = 2;
+
+/** The bar floats over the screens: they run on beneath it and keep their own distance. */
+export function RenderTabBar({ state, navigation, isMenuOpen, onMenuPress, onTabPress }: Props) {
+  const styles = useThemeStyles(createStyles);
+  const height = useGetTabNavigatorHeight();
+  const { t } = useLocale();
+  const motion = useBarMotion(height);
+
+  const openMenu = () => {
+    if (!isMenuOpen) analyticsLogEvent(EnumAnalyticsEventType.TAB_MAIN_MENU);
+    onMenuPress();
+  };
+  const openTab = (index: number) => {
+    const route = state.routes[index];
+    if (!route) return;
+    onTabPress();
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (index !== state.index && !event.defaultPrevented) navigation.navigate(route.name, route.params);
+  };
+
+  return (
+    <Animated.View style={[styles.bar, motion]}>
+      <BlurWrapper viewStyle={StyleSheet.absoluteFill} />
+      <View style={[styles.row, { height }]} role="tablist">
+        {tabs.map(({ name, icon, label }, index) => {
+          const isFocused = index === state.index;
+          const color = isFocused ? styles.focused.color : styles.idle.color;
+          return (
+            <Fragment key={name}>
+              {index === MENU_POSITION && (
+                <Pressable
+                  style={styles.button}
+                  role="button"
+                  aria-label="Explore"
+                  aria-expanded={isMenuOpen}
+                  onPress={openMenu}
+                >
+                  <View style={styles.logoPlace}>
+                    <View style={styles.logo}>
+                      <Icon name="tab_logo" size={56} />
+                    </View>
+                  </View>
+                  <Typography type={TypographyTypes.SEMIBOLD10} color={styles.idle.color} numberOfLines={1}>
+                    Explore
+                  </Typography>
+                </Pressable>
+              )}
+              <Pressable
+                style={styles.button}
+                role="tab"
+                aria-label={t(label)}
+                aria-selected={isFocused}
+                onPress={() => openTab(index)}
+                onLongPress={() =>
+                  navigation.emit({ type: 'tabLongPress', target: state.routes[index]?.key })
+                }
+              >
+                <Icon name={icon} size={24} color={color} style={styles.icon} />
+                <Typography type={TypographyTypes.SEMIBOLD10} color={color} numberOfLines={1}>
+                  {t(label)}
+                </Typography>
+              </Pressable>
+            </Fragment>
+          );
+        })}
+      </View>
+    </Animated.View>
+  );
+}
+
+/** Out of sight the bar lies this much deeper than its own height, so that the raised button is gone as well. */
+const EXTRA_DEPTH = 50;
+const isIos = Platform.OS === 'ios';
+
+function useBarMotion(height: number) {
+  const hideProgress = useContext(TabBarHideProgressContext);
+  return useAnimatedStyle(() => {
+    const progress = hideProgress?.value ?? 0;
+    return {
+      opacity: isIos ? 1 : Math.max(0, interpolate(progress, [0, 0.25], [1, 0])),
+      transform: [{ translateY: interpolate(progress, [0, 1], [1, height + EXTRA_DEPTH]) }],
+    };
+  });
+}
+
+const { palette } = StyleGuide;
+
+const createStyles = (isDark: boolean) =>
+  StyleSheet.create({
+    bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+    row: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: 12 },
+    button: { flex: 1, alignItems: 'center', minHeight: 44, gap: 5 },
+    icon: { marginTop: -6 },
+    focused: { color: palette.Darkmood_Basic_blue },
+    idle: { color: isDark ? palette.blackGrey : palette.grey },
+    logoPlace: { width: 24, height: 24, marginTop: -6, alignItems: 'center', justifyContent: 'center' },
+    logo: {
+      width: 56,
+      height: 56,
+      borderRadius: 56,
+      transform: [{ translateY: -14 }],
+      backgroundColor: isDark
+        ? palette['DM_Color/Background/Primary']
+        : palette['LM_Color/Background/Primary'],
+    },
+  });

@@ -1,0 +1,70 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useSharedValue } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+
+import { ScreenLoader } from '@/components/navigation/ScreenLoader';
+import { analyticsLogEvent } from '@/core/analytics';
+import { useGetRAppDefaultLanding } from '@/core/store';
+import { TabBarHideProgressContext } from '@/hooks/useAnimTabNavigator';
+
+import { useOpenPushNotifications } from '../push/useOpenPushNotifications';
+import { CenterMenu } from './CenterMenu';
+import { MenuDimming } from './MenuDimming';
+import { RenderTabBar } from './RenderTabBar';
+import { tabs } from './tabs';
+import { useAdBanners } from './useAdBanners';
+
+const Tabs = createBottomTabNavigator();
+
+/** The four tabs with their floating bar, and above them the menu of everything else. */
+export function TabNavigator() {
+  const initialRouteName = useGetRAppDefaultLanding();
+  const hideProgress = useSharedValue(0);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  useAdBanners();
+  useOpenPushNotifications();
+
+  const closeMenu = () => setIsMenuOpen(false);
+  const toggleMenu = () => setIsMenuOpen(!isMenuOpen);
+
+  return (
+    <TabBarHideProgressContext value={hideProgress}>
+      <BottomSheetModalProvider>
+        <View style={styles.tabs}>
+          <Tabs.Navigator
+            initialRouteName={initialRouteName}
+            screenOptions={{ headerShown: false, animation: 'fade' }}
+            screenLayout={ScreenLoader}
+            // A bar hidden by one screen would lock a person out of the tabs on a screen that doesn't scroll.
+            screenListeners={{ focus: () => hideProgress.set(0) }}
+            tabBar={(bar) => (
+              <>
+                <MenuDimming isShown={isMenuOpen} />
+                <RenderTabBar
+                  {...bar}
+                  isMenuOpen={isMenuOpen}
+                  onMenuPress={toggleMenu}
+                  onTabPress={closeMenu}
+                />
+              </>
+            )}
+          >
+            {tabs.map(({ name, component, event }) => (
+              <Tabs.Screen
+                key={name}
+                name={name}
+                component={component}
+                listeners={{ tabPress: () => analyticsLogEvent(event) }}
+              />
+            ))}
+          </Tabs.Navigator>
+          <CenterMenu isOpen={isMenuOpen} onClose={closeMenu} />
+        </View>
+      </BottomSheetModalProvider>
+    </TabBarHideProgressContext>
+  );
+}
+
+const styles = StyleSheet.create({ tabs: { flex: 1 } });

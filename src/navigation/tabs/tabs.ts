@@ -1,0 +1,47 @@
+import type { ComponentType } from 'react';
+
+import { EnumAnalyticsEventType } from '@/core/analytics';
+import { RouteNames } from '@/core/routes';
+import type { TextKey } from '@/i18n';
+import type { ImageName } from '@/theme';
+
+import { NotBuiltYet } from '../NotBuiltYet';
+
+export type Tab = {
+  name: 'TABS_HOME' | 'TABS_COINS' | 'TABS_PORTFOLIO' | 'TABS_WATCHLIST';
+  component: ComponentType;
+  icon: ImageName;
+  label: TextKey;
+  event: EnumAnalyticsEventType;
+};
+
+export const tabs: Tab[] = [
+  {
+    name: RouteNames.TABS_HOME,
+    component: NotBuiltYet,
+    icon: 'tab_home',
+    label: 'TABS.home',
+    event: EnumAnalyticsEventType.TAB_CLICK_HOME,
+  },
+  {
+    name: RouteNames.TABS_COINS,
+    component: NotBuiltYet,
+    icon: 'tab_coins',
+    label: 'TABS.coins',
+    event: EnumAnalyticsEventType.TAB_CLICK_COINS,
+  },
+  {
+    name: RouteNames.TABS_PORTFOLIO,
+    component: NotBuiltYet,
+    icon: 'tab_portfolio',
+    label: 'TABS.portfolio',
+    event: EnumAnalyticsEventType.TAB_CLICK_PORTFOLIO,
+  },
+  {
+    name: RouteNames.TABS_WATCHLIST,
+    component: NotBuiltYet,
+    icon: 'tab_watchlist',
+    label: 'TABS.watchlist',
+    event: EnumAnalyticsEventType.TAB_CLICK_WATCHLIST,
+  },
+];
