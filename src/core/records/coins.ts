@@ -29,7 +29,7 @@ export type TCoinListItem = {
   atlData?: { dateUSD?: TDateText; USD?: number };
   histPrices?: THistPrices;
   historicalPrices?: { period: string; price: TCurrencyAmounts }[];
-  changePercent?: number | { period: string; value: number }[];
+  changePercent?: number | { period: string; changePercent: number }[];
   category?: string;
   type?: TCoinType;
   lifeCycle?: CoinLifeCycle;
