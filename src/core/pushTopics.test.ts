@@ -1,39 +1,32 @@
-import { subscribeToTopic as join, unsubscribeFromTopic as leave } from '@/platform/push';
+import { changeTopicLanguage, isSubscribedToTopic } from './pushTopics';
 
-import {
-  changeTopicLanguage,
-  isSubscribedToTopic,
-  isSubscribedToTopicEqualNull,
-  subscribeToTopic,
-  unsubscribeFromTopic,
-} from './pushTopics';
-
-jest.mock('@/platform/push');
+const mockTopics = new Set<string>();
+const mockUnreachable = new Set<string>();
+jest.mock('@/platform/push', () => ({
+  subscribeToTopic: async (topic: string) => void mockTopics.add(topic),
+  unsubscribeFromTopic: async (topic: string) => {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    if (mockUnreachable.has(topic)) throw new Error('unreachable');
+    mockTopics.delete(topic);
+  },
+}));
 
 beforeEach(() => {
-  jest.clearAllMocks();
-  jest.mocked(join).mockResolvedValue();
-  jest.mocked(leave).mockResolvedValue();
+  mockTopics.clear();
+  mockUnreachable.clear();
 });
 
-test('only a subscription that was accepted is remembered', async () => {
-  jest.mocked(join).mockRejectedValueOnce(new Error('offline'));
-  await subscribeToTopic('altcoin_index');
-  expect(await isSubscribedToTopicEqualNull('altcoin_index')).toBe(true);
-  await subscribeToTopic('altcoin_index');
-  expect(await isSubscribedToTopic('altcoin_index')).toBe(true);
-
-  jest.mocked(leave).mockRejectedValueOnce(new Error('offline'));
-  await expect(unsubscribeFromTopic('altcoin_index')).rejects.toThrow();
-  expect(await isSubscribedToTopic('altcoin_index')).toBe(true);
-  await unsubscribeFromTopic('altcoin_index');
-  expect(await isSubscribedToTopic('altcoin_index')).toBe(false);
-  expect(await isSubscribedToTopicEqualNull('altcoin_index')).toBe(false);
-});
-
-test('a language that can not be left does not keep out the new one', async () => {
-  jest.mocked(leave).mockRejectedValueOnce(new Error('offline'));
-  await changeTopicLanguage('ru', ['en', 'ru']);
-  expect(jest.mocked(leave).mock.calls).toEqual([['language.en'], ['language.ru']]);
+test('of quick changes the last choice stays, and no other language beside it', async () => {
+  const languages = ['en', 'ru', 'de'];
+  await Promise.all(['en', 'ru', 'de', 'ru'].map((language) => changeTopicLanguage(language, languages)));
+  expect([...mockTopics]).toEqual(['language.ru']);
   expect(await isSubscribedToTopic('language.ru')).toBe(true);
+  expect(await isSubscribedToTopic('language.de')).toBe(false);
+});
+
+test('a topic that can not be left does not keep the user from the new one', async () => {
+  await changeTopicLanguage('en', ['en', 'ru']);
+  mockUnreachable.add('language.en');
+  await changeTopicLanguage('ru', ['en', 'ru']);
+  expect([...mockTopics]).toEqual(['language.en', 'language.ru']);
 });

@@ -7,10 +7,9 @@ type Path<Node> = {
   [Key in keyof Node & string]: Node[Key] extends string ? Key : `${Key}.${Path<Node[Key]>}`;
 }[keyof Node & string];
 
-/** A screen reads the object of its own name within a namespace, or the whole namespace. */
-type PathOnScreens<Namespace> =
-  | Path<Namespace>
-  | { [Screen in keyof Namespace]: Namespace[Screen] extends string ? never : Path<Namespace[Screen]> }[keyof Namespace];
+/** A screen reads either its whole namespace or the object of its own name in it. */
+type PathOnScreens<FromNamespace> =
+  FromNamespace | (FromNamespace extends `${string}.${infer FromScreen}` ? FromScreen : never);
 
 /** Groups whose last step is a value that the service sends. */
 type GroupNamedByData =
@@ -27,5 +26,5 @@ type GroupNamedByData =
 
 /** What a screen can ask the lookup for: a key that no screen's texts hold is a compile error. */
 export type TextKey =
-  | { [Namespace in keyof Texts]: PathOnScreens<Texts[Namespace]> }[keyof Texts]
+  | { [Namespace in keyof Texts]: PathOnScreens<Path<Texts[Namespace]>> }[keyof Texts]
   | `${GroupNamedByData}.${string}`;

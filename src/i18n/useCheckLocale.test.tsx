@@ -1,0 +1,72 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { t } from 'i18next';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { SWRConfig } from 'swr';
+
+import { ControllersProvider } from '@/controllers';
+import { AsyncStorageKeys } from '@/core/enums';
+import { actionSetAppLanguage, store } from '@/core/store';
+import { storage } from '@/platform/storage';
+
+import { useCheckLocale } from './useCheckLocale';
+
+const mockTopics = new Set<string>();
+jest.mock('@/platform/push', () => ({
+  subscribeToTopic: async (topic: string) => void mockTopics.add(topic),
+  unsubscribeFromTopic: async (topic: string) => void mockTopics.delete(topic),
+}));
+
+// The request cache keeps a timer for a day.
+jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+
+const service = jest.spyOn(global, 'fetch');
+const reply = (body: string) => service.mockImplementation(async () => new Response(body));
+const wrapper = ({ children }: PropsWithChildren) => (
+  <SWRConfig value={{ provider: () => new Map(), shouldRetryOnError: false }}>
+    <Provider store={store}>
+      <ControllersProvider>{children}</ControllersProvider>
+    </Provider>
+  </SWRConfig>
+);
+const entry = (key: string, text: string) => ({ key, name: key, data: { ERROR_SCREEN: { title: text } } });
+const shown = (key = 'title') => t(`ERROR_SCREEN.${key}`);
+
+test('a first start chooses English, once for all callers, and keeps the shipped texts without a list', async () => {
+  await storage.setItem(AsyncStorageKeys.LANGUAGES_2025, '{ damaged');
+  reply('<html>');
+  renderHook(() => [useCheckLocale(), useCheckLocale()], { wrapper });
+  await waitFor(() => expect([...mockTopics]).toEqual(['language.en']));
+  expect(store.getState().app.language).toBe('en');
+  expect(service).toHaveBeenCalledTimes(1);
+  expect(shown('btn.refresh_app')).toBe('Refresh App');
+});
+
+test('a list without English leaves the shipped English to fall back to, whatever else is broken in it', async () => {
+  reply(
+    JSON.stringify({
+      data: [null, { key: 'en' }, { data: {} }, { key: 'en', data: [] }, entry('de', 'Hallo')],
+    }),
+  );
+  const { result } = renderHook(useCheckLocale, { wrapper });
+  await waitFor(() => expect(result.current.data?.data).toEqual([entry('de', 'Hallo')]));
+  await act(async () => void store.dispatch(actionSetAppLanguage('de')));
+  await waitFor(() => expect(shown()).toBe('Hallo'));
+  expect(shown('btn.refresh_app')).toBe('Refresh App');
+  await waitFor(() => expect([...mockTopics].sort()).toEqual(['language.de', 'language.en']));
+});
+
+test('without an answer the list kept on the device serves; asked again, the service wins', async () => {
+  await storage.setItem(
+    AsyncStorageKeys.LANGUAGES_2025,
+    JSON.stringify([entry('en', 'kept'), entry('de', 'behalten')]),
+  );
+  service.mockRejectedValue(new TypeError('Network request failed'));
+  const { result } = renderHook(useCheckLocale, { wrapper });
+  await waitFor(() => expect(shown()).toBe('behalten'));
+
+  reply(JSON.stringify({ data: [entry('en', 'new')] }));
+  await act(async () => void (await result.current.mutate()));
+  expect(shown()).toBe('new');
+  expect(shown('btn.refresh_app')).toBe('ERROR_SCREEN.btn.refresh_app');
+});
