@@ -3,9 +3,14 @@ import { contextStorage } from 'hono/context-storage';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 
+import { controlRoutes, isControlled, withFaults } from './control';
 import { accountRoutes } from './routes/account';
+import { coinPageRoutes } from './routes/coinPage';
 import { coinRoutes } from './routes/coins';
+import { contentRoutes } from './routes/content';
 import { earnHubRoutes } from './routes/earnHub';
+import { homeRoutes } from './routes/home';
+import { localeRoutes } from './routes/locale';
 import { manualPortfolioRoutes } from './routes/manualPortfolios';
 import { notificationSettingsRoutes } from './routes/notificationSettings';
 import { pictureRoutes } from './routes/pictures';
@@ -16,7 +21,11 @@ import { serveWebApp } from './webApp';
 
 /** The service's REST API, the same at the production and at the test address. */
 const areas = [
+  homeRoutes,
+  localeRoutes,
   coinRoutes,
+  coinPageRoutes,
+  contentRoutes,
   accountRoutes,
   notificationSettingsRoutes,
   watchlistRoutes,
@@ -28,7 +37,7 @@ const areas = [
 const addresses = ['/api', '/tstapi'];
 
 export function createApp(webFolder = process.env.OVALIX_WEB_DIR ?? 'dist/web') {
-  const app = new Hono();
+  const app = new Hono({ strict: false });
 
   app.use(contextStorage());
   app.use(
@@ -50,7 +59,9 @@ export function createApp(webFolder = process.env.OVALIX_WEB_DIR ?? 'dist/web') 
   });
   app.notFound((c) => c.json({ statusCode: 404, message: `Cannot ${c.req.method} ${c.req.path}` }, 404));
 
+  if (isControlled()) app.route('/control', controlRoutes);
   for (const address of addresses) {
+    if (isControlled()) app.use(`${address}/*`, withFaults);
     for (const routes of areas) app.route(address, routes);
     app.all(`${address}/*`, (c) => c.notFound());
   }

@@ -1,6 +1,14 @@
 import { getContext } from 'hono/context-storage';
 
-/** Absolute address of a picture of this service, as the caller reaches it. */
-export function pictureUrl(kind: 'coins' | 'drawn', name: string) {
-  return `${new URL(getContext().req.url).origin}/pictures/${kind}/${encodeURIComponent(name)}.svg`;
-}
+/** What this service draws or finds in the installed icon packages. */
+export type PictureKind = 'coins' | 'networks' | 'logos' | 'people' | 'scenes' | 'covers' | 'marks';
+
+/** The address by which the caller reaches this service. */
+export const ownAddress = () => {
+  const { url } = getContext().req;
+  return url.slice(0, url.indexOf('/', url.indexOf('//') + 2));
+};
+
+/** Absolute address of a picture of this service. */
+export const pictureUrl = (kind: PictureKind, name: string | number) =>
+  `${ownAddress()}/pictures/${kind}/${encodeURIComponent(name)}.svg`;

@@ -1,5 +1,5 @@
 import { type CoinFacts, makeCoins } from './coins';
-import { DAY, MINUTE, type PriceCourse, PriceModel } from './prices';
+import { DAY, HOUR, MINUTE, type PriceCourse, PriceModel, roundPrice, wave } from './prices';
 
 export const periods = ['24H', '7D', '14D', 'MTD', '30D', '3M', '6M', 'YTD', '1Y'] as const;
 export type Period = (typeof periods)[number];
@@ -31,6 +31,7 @@ export class MarketCoin {
   readonly ecosystemKeys: string[];
   readonly supply: CoinFacts['supply'];
   readonly lifeCycle: CoinFacts['lifeCycle'];
+  readonly hasLogo: boolean;
   readonly turnover: number;
   readonly course: PriceCourse | undefined;
 
@@ -62,6 +63,7 @@ export class MarketCoin {
     this.ecosystemKeys = facts.ecosystemKeys;
     this.supply = facts.supply;
     this.lifeCycle = facts.lifeCycle;
+    this.hasLogo = facts.hasLogo;
     this.turnover = facts.turnover;
     this.course = facts.course;
   }
@@ -91,11 +93,21 @@ export const percentChange = (coin: MarketCoin, period: Period) => {
   return coin.price === undefined || before === undefined ? undefined : (coin.price / before - 1) * 100;
 };
 
+/** How busy the trade in a coin is, around 1. */
+const liveliness = ({ course }: MarketCoin, time: number) =>
+  0.6 + 0.8 * wave(course?.seed ?? 0, time / (9 * HOUR));
+
 /** Moves on by the minute; everything that is asked between two minutes agrees. */
 const TICK = MINUTE;
 
 /** The beginnings of periods move on in larger steps: the price of a month ago needs no minute. */
 const PAST_TICK = 10 * MINUTE;
+
+/** So many coins have charts that people know well. */
+const FAMOUS = 100;
+
+/** Distance of the looks at a coin's whole life. */
+const OUTLINE_STEP = 20 * DAY;
 
 /** Ten thousand coins with prices, moving with the clock. */
 export class Market {
@@ -113,7 +125,7 @@ export class Market {
     );
     this.byKey = new Map(this.everyCoin.map((coin) => [coin.key, coin]));
     this.present = now;
-    this.everyCoin.forEach((coin, order) => this.findExtremes(coin, order < 100 ? 4 * DAY : 64 * DAY));
+    this.everyCoin.forEach((coin, order) => this.findExtremes(coin, order < FAMOUS));
     this.value();
   }
 
@@ -138,8 +150,14 @@ export class Market {
   priceAt(coin: MarketCoin, time: number) {
     const { course, high, low } = coin;
     if (!course || time < course.launched || time > this.present) return undefined;
-    const price = this.rawPrice(coin, time);
+    const price = roundPrice(this.rawPrice(coin, time));
     return high && low ? Math.min(high.price, Math.max(low.price, price)) : price;
+  }
+
+  /** Dollars traded in the 24 hours before a moment. */
+  volumeAt(coin: MarketCoin, time: number) {
+    const price = this.priceAt(coin, time);
+    return price && price * coin.supply.available * coin.turnover * liveliness(coin, time);
   }
 
   private keepTime() {
@@ -155,26 +173,49 @@ export class Market {
     return coin.course ? this.model.priceAt(coin.course, coin.base, time) : 0;
   }
 
-  /** All-time high and low so far: a coarse look first, then a close one where it paid. */
-  private findExtremes(coin: MarketCoin, step: number) {
+  /** All-time high and low so far: the outline tells where to look closely. */
+  private findExtremes(coin: MarketCoin, isFamous: boolean) {
     if (!coin.course) return;
-    const { present } = this;
     const { launched } = coin.course;
-    let high: Mark = { price: -Infinity, time: 0 };
-    let low: Mark = { price: Infinity, time: 0 };
-    const look = (from: number, to: number, by: number) => {
-      for (let time = Math.max(launched, from); time <= Math.min(present, to); time += by) {
+    let highest = -Infinity;
+    let lowest = Infinity;
+    let nearHigh = launched;
+    let nearLow = launched;
+    for (let time = launched; time < this.present; time += OUTLINE_STEP) {
+      const outline = this.model.outlineAt(coin.course, time);
+      if (outline > highest) {
+        highest = outline;
+        nearHigh = time;
+      }
+      if (outline < lowest) {
+        lowest = outline;
+        nearLow = time;
+      }
+    }
+
+    let highTime = this.present;
+    let lowTime = this.present;
+    let high = this.rawPrice(coin, this.present);
+    let low = high;
+    const look = (from: number, to: number, step: number) => {
+      for (let time = Math.max(launched, from); time < Math.min(this.present, to); time += step) {
         const price = this.rawPrice(coin, time);
-        if (price > high.price) high = { price, time };
-        if (price < low.price) low = { price, time };
+        if (price > high) {
+          high = price;
+          highTime = time;
+        } else if (price < low) {
+          low = price;
+          lowTime = time;
+        }
       }
     };
-    look(launched, present, step);
-    look(high.time - step, high.time + step, step / 8);
-    look(low.time - step, low.time + step, step / 8);
-    look(present, present, 1);
-    coin.high = high;
-    coin.low = low;
+    look(nearHigh - OUTLINE_STEP, nearHigh + OUTLINE_STEP, 2 * DAY);
+    look(nearLow - OUTLINE_STEP, nearLow + OUTLINE_STEP, 2 * DAY);
+    if (isFamous) look(launched, this.present, DAY);
+    // Where the last days go higher or lower, people see it.
+    look(this.present - 7 * DAY, this.present, DAY / 2);
+    coin.high = { price: roundPrice(high), time: highTime };
+    coin.low = { price: roundPrice(low), time: lowTime };
   }
 
   /** Brings every coin to `now`; after a long sleep in larger steps. */
@@ -184,9 +225,9 @@ export class Market {
       this.present = Math.min(this.present + step, now);
       for (const coin of this.everyCoin) {
         if (!coin.high || !coin.low) continue;
-        const mark = { price: this.rawPrice(coin, this.present), time: this.present };
-        if (mark.price > coin.high.price) coin.high = mark;
-        if (mark.price < coin.low.price) coin.low = mark;
+        const price = roundPrice(this.rawPrice(coin, this.present));
+        if (price > coin.high.price) coin.high = { price, time: this.present };
+        if (price < coin.low.price) coin.low = { price, time: this.present };
       }
     }
     this.value();
@@ -203,7 +244,7 @@ export class Market {
       coin.price = price;
       coin.marketCap = price * supply.available;
       coin.fullyDilutedMarketCap = price * (supply.max ?? supply.total);
-      coin.volume24h = coin.marketCap * turnover;
+      coin.volume24h = coin.marketCap * turnover * liveliness(coin, this.present);
     }
     this.everyCoin.sort((a, b) => (b.marketCap ?? -1) - (a.marketCap ?? -1));
     this.everyCoin.forEach((coin, index) => {

@@ -30,17 +30,22 @@ const salts = Int32Array.from(waveDays, (_, index) => Math.imul(index + 1, 0x254
 const MARKET_SEED = 20_260_101;
 const MARKET_VOLATILITY = 0.018;
 
-/** Each wave is a smooth curve through random points. */
-function restlessness(seed: number, time: number) {
+/** A smooth curve through random points between 0 and 1. */
+export function wave(seed: number, x: number) {
+  const before = Math.floor(x);
+  const part = x - before;
+  const from = hash(seed, before);
+  return from + (hash(seed, before + 1) - from) * part * part * (3 - 2 * part);
+}
+
+const ALL_WAVES = waveDays.length;
+/** The waves that show in an outline over years. */
+const LONG_WAVES = waveDays.filter((days) => days > 6).length;
+
+function restlessness(seed: number, time: number, count = ALL_WAVES) {
   let sum = 0;
-  for (let i = 0; i < frequencies.length; i++) {
-    const x = time * frequencies[i]!;
-    const before = Math.floor(x);
-    const part = x - before;
-    const waveSeed = seed ^ salts[i]!;
-    const from = hash(waveSeed, before);
-    const value = from + (hash(waveSeed, before + 1) - from) * part * part * (3 - 2 * part);
-    sum += heights[i]! * (2 * value - 1);
+  for (let i = 0; i < count; i++) {
+    sum += heights[i]! * (2 * wave(seed ^ salts[i]!, time * frequencies[i]!) - 1);
   }
   return sum;
 }
@@ -76,4 +81,21 @@ export class PriceModel {
     const mood = beta === 0 ? 0 : beta * this.marketMood(time);
     return Math.exp(base + volatility * restlessness(seed, time) + mood - growth * ahead * ahead);
   }
+
+  /** About the price, at half the work: enough to find the years' highs and lows. */
+  outlineAt({ seed, volatility, launched, growth, beta }: PriceCourse, time: number) {
+    const ahead = (this.anchorTime - time) / (this.anchorTime - launched);
+    return (
+      volatility * restlessness(seed, time, LONG_WAVES) +
+      beta * this.marketMood(time) -
+      growth * ahead * ahead
+    );
+  }
+}
+
+/** Eight significant digits, as exchanges write prices. */
+export function roundPrice(price: number) {
+  if (price <= 0) return 0;
+  const scale = 10 ** (7 - Math.floor(Math.log10(price)));
+  return Math.round(price * scale) / scale;
 }

@@ -50,11 +50,11 @@ export class Random {
 
   /** `count` different items; earlier ones of the list come more often. */
   some<T>(list: readonly T[], count: number): T[] {
-    const chosen = new Set<T>();
-    for (let tries = 0; chosen.size < Math.min(count, list.length) && tries < count * 8; tries++) {
-      const item = list[Math.floor(this.next() ** 1.6 * list.length)];
-      if (item !== undefined) chosen.add(item);
+    const chosen: T[] = [];
+    for (let tries = 0; chosen.length < Math.min(count, list.length) && tries < count * 8; tries++) {
+      const item = list[Math.floor(this.next() * Math.sqrt(this.next()) * list.length)];
+      if (item !== undefined && !chosen.includes(item)) chosen.push(item);
     }
-    return [...chosen];
+    return chosen;
   }
 }

@@ -4,28 +4,54 @@ import { dirname, join } from 'node:path';
 
 import { Hono } from 'hono';
 
+import { platforms } from '../data/catalogue';
+import { drawCoin, drawCover, drawLogo, drawMark, drawPerson, drawScene } from '../data/drawings';
 import { market } from '../data/live';
-import { seedOf } from '../data/random';
+import type { PictureKind } from '../pictures';
 
-const icons = join(
-  dirname(createRequire(__filename).resolve('cryptocurrency-icons/package.json')),
-  'svg/color',
-);
+const packageFolder = dirname(createRequire(__filename).resolve('cryptocurrency-icons/package.json'));
 
-/** Letters on a disc, in a colour that belongs to the name. */
-function monogram(name: string, letters: string) {
-  const hue = seedOf(name) % 360;
-  const text = letters.replace(/[^\p{L}\p{N}]/gu, '').slice(0, 3) || '?';
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="60" height="60" viewBox="0 0 60 60"><circle cx="30" cy="30" r="30" fill="hsl(${hue} 58% 46%)"/><text x="30" y="31" fill="#fff" font-family="Inter,Arial,sans-serif" font-weight="600" font-size="${text.length > 2 ? 18 : 24}" text-anchor="middle" dominant-baseline="central">${text}</text></svg>`;
+const coinIcon = (symbol: string) =>
+  readFile(join(packageFolder, 'svg/color', `${symbol.toLowerCase()}.svg`), 'utf8').catch(() => undefined);
+
+/** Newer logos come as squares; the others are round. */
+const roundOff = (square: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 24 24"><defs><clipPath id="disc"><circle cx="12" cy="12" r="12"/></clipPath></defs><g clip-path="url(#disc)">${square}</g></svg>`;
+
+async function squareIcon(path: string) {
+  const icon: { default: string } | undefined = await import(`@web3icons/core/svgs/${path}.svg.js`).catch(
+    () => undefined,
+  );
+  return icon && roundOff(icon.default);
 }
 
-export const pictureRoutes = new Hono().get('/coins/:file{.+\\.svg}', async (c) => {
-  const key = c.req.param('file').slice(0, -'.svg'.length);
-  const symbol = market().coin(key)?.symbol ?? key;
-  const known = /^[\w$]+$/.test(symbol)
-    ? await readFile(join(icons, `${symbol.toLowerCase()}.svg`), 'utf8').catch(() => undefined)
-    : undefined;
-  return c.body(known ?? monogram(key, symbol), 200, {
+const draw: Record<PictureKind, (name: string) => string | Promise<string>> = {
+  coins: async (key) => {
+    const coin = market().coin(key);
+    const symbol = coin?.symbol ?? key.slice(0, 3).toUpperCase();
+    if (coin?.hasLogo && /^[\w$]+$/.test(symbol)) {
+      const icon = (await coinIcon(symbol)) ?? (await squareIcon(`tokens/background/${symbol}`));
+      if (icon) return icon;
+    }
+    return drawCoin(key, symbol);
+  },
+  networks: async (slug) => {
+    const network = platforms.find((platform) => platform.slug === slug);
+    return (network && (await squareIcon(`networks/background/${network.picture}`))) ?? drawLogo(slug);
+  },
+  logos: drawLogo,
+  people: drawPerson,
+  scenes: (name) => drawScene(name),
+  covers: drawCover,
+  marks: drawMark,
+};
+
+const isKind = (kind: string): kind is PictureKind => Object.hasOwn(draw, kind);
+
+export const pictureRoutes = new Hono().get('/:kind/:file', async (c) => {
+  const { kind, file } = c.req.param();
+  if (!isKind(kind) || !file.endsWith('.svg')) return c.notFound();
+  return c.body(await draw[kind](file.slice(0, -'.svg'.length)), 200, {
     'content-type': 'image/svg+xml',
     'cache-control': 'public, max-age=86400',
   });

@@ -3,12 +3,11 @@ import { Hono } from 'hono';
 import { AlertTypesEnum, EnumCurrency } from '@/core/enums';
 import type { TPriceAlert, TPriceAlertBody, TPriceAlertTicker } from '@/core/records';
 
-import { exchanges } from '../data/catalogue';
 import { market } from '../data/live';
-import { seedOf } from '../data/random';
+import { tickersOf } from '../data/tickers';
 import { nextId } from '../users/accounts';
 import { describeAlert } from '../users/alertText';
-import { coinRecord, priceOf } from '../users/coinPrices';
+import { coinRecord } from '../users/coinPrices';
 import {
   type Body,
   failure,
@@ -53,11 +52,11 @@ function withCoin(alert: TPriceAlertBody) {
   };
 }
 
-const quotes = [
-  { symbol: 'USDT', coinKey: 'tether' },
-  { symbol: 'BTC', coinKey: 'bitcoin' },
-  { symbol: 'ETH', coinKey: 'ethereum' },
-];
+/** The pairs whose price an alert can watch. */
+function pairsOf(coinKey = '') {
+  const coin = market().coin(coinKey);
+  return coin ? tickersOf(market(), coin, 'spot') : [];
+}
 
 export const priceAlertRoutes = new Hono()
   .get('/v0/user/alerts', signedIn, (c) => c.json({ data: c.get('account').alerts }))
@@ -86,26 +85,21 @@ export const priceAlertRoutes = new Hono()
     return c.json({ data: true });
   })
   .get('/mobile/v1/user/alerts/exchanges', signedIn, (c) => {
-    const ids = market().coin(c.req.query('coinKey') ?? '')?.exchangeIds ?? [];
-    return c.json({
-      data: exchanges.filter(({ id }) => ids.includes(id)).map(({ slug, name }) => ({ key: slug, name })),
-    });
+    const names = new Map(
+      pairsOf(c.req.query('coinKey')).map(({ exchange }) => [exchange.slug, exchange.name]),
+    );
+    return c.json({ data: [...names].map(([key, name]) => ({ key, name })) });
   })
   .get('/mobile/v1/user/alerts/tickers', signedIn, (c) => {
-    const { coinKey = '', exchangeKey = '' } = c.req.query();
-    const coin = market().coin(coinKey);
-    const exchange = exchanges.find(({ slug }) => slug === exchangeKey);
-    const isListed = coin && exchange && coin.exchangeIds.includes(exchange.id);
-    const data: TPriceAlertTicker[] = !isListed
-      ? []
-      : quotes
-          .filter((quote) => quote.coinKey !== coinKey)
-          .map((quote) => ({
-            id: seedOf(`${exchangeKey} ${coinKey} ${quote.symbol}`),
-            baseSymbol: coin.symbol,
-            quoteSymbol: quote.symbol,
-            last: priceOf(coinKey) / priceOf(quote.coinKey),
-            to: quote.symbol,
-          }));
+    const { coinKey = '', exchangeKey } = c.req.query();
+    const data: TPriceAlertTicker[] = pairsOf(coinKey)
+      .filter(({ exchange }) => exchange.slug === exchangeKey)
+      .map(({ id, quote, last }) => ({
+        id,
+        baseSymbol: market().coin(coinKey)?.symbol ?? '',
+        quoteSymbol: quote.symbol,
+        last,
+        to: quote.symbol,
+      }));
     return c.json({ data });
   });

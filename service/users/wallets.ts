@@ -135,7 +135,7 @@ export function transfersOf(address: string, network: EnumNetworks): TPortfolioT
       coin: record && {
         key: record.key,
         name: record.name,
-        symbol: record.symbol,
+        symbol: coin.symbol,
         icon: record.image.x60,
       },
       price,

@@ -1,0 +1,67 @@
+import { exchanges } from './catalogue';
+import type { Market, MarketCoin } from './market';
+import { DAY } from './prices';
+import { Random, seedOf } from './random';
+import { rangeOf, lineOf } from './charts';
+
+export type Ticker = {
+  id: number;
+  exchange: { id: number; name: string; slug: string };
+  isDex: boolean;
+  quote: MarketCoin;
+  last: number;
+  lastUSD: number;
+  volumeUSD: number;
+  changePercent: number;
+  high: number;
+  low: number;
+  spread: number;
+};
+
+const quoteKeys = ['tether', 'usdcoin', 'bitcoin', 'ethereum', 'bnb'];
+
+export const isDex = ({ name }: { name: string }) => /swap|dex/i.test(name);
+
+/** Every market of a coin; their volumes add up to the coin's own. */
+export function tickersOf(market: Market, coin: MarketCoin, type: 'spot' | 'futures'): Ticker[] {
+  const { price, volume24h } = coin;
+  if (!price || !volume24h) return [];
+  const day = rangeOf(lineOf(market, coin, market.time - DAY)) ?? { high: price, low: price };
+  const quotes = quoteKeys.flatMap((key) => market.coin(key) ?? []).filter((quote) => quote !== coin);
+
+  const markets = exchanges
+    .filter(({ id }) => coin.exchangeIds.includes(id))
+    .filter((exchange) => type === 'spot' || (!isDex(exchange) && (coin.rank ?? 0) <= 400))
+    .flatMap((exchange) => {
+      const random = new Random(seedOf(`${coin.key} ${exchange.slug} ${type}`));
+      const count = Math.min(quotes.length, 1 + Math.floor(random.next() * (coin.exchangeIds.length / 5)));
+      return quotes.slice(0, count).map((quote) => ({
+        exchange,
+        quote,
+        weight: random.between(0.1, 1) ** 2 / (quotes.indexOf(quote) + 1),
+        lean: 1 + random.normal() * 0.0006,
+        spread: random.between(0.01, 0.4),
+      }));
+    });
+  const allWeight = markets.reduce((sum, { weight }) => sum + weight, 0);
+
+  return markets.map(({ exchange, quote, weight, lean, spread }) => {
+    const quotePrice = quote.price ?? 1;
+    const lastUSD = price * lean;
+    const quoteBefore = quote.past['24H'] ?? quotePrice;
+    const before = (coin.past['24H'] ?? price) / quoteBefore;
+    return {
+      id: (seedOf(`${coin.key}/${quote.key}@${exchange.slug} ${type}`) % 90_000_000) + 1,
+      exchange,
+      isDex: isDex(exchange),
+      quote,
+      last: lastUSD / quotePrice,
+      lastUSD,
+      volumeUSD: (volume24h * weight) / allWeight,
+      changePercent: (price / quotePrice / before - 1) * 100,
+      high: Math.max(day.high, lastUSD) / quotePrice,
+      low: Math.min(day.low, lastUSD) / quotePrice,
+      spread: Number(spread.toFixed(3)),
+    };
+  });
+}

@@ -1,0 +1,346 @@
+import { Hono } from 'hono';
+
+import type {
+  TCoinChartHistory,
+  TCoinDetail,
+  TCoinLaunchpool,
+  TCoinNodeSales,
+  TCoinPriceStatistics,
+  TCoinTickerFilters,
+  TCoinTickersPage,
+  THistPrices,
+} from '@/core/records';
+
+import { amounts, categoryName, coinVolume, pastPrices, tokensOf } from '../coinRecords';
+import { exchanges } from '../data/catalogue';
+import { calendarOf, candlesOf, lineOf, periodRange } from '../data/charts';
+import { describe } from '../data/descriptions';
+import { crowdsales, listingTime, tieredRounds } from '../data/fundraising';
+import { fundsOf } from '../data/funds';
+import { launchpads } from '../data/launchpads';
+import { market } from '../data/live';
+import { type MarketCoin, periods } from '../data/market';
+import { DAY, HOUR } from '../data/prices';
+import { Random, seedOf } from '../data/random';
+import { teamOf } from '../data/team';
+import { type Ticker, tickersOf } from '../data/tickers';
+import { nextUnlock, vestingOf } from '../data/vesting';
+import { pictureUrl } from '../pictures';
+import { failure, listOf } from './requests';
+
+function coinOf(key: string): MarketCoin {
+  const coin = market().coin(key);
+  if (!coin) throw failure(404, 'Coin not found');
+  return coin;
+}
+
+const hasTeam = ({ key, categoryId }: MarketCoin) => key !== 'bitcoin' && categoryId !== 59;
+
+const isOnTv = (coin: MarketCoin) => coin.hasLogo && (coin.rank ?? Infinity) <= 150;
+
+function linksOf({ key, name }: MarketCoin): TCoinDetail['links'] {
+  const site = `https://${key}.example`;
+  return [
+    { type: 'web', value: site },
+    { type: 'explorer', value: `https://explorer.${key}.example` },
+    { type: 'whitepaper', value: `${site}/whitepaper.pdf` },
+    { type: 'twitter', value: `https://x.example/${key}` },
+    { type: 'telegram', value: `https://telegram.example/${key}` },
+    { type: 'github', value: `https://github.example/${key}` },
+    { type: 'reddit', value: `https://reddit.example/r/${encodeURIComponent(name)}` },
+    { type: 'medium', value: `https://medium.example/@${key}` },
+  ];
+}
+
+function detailOf(coin: MarketCoin): TCoinDetail {
+  const now = market();
+  const icon = pictureUrl('coins', coin.key);
+  const sales = crowdsales(now, coin);
+  const { short, full } = describe(coin);
+  const high: THistPrices = {};
+  const low: THistPrices = {};
+  for (const period of coin.course ? periods : []) {
+    const range = periodRange(now, coin, period);
+    if (range) {
+      high[period] = { USD: range.high };
+      low[period] = { USD: range.low };
+    }
+  }
+  const hasRounds = coin.fundIds.length > 0;
+  const sale = sales[0];
+  return {
+    key: coin.key,
+    name: coin.name,
+    symbol: coin.symbol,
+    rank: coin.rank,
+    image: { native: icon, x60: icon },
+    type: coin.platformIds.length > 0 ? 'token' : coin.course ? 'coin' : 'no-token',
+    category: categoryName(coin),
+    categoryId: coin.categoryId,
+    tagIds: coin.tagIds,
+    fundIds: coin.fundIds,
+    tabs: [
+      'overview',
+      ...(hasRounds || sale ? (['ico'] as const) : []),
+      ...(vestingOf(now, coin) ? (['vesting'] as const) : []),
+      ...(coin.exchangeIds.length > 0 ? (['exchanges', 'historical-data'] as const) : []),
+      ...(hasTeam(coin) ? (['team'] as const) : []),
+      'news',
+    ],
+    existsOnTv: isOnTv(coin),
+    priorityTradingViewExchange: isOnTv(coin) ? 'BINANCE' : undefined,
+    shortDescription: short,
+    description: full,
+    icoData:
+      hasRounds || sale
+        ? {
+            description: `<p>${short} The money raised pays for development, audits and the first years of operation.</p>`,
+            additionalLinks: [{ title: 'Tokenomics', href: `https://docs.${coin.key}.example/tokenomics` }],
+          }
+        : undefined,
+    links: linksOf(coin),
+    tokens: tokensOf(coin),
+    price: amounts(now, coin.price),
+    histData: coin.course && { high, low },
+    histPrices: pastPrices(coin),
+    athPrice: coin.high && { USD: coin.high.price },
+    athMarketCap: coin.high && { dateUSD: new Date(coin.high.time).toISOString() },
+    marketCap: coin.marketCap,
+    fullyDilutedMarketCap: coin.fullyDilutedMarketCap,
+    volume24h: coinVolume(coin),
+    availableSupply: coin.supply.available || undefined,
+    totalSupply: coin.supply.total,
+    maxSupply: coin.supply.max ?? undefined,
+    initialSupply: sale && Math.round(coin.supply.total * 0.1),
+    icoFullyDilutedMarketCap: sale?.price?.USD && sale.price.USD * coin.supply.total,
+    crowdsales: sales,
+    icoStatus: sale?.status,
+    hasFundingRounds: hasRounds,
+  };
+}
+
+function statisticsOf(coin: MarketCoin): TCoinPriceStatistics {
+  const { price, high, low, supply, marketCap, volume24h } = coin;
+  const limit = supply.max ?? supply.total;
+  const sale = crowdsales(market(), coin)[0];
+  const salePrice = sale?.price?.USD;
+  const unlock = nextUnlock(market(), coin);
+  const change = (from: number | undefined) => (price && from ? (price / from - 1) * 100 : undefined);
+  return {
+    marketCap,
+    fullyDilutedMarketCap: coin.fullyDilutedMarketCap,
+    athMarketCap: high && high.price * supply.available,
+    volume24h,
+    volume24hRatio: marketCap && volume24h && volume24h / marketCap,
+    maxSupply: supply.max ?? undefined,
+    totalSupply: supply.total,
+    availableSupply: supply.available || undefined,
+    availableSupplyPercent: (supply.available / limit) * 100 || undefined,
+    nextUnlockTokens: unlock?.tokens,
+    nextUnlockPercent: unlock && (unlock.tokens / limit) * 100,
+    nextUnlockDate: unlock?.date,
+    nextUnlockInDays: unlock?.inDays,
+    crowdsalePrice: salePrice,
+    crowdsaleType: sale?.type,
+    crowdsaleDate: sale?.start ?? undefined,
+    crowdsaleRoiRatio: price && salePrice && price / salePrice,
+    crowdsaleRoiPercent: change(salePrice),
+    athPrice: high?.price,
+    atlPrice: low?.price,
+    athPriceDate: high && new Date(high.time).toISOString(),
+    atlPriceDate: low && new Date(low.time).toISOString(),
+    fromAthPrice: change(high?.price),
+    fromAtlPrice: change(low?.price),
+  };
+}
+
+/** Coins that an exchange gives to people who lock others there: a few of the younger ones. */
+function launchpoolsOf(coin: MarketCoin): TCoinLaunchpool[] {
+  const random = new Random(seedOf(`${coin.key} launchpool`));
+  const listed = listingTime(market(), coin);
+  if (coin.platformIds.length === 0 || listed < Date.UTC(2020, 8, 1) || !random.chance(0.08)) return [];
+  const exchange = random.pick(exchanges);
+  const tokens = Math.round(coin.supply.total * random.between(0.005, 0.03));
+  return [
+    {
+      platform: { key: exchange.slug, name: exchange.name, icon: pictureUrl('logos', exchange.name) },
+      startTime: new Date(listed - 6 * DAY).toISOString(),
+      endTime: new Date(listed - DAY).toISOString(),
+      token_pools: ['bnb', 'usdcoin'].map((key) => ({
+        baseCoin: { icon: pictureUrl('coins', key) },
+        quoteCoin: { icon: pictureUrl('coins', coin.key) },
+      })),
+      tokensAmount: String(tokens),
+      avgReward: String(Math.max(1, Math.round(tokens / 40_000))),
+      lockupPeriod: 'No lock-up',
+    },
+  ];
+}
+
+/** Networks that sold their first nodes. */
+function nodeSalesOf(coin: MarketCoin): TCoinNodeSales {
+  const random = new Random(seedOf(`${coin.key} nodes`));
+  const listed = listingTime(market(), coin);
+  if (coin.fundIds.length < 3 || listed < Date.UTC(2023, 0, 1) || !random.chance(0.1)) return {};
+  const { key, name } = random.pick(launchpads);
+  const firstPrice = random.whole(2, 9) * 50;
+  const tiers = [1, 2, 3, 4].map((tier) => ({
+    launchpad: { key },
+    tier: `Tier ${tier}`,
+    totalNodes: 1500 - tier * 200,
+    price: firstPrice + (tier - 1) * 75,
+  }));
+  return {
+    nodeSalesRounds: [
+      {
+        launchpad: { key, name, image: pictureUrl('logos', name) },
+        nodePriceFrom: firstPrice,
+        nodePriceTo: firstPrice + 225,
+        nodesCount: tiers.reduce((sum, { totalNodes }) => sum + totalNodes, 0),
+        when: new Date(listed - 80 * DAY).toISOString(),
+        till: new Date(listed - 73 * DAY).toISOString(),
+      },
+    ],
+    tiersData: {
+      totalRaised: tiers.reduce((sum, { totalNodes, price }) => sum + totalNodes * price, 0),
+      items: tiers,
+    },
+  };
+}
+
+const sorters: Record<string, (ticker: Ticker) => string | number> = {
+  exchangeName: ({ exchange }) => exchange.name,
+  volumeUSD: ({ volumeUSD }) => volumeUSD,
+  changePercent: ({ changePercent }) => changePercent,
+};
+
+function chosenTickers(coin: MarketCoin, query: Record<string, string | undefined>) {
+  const kinds = listOf(query.exchangeTypes);
+  const exchangeKeys = listOf(query.exchangeKeys);
+  const quoteKeys = listOf(query.quoteCoinKeys);
+  const within = (value: number, from: string | undefined, to: string | undefined) =>
+    (!from || value >= Number(from)) && (!to || value <= Number(to));
+  return tickersOf(market(), coin, query.type === 'futures' ? 'futures' : 'spot').filter(
+    (ticker) =>
+      (kinds.length === 0 || kinds.includes(ticker.isDex ? 'dex' : 'cex')) &&
+      (exchangeKeys.length === 0 || exchangeKeys.includes(ticker.exchange.slug)) &&
+      (quoteKeys.length === 0 || quoteKeys.includes(ticker.quote.key)) &&
+      within(ticker.spread, query.spreadPercentFrom, query.spreadPercentTo) &&
+      within(ticker.volumeUSD, query.volumeUSD24hFrom, query.volumeUSD24hTo),
+  );
+}
+
+/** UTC wall-clock text without a zone, in ms. */
+const utcTime = (text: string | undefined) => {
+  const time = text ? Date.parse(`${text.replace(' ', 'T')}Z`) : NaN;
+  return Number.isNaN(time) ? undefined : time;
+};
+
+export const coinPageRoutes = new Hono()
+  .get('/v0/coins/:key', (c) => c.json({ data: detailOf(coinOf(c.req.param('key'))) }))
+  .get('/mobile/v1/funding-rounds/with-tiered-investors/by-coin-key/:key', (c) =>
+    c.json(tieredRounds(market(), coinOf(c.req.param('key')))),
+  )
+  .get('/v0/launchpools/:key', (c) => c.json({ data: launchpoolsOf(coinOf(c.req.param('key'))) }))
+  .get('/v0/coins/:key/node-sales', (c) => c.json(nodeSalesOf(coinOf(c.req.param('key')))))
+  .get('/mobile/v1/coins/:key/investors-list', (c) =>
+    c.json({
+      investors: fundsOf(coinOf(c.req.param('key'))).map(({ name, slug }) => ({
+        name,
+        slug,
+        image: pictureUrl('logos', name),
+      })),
+    }),
+  )
+  .get('/v0/coins/:key/price-stats', (c) => c.json(statisticsOf(coinOf(c.req.param('key')))))
+  .get('/v0/coins/:key/24h-volume-chart', (c) => {
+    const coin = coinOf(c.req.param('key'));
+    const hours = coin.course
+      ? Array.from({ length: 25 }, (_, index) => market().time - (24 - index) * HOUR)
+      : [];
+    return c.json({ values: hours.flatMap((time) => market().volumeAt(coin, time) ?? []) });
+  })
+  .get('/v0/team/by-coin-key/:key', (c) => {
+    const coin = coinOf(c.req.param('key'));
+    return c.json({ data: hasTeam(coin) ? teamOf(coin.key) : [] });
+  })
+
+  .get('/v0/coins/:key/chart/history/mobile', (c) => {
+    const coin = coinOf(c.req.param('key'));
+    const { fromTs, toTs } = c.req.query();
+    const line = lineOf(market(), coin, Number(fromTs) || 0, Number(toTs) || undefined);
+    const data: TCoinChartHistory = {
+      dates: line.map(({ time }) => time),
+      USD: line.map(({ price }) => price),
+      marketCap: line.map(({ price }) => price * coin.supply.available),
+    };
+    return c.json({ data });
+  })
+  .get('/v0/klines/:key', (c) => {
+    const { limit, startDate, endDate } = c.req.query();
+    const count = Math.min(500, Math.max(1, Math.floor(Number(limit)) || 40));
+    return c.json(
+      candlesOf(market(), coinOf(c.req.param('key')), count, utcTime(startDate), utcTime(endDate)),
+    );
+  })
+  .get('/v0/coins/:key/price/history', (c) => {
+    const time = Math.min(Number(c.req.query('timestamp')) || market().time, market().time);
+    return c.json({ data: { price: market().priceAt(coinOf(c.req.param('key')), time) } });
+  })
+  .get('/v0/mobile-app/coins/:key/details', (c) => c.json(calendarOf(market(), coinOf(c.req.param('key')))))
+
+  .get('/v0/coins/:key/allocation-chart', (c) =>
+    c.json({
+      data: (vestingOf(market(), coinOf(c.req.param('key')))?.allocations ?? []).map(
+        ({ name, tokens_percent }) => ({
+          name,
+          percent: tokens_percent ?? 0,
+        }),
+      ),
+    }),
+  )
+  .get('/mobile/v1/coins/vesting/:key', (c) => {
+    const data = vestingOf(market(), coinOf(c.req.param('key')));
+    if (!data) throw failure(404, 'No vesting is known for this coin');
+    return c.json({ data });
+  })
+  .get('/v0/coins/:key/twitter-score', (c) => {
+    const { key, rank = 5000 } = coinOf(c.req.param('key'));
+    const score = Math.max(3, Math.round(1000 - 105 * Math.log(rank + 1)));
+    return c.json({ twitterScore: score, followersCount: score ** 2 * (3 + (seedOf(key) % 9)) });
+  })
+
+  .get('/mobile/v1/tickers/by-coin/:key', (c) => {
+    const query = c.req.query();
+    const coin = coinOf(c.req.param('key'));
+    const read = sorters[query.sortBy ?? ''] ?? (({ volumeUSD }: Ticker) => volumeUSD);
+    const direction = query.sortDirection?.toUpperCase() === 'ASC' ? 1 : -1;
+    const found = chosenTickers(coin, query).sort((a, b) => (read(a) < read(b) ? -direction : direction));
+    const offset = Number(query.offset) || 0;
+    return c.json<TCoinTickersPage>({
+      data: found
+        .slice(offset, offset + (Number(query.limit) || 50))
+        .map(({ exchange, quote, isDex: _, ...ticker }) => ({
+          ...ticker,
+          exchange: { name: exchange.name, icon: pictureUrl('logos', exchange.name) },
+          baseSymbol: coin.symbol,
+          quoteSymbol: quote.symbol,
+          url: `https://${exchange.slug}.example/trade/${coin.symbol}-${quote.symbol}`,
+        })),
+      total: found.length,
+    });
+  })
+  .get('/mobile/v1/tickers/by-coin/:key/filters', (c) => {
+    const found = chosenTickers(coinOf(c.req.param('key')), c.req.query());
+    const all = chosenTickers(coinOf(c.req.param('key')), { ...c.req.query(), exchangeKeys: undefined });
+    const filters: TCoinTickerFilters = {
+      exchanges: [...new Map(all.map(({ exchange }) => [exchange.slug, exchange.name]))].map(
+        ([key, name]) => ({ key, name }),
+      ),
+      quoteCoins: [...new Map(found.map(({ quote }) => [quote.key, quote.symbol]))].map(([key, symbol]) => ({
+        key,
+        symbol,
+      })),
+    };
+    return c.json(filters);
+  });
