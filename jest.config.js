@@ -3,6 +3,9 @@ const preset = require('jest-expo/jest-preset');
 // Packages that give phones module syntax, which the tests need translated.
 const modules = ['immer', 'react-redux', 'd3-', 'internmap'];
 
+// Packages of pictures, which the tests know by name only.
+const pictures = ['lucide-static', 'simple-icons', 'cryptocurrency-icons', 'circle-flags'];
+
 module.exports = {
   preset: 'jest-expo',
   testMatch: [
@@ -12,6 +15,6 @@ module.exports = {
   ],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', `(?!(${modules.join('|')}|`),
+    pattern.replace('(?!(', `(?!(${[...modules, ...pictures].join('|')}|`),
   ),
 };
