@@ -6,7 +6,6 @@ import type {
   TGlobalSearchData,
   TGlobalSearchGroup,
   THomeScreenData,
-  TIssueReportReply,
   TMarketWidgets,
   TStoryGroup,
 } from '@/core/records';
@@ -23,7 +22,6 @@ import { DAY, HOUR, wave } from '../data/prices';
 import { stories } from '../data/stories';
 import { keptReply } from '../keptReplies';
 import { pictureUrl } from '../pictures';
-import { readBody, textOf } from './requests';
 
 /** Small coins jump about: the lists of the home screen are about coins that people hold. */
 const HOME_RANKS = 600;
@@ -199,9 +197,4 @@ export const homeRoutes = new Hono()
   .get('/v0/banners', (c) => c.json(banners()))
   .get('/v0/mobile-app-stories', (c) => c.json(storyGroups()))
   .get('/mobile/v1/widgets', (c) => c.json(widgets()))
-  .get('/mobile/v1/search', (c) => keptReply(c, 'search', 60, searchIndex))
-  .post('/v0/feedback/issues', async (c) => {
-    const body = await readBody(c.req);
-    for (const field of ['contact', 'subject', 'description']) textOf(body, field, 5000);
-    return c.json<TIssueReportReply>({ status: 'ok' });
-  });
+  .get('/mobile/v1/search', (c) => keptReply(c, 'search', 60, searchIndex));
