@@ -11,8 +11,8 @@ import { alertAndRethrow, quietly } from './failures';
 import { PortfolioTrackerController } from './portfolio/PortfolioTrackerController';
 
 /**
- * The user's portfolios. Part by part: how they are shown, the list of both kinds, tracked wallets and, here,
- * the portfolios kept by hand.
+ * The user's portfolios. Each class below this one adds a subject: how they are shown, the list of both kinds,
+ * tracked wallets and, here, the portfolios kept by hand.
  */
 export class PortfolioController extends PortfolioTrackerController {
   async getPortfolioManualAll(): Promise<TPortfolioManual[]> {
