@@ -1,3 +1,10 @@
+const alertDeletePortfolio = {
+  title: 'Delete Portfolio',
+  message: 'Are you sure want to delete {{ name }}?',
+  cancel: 'Cancel',
+  yes: 'Yes',
+};
+
 export const PORTFOLIO = {
   'MAIN.TRACKER': {
     'tabs.labels': { portfolio: 'Portfolio', allocation: 'Allocation', transactions: 'Transactions' },
@@ -9,12 +16,7 @@ export const PORTFOLIO = {
       wallet_management: 'Wallet Management',
       delete_$name: 'Delete {{ name }}',
     },
-    'alert.delete_portfolio': {
-      title: 'Delete Portfolio?',
-      message: 'Update your app to the latest version?',
-      cancel: 'Cancel',
-      yes: 'Yes',
-    },
+    'alert.delete_portfolio': alertDeletePortfolio,
     'BOTTOM_SHEET.FAILED_WALLET': {
       title: 'Failed to refresh price data for wallet',
       subtitle: 'Please refresh the data or try again later',
@@ -48,12 +50,7 @@ export const PORTFOLIO = {
       edit_$name: 'Edit {{ name }}',
       delete_$name: 'Delete {{ name }}',
     },
-    'alert.delete_portfolio': {
-      title: 'Delete Portfolio',
-      message: 'Are you sure want to delete {{ name }}?',
-      cancel: 'Cancel',
-      yes: 'Yes',
-    },
+    'alert.delete_portfolio': alertDeletePortfolio,
   },
   ADD_PORTFOLIO: {
     'header.title': 'Create Portfolio',

@@ -1,6 +1,13 @@
 import type { PORTFOLIO as English } from './PORTFOLIO.en';
 import type { Translated } from './Translated';
 
+const alertDeletePortfolio = {
+  title: 'Удалить портфель',
+  message: 'Вы действительно хотите удалить {{ name }}?',
+  cancel: 'Отмена',
+  yes: 'Да',
+};
+
 export const PORTFOLIO: Translated<typeof English> = {
   'MAIN.TRACKER': {
     'tabs.labels': { portfolio: 'Портфель', allocation: 'Распределение', transactions: 'Транзакции' },
@@ -12,12 +19,7 @@ export const PORTFOLIO: Translated<typeof English> = {
       wallet_management: 'Управление кошельками',
       delete_$name: 'Удалить {{ name }}',
     },
-    'alert.delete_portfolio': {
-      title: 'Удалить портфель?',
-      message: 'Обновить приложение до последней версии?',
-      cancel: 'Отмена',
-      yes: 'Да',
-    },
+    'alert.delete_portfolio': alertDeletePortfolio,
     'BOTTOM_SHEET.FAILED_WALLET': {
       title: 'Не удалось обновить цены для кошелька',
       subtitle: 'Обновите данные или попробуйте позже',
@@ -51,12 +53,7 @@ export const PORTFOLIO: Translated<typeof English> = {
       edit_$name: 'Изменить {{ name }}',
       delete_$name: 'Удалить {{ name }}',
     },
-    'alert.delete_portfolio': {
-      title: 'Удалить портфель',
-      message: 'Вы действительно хотите удалить {{ name }}?',
-      cancel: 'Отмена',
-      yes: 'Да',
-    },
+    'alert.delete_portfolio': alertDeletePortfolio,
   },
   ADD_PORTFOLIO: {
     'header.title': 'Создать портфель',

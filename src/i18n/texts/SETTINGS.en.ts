@@ -29,7 +29,7 @@ export const SETTINGS = {
     about: 'About',
     privacy_policy: 'Privacy Policy',
     terms_and_conditions: 'Terms and Conditions',
-    default_landing_labels: { home: 'Home', coins: 'Coins', portfolio: 'Home', watchlist: 'Home' },
+    default_landing_labels: { home: 'Home', coins: 'Coins', portfolio: 'Portfolio', watchlist: 'Watchlist' },
   },
   CHANGE_PASSWORD: {
     'header.title': 'Change Password',

@@ -31,7 +31,12 @@ export const SETTINGS: Translated<typeof English> = {
     about: 'О приложении',
     privacy_policy: 'Политика конфиденциальности',
     terms_and_conditions: 'Условия использования',
-    default_landing_labels: { home: 'Главная', coins: 'Монеты', portfolio: 'Главная', watchlist: 'Главная' },
+    default_landing_labels: {
+      home: 'Главная',
+      coins: 'Монеты',
+      portfolio: 'Портфель',
+      watchlist: 'Избранное',
+    },
   },
   CHANGE_PASSWORD: {
     'header.title': 'Сменить пароль',
