@@ -1,7 +1,8 @@
 import { hash as hashOf } from './random';
 
-/** A local name: the innermost loop would otherwise look the import up every time. */
+// Local names: the innermost loop would otherwise look them up every time, which test runners make slow.
 const hash = hashOf;
+const { exp, floor, log, log10, round } = Math;
 
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
@@ -32,7 +33,7 @@ const MARKET_VOLATILITY = 0.018;
 
 /** A smooth curve through random points between 0 and 1. */
 export function wave(seed: number, x: number) {
-  const before = Math.floor(x);
+  const before = floor(x);
   const part = x - before;
   const from = hash(seed, before);
   return from + (hash(seed, before + 1) - from) * part * part * (3 - 2 * part);
@@ -70,16 +71,14 @@ export class PriceModel {
   /** The part of a price that never changes: worked out once a coin, it halves the work of every price. */
   baseOf({ seed, anchor, volatility, beta }: PriceCourse) {
     const { anchorTime } = this;
-    return (
-      Math.log(anchor) - volatility * restlessness(seed, anchorTime) - beta * this.marketMood(anchorTime)
-    );
+    return log(anchor) - volatility * restlessness(seed, anchorTime) - beta * this.marketMood(anchorTime);
   }
 
   priceAt(course: PriceCourse, base: number, time: number) {
     const { seed, volatility, beta, launched, growth } = course;
     const ahead = time < this.anchorTime ? (this.anchorTime - time) / (this.anchorTime - launched) : 0;
     const mood = beta === 0 ? 0 : beta * this.marketMood(time);
-    return Math.exp(base + volatility * restlessness(seed, time) + mood - growth * ahead * ahead);
+    return exp(base + volatility * restlessness(seed, time) + mood - growth * ahead * ahead);
   }
 
   /** About the price, at half the work: enough to find the years' highs and lows. */
@@ -96,6 +95,6 @@ export class PriceModel {
 /** Eight significant digits, as exchanges write prices. */
 export function roundPrice(price: number) {
   if (price <= 0) return 0;
-  const scale = 10 ** (7 - Math.floor(Math.log10(price)));
-  return Math.round(price * scale) / scale;
+  const scale = 10 ** (7 - floor(log10(price)));
+  return round(price * scale) / scale;
 }

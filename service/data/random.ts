@@ -1,9 +1,12 @@
 /** Numbers that look random and are the same on every start. */
 
+// Called by the million: test runners make every look at a global slow.
+const { floor, imul, sqrt } = Math;
+
 /** A number from 0 up to 1 that belongs to this seed and position. */
 export function hash(seed: number, position: number): number {
-  let h = Math.imul(seed ^ Math.imul(position | 0, 0x9e3779b1), 0x85ebca6b);
-  h = Math.imul(h ^ (h >>> 15), 0xc2b2ae35);
+  let h = imul(seed ^ imul(position | 0, 0x9e3779b1), 0x85ebca6b);
+  h = imul(h ^ (h >>> 15), 0xc2b2ae35);
   h ^= h >>> 13;
   return (h >>> 0) / 4294967296;
 }
@@ -11,7 +14,7 @@ export function hash(seed: number, position: number): number {
 /** A seed of its own for every text. */
 export function seedOf(text: string): number {
   let h = 2166136261;
-  for (let i = 0; i < text.length; i++) h = Math.imul(h ^ text.charCodeAt(i), 16777619);
+  for (let i = 0; i < text.length; i++) h = imul(h ^ text.charCodeAt(i), 16777619);
   return h >>> 0;
 }
 
@@ -30,7 +33,7 @@ export class Random {
   }
 
   whole(from: number, to: number) {
-    return Math.floor(this.between(from, to + 1));
+    return floor(this.between(from, to + 1));
   }
 
   chance(probability: number) {
@@ -43,7 +46,7 @@ export class Random {
   }
 
   pick<T>(list: readonly T[]): T {
-    const item = list[Math.floor(this.next() * list.length)];
+    const item = list[floor(this.next() * list.length)];
     if (item === undefined) throw new Error('Nothing to pick from');
     return item;
   }
@@ -52,7 +55,7 @@ export class Random {
   some<T>(list: readonly T[], count: number): T[] {
     const chosen: T[] = [];
     for (let tries = 0; chosen.length < Math.min(count, list.length) && tries < count * 8; tries++) {
-      const item = list[Math.floor(this.next() * Math.sqrt(this.next()) * list.length)];
+      const item = list[floor(this.next() * sqrt(this.next()) * list.length)];
       if (item !== undefined && !chosen.includes(item)) chosen.push(item);
     }
     return chosen;
