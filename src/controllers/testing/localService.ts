@@ -18,11 +18,14 @@ type Rule = { call: string; answer: () => Promise<Response | undefined> };
 /** The service makes its market of coins before it answers. */
 jest.setTimeout(30_000);
 
+/** Ends a process whose parent has gone, however that came. */
+const endWithParent = 'data:text/javascript,process.stdin.on("end",()=>process.exit()).resume()';
+
 /** The service in a process of its own, where it runs at its usual speed. */
 async function startProcess() {
-  const child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
+  const child = spawn(process.execPath, ['--import', 'tsx', '--import', endWithParent, 'service/main.ts'], {
     env: { ...process.env, PORT: '0' },
-    stdio: ['ignore', 'pipe', 'inherit'],
+    stdio: ['pipe', 'pipe', 'inherit'],
   });
   for await (const line of createInterface(child.stdout)) {
     const url = line.match(/http:\S+(?=\/)/)?.[0];
