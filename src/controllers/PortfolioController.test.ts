@@ -134,7 +134,7 @@ describe('tracked wallets', () => {
   test('the balance comes network by network, and a failed network does not stop the others', async () => {
     await portfolios.createPortfolioAndAddWallet(ethWallet);
     await portfolios.addPortfolioWallet(tronWallet, trackers()[0]?.id ?? 0);
-    service.refuse('GET v0/portfolio/balance', 500, {});
+    service.answer('GET v0/portfolio/balance', 500, {});
     const ends: boolean[] = [];
     const indexes: number[] = [];
     let total = 0;
@@ -181,13 +181,13 @@ describe('tracked wallets', () => {
 
 describe('portfolios kept by hand', () => {
   test('a first transaction makes its portfolio, and counts as saved when only the reload fails', async () => {
-    service.refuse('GET v0/manual-portfolio/coins', 500, {});
+    service.answer('GET v0/manual-portfolio/coins', 500, {});
     await portfolios.postPortfolioManualTransaction(purchase);
     expect(manuals()).toMatchObject([
       { name: 'My new Portfolio', holdings: { bitcoin: { quantity: 0.5, invested: 40_000 } } },
     ]);
 
-    service.refuse('GET v0/manual-portfolio/coins', 500, {});
+    service.answer('GET v0/manual-portfolio/coins', 500, {});
     const portfolioId = manuals()[0]?.id;
     await portfolios.postPortfolioManualTransaction({ ...purchase, portfolioId });
     expect(manuals()[0]?.holdings.bitcoin?.quantity).toBe(1);

@@ -95,7 +95,7 @@ test('the quota counts every alert for a new one, and the active ones for switch
 });
 
 test('an alert that was saved counts as created even when the list cannot be read again', async () => {
-  service.refuse('GET v0/user/alerts', 500, {});
+  service.answer('GET v0/user/alerts', 500, {});
   await alerts.createPriceAlert(alert);
   expect(showAlert).not.toHaveBeenCalled();
   await alerts.getPriceAlerts();

@@ -83,7 +83,7 @@ describe('signing in', () => {
     ['POST v0/auth/password', 400, 'Wrong e-mail or password'],
     ['GET v0/auth?', 503, 'Server Error'],
   ])('fails with one alert when %s does', async (call, status, message) => {
-    service.refuse(call, status, { statusCode: status, message });
+    service.answer(call, status, { statusCode: status, message });
     await expect(user.signIn(...DEMO)).rejects.toThrow();
     expect(jest.mocked(showAlert).mock.calls).toEqual([['Error', message]]);
     expect(signedInUser().token).toBeUndefined();
@@ -181,7 +181,7 @@ describe('the account', () => {
   });
 
   test('stays when its deletion fails, and says so', async () => {
-    service.refuse('DELETE v0/auth/delete', 400, { statusCode: 400, message: 'Try again later' });
+    service.answer('DELETE v0/auth/delete', 400, { statusCode: 400, message: 'Try again later' });
     await user.deleteAccount();
     expect(showAlert).toHaveBeenCalledWith('Error', 'Try again later');
     expect(signedInUser().info).toBeDefined();
@@ -203,7 +203,7 @@ describe('the account', () => {
     [500, 'Storage is full', 'Storage is full'],
     [400, [{ constraints: { maxLength: 'Too long' } }], 'Too long'],
   ])('shows the own words of a refused setting (%i)', async (status, message, shown) => {
-    service.refuse('PATCH v0/user/settings', status, { statusCode: status, message });
+    service.answer('PATCH v0/user/settings', status, { statusCode: status, message });
     await expect(user.patchPushNotificationsSettings({ userLng: 'ru' })).rejects.toThrow();
     expect(jest.mocked(showAlert).mock.calls).toEqual([['Error', shown]]);
   });

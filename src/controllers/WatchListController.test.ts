@@ -100,7 +100,7 @@ test('a selected list that was deleted elsewhere gives way to one that exists', 
 });
 
 test('a failure inside another operation is told once', async () => {
-  service.refuse('POST v0/user/watchlist', 400, { statusCode: 400, message: 'Not now' });
+  service.answer('POST v0/user/watchlist', 400, { statusCode: 400, message: 'Not now' });
   await expect(watchLists.toggleCoinToWatchList('bitcoin')).rejects.toThrow();
   expect(jest.mocked(showAlert).mock.calls).toEqual([['Error', 'Not now']]);
 });

@@ -1,4 +1,4 @@
-import './nodeWeb';
+import '@/api/testing/nodeWeb';
 
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
@@ -35,8 +35,8 @@ async function startProcess() {
 }
 
 /**
- * The local service, with a door in front of it: the door notes what comes in, and can hold a request back or refuse
- * it. A call is written like "GET v0/user/alerts"; its beginning is enough to name it.
+ * The local service, with a door in front of it: the door notes what comes in, and can hold a request back or answer
+ * it itself. A call is written like "GET v0/user/alerts"; its beginning is enough to name it.
  */
 export async function startLocalService() {
   const service = await startProcess();
@@ -81,8 +81,8 @@ export async function startLocalService() {
       await service.stop();
       await close();
     },
-    /** Refuses the next such call. */
-    refuse(call: string, status: number, body: object) {
+    /** Answers the next such call in the place of the service. */
+    answer(call: string, status: number, body: object) {
       rules.push({ call, answer: async () => Response.json(body, { status }) });
     },
     /** Holds the next such call back until it is let go; then the service answers it, or this reply does. */

@@ -1,0 +1,73 @@
+import { startLocalService } from './testing/localService';
+
+import { actionSetAppLanguage, initialFilter, store } from '@/core/store';
+
+import { CoinDetailController } from './CoinDetailController';
+import { CoinsController } from './CoinsController';
+import { Container } from './container';
+
+let service: Awaited<ReturnType<typeof startLocalService>>;
+let container: Container;
+let coins: CoinsController;
+
+beforeAll(async () => {
+  service = await startLocalService();
+});
+afterAll(() => service.close());
+
+beforeEach(() => {
+  container = new Container();
+  coins = container.get(CoinsController);
+  service.sent.length = 0;
+});
+
+test('the reference lists are loaded one by one, and one that fails stays as it was', async () => {
+  service.answer('GET v0/coin-tags', 500, {});
+  service.answer('GET v0/exchanges', 200, { message: 'soon' });
+  await Promise.all([
+    coins.getCoinTags(),
+    coins.getCoinTokens(),
+    coins.getFunds(),
+    coins.getCoinsTrending(),
+    coins.getFiatCoins(),
+    coins.getExchanges(),
+    coins.getCoinsCategories(),
+  ]);
+  const { tags, exchanges, tokens, funds, trending, fiatCoins, categories } = store.getState().coins;
+  expect([tags, exchanges]).toEqual([[], []]);
+  expect([tokens, funds, trending, fiatCoins, categories].every((list) => list.length > 0)).toBe(true);
+});
+
+test('a filter of the coin list holds for what the service sends', async () => {
+  const filter = { ...initialFilter, marketCap: { from: 1e9, to: 1e11 } };
+  const page = await coins.fetchCoinsList({
+    mode: 'all',
+    page: 1,
+    count: 20,
+    orderBy: 'marketCap',
+    orderDirection: 'DESC',
+    ...coins.getCoinsListFilters(filter),
+  });
+  const values = page.data.map(({ marketCap = 0 }) => marketCap);
+  expect(values).toHaveLength(Math.min(20, page.meta.count));
+  expect(values).toEqual([...values].sort((a, b) => b - a));
+  expect(values.every((value) => value >= 1e9 && value <= 1e11)).toBe(true);
+});
+
+test('the language of the app replaces any other of a question', async () => {
+  store.dispatch(actionSetAppLanguage('ru'));
+  const [coin] = (await coins.fetchCoinsV2({ keys: 'bitcoin', locale: 'en' })) ?? [];
+  expect(coin?.symbol).toBe('BTC');
+  expect(service.sent.map(({ call }) => call)).toEqual(['GET v0/coins?keys=bitcoin&locale=ru']);
+  store.dispatch(actionSetAppLanguage('en'));
+});
+
+test("a coin's page comes whole or not at all", async () => {
+  const controller = container.get(CoinDetailController);
+  const [coin, rounds, launchpools, , investors] = await controller.getCoinDetail('ethereum');
+  expect(coin?.name).toBe('Ethereum');
+  expect([rounds, launchpools, investors.investors].every(Array.isArray)).toBe(true);
+
+  service.answer('GET v0/launchpools/ethereum', 503, { message: 'Busy' });
+  await expect(controller.getCoinDetail('ethereum')).rejects.toMatchObject({ name: '503' });
+});
