@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { lazy, type ComponentType } from 'react';
 
 import { EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
@@ -25,7 +25,7 @@ export const tabs: Tab[] = [
   },
   {
     name: RouteNames.TABS_COINS,
-    component: NotBuiltYet,
+    component: lazy(() => import('@/screens/coins/CoinsStack')),
     icon: 'tab_coins',
     label: 'TABS.coins',
     event: EnumAnalyticsEventType.TAB_CLICK_COINS,

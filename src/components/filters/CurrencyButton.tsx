@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+
+import { Touchable } from '@/components/Touchable';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+interface CurrencyButtonProps {
+  currency: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** One of the currencies of `CurrencyTicker`. */
+export function CurrencyButton({ currency, isSelected, onPress }: CurrencyButtonProps) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={isSelected}
+      touchMargin={8}
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={currency}
+      style={[styles.segment, isSelected && styles.selected]}
+    >
+      <Typography type={TypographyTypes.SEMIBOLD12} style={isSelected ? styles.selectedText : styles.text}>
+        {currency}
+      </Typography>
+    </Touchable>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    segment: {
+      minWidth: 46,
+      minHeight: 28,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 10,
+      borderRadius: 15,
+    },
+    selected: {
+      backgroundColor: isDark
+        ? palette['DM_Color/Controls/Sgmtd/Element']
+        : palette['LM_Color/Controls/Sgmtd/Element'],
+    },
+    text: { color: isDark ? palette['DM_Color/Line/Secondary'] : palette['LM_Color/Line/Secondary'] },
+    selectedText: { color: isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'] },
+  });
+};

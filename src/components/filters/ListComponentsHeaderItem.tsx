@@ -1,0 +1,87 @@
+import { useRef } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { createStyles } from '@/components/listStyles';
+import { Touchable } from '@/components/Touchable';
+import { TSortDirection } from '@/core/enums';
+import { useGetRAppLanguage } from '@/core/store';
+import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { pairedSortKey, type SortRecord } from './sortRecord';
+
+export interface SortableColumn {
+  /** The key that the column sorts by, or two keys that take turns. */
+  id: string | readonly [string, string];
+  text: string;
+  /** Called with the key that a press asks for; without it the title only tells the sort. */
+  onPress?: (key: string) => void;
+  /** Where the triangles stand. */
+  selectPosition?: 'left' | 'right' | 'left|right';
+}
+
+interface ListComponentsHeaderItemProps extends SortableColumn {
+  selected?: SortRecord;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A column's title: shows whether the column sorts the table, and asks for it when pressed. */
+export function ListComponentsHeaderItem({
+  id,
+  text,
+  selected,
+  onPress,
+  selectPosition,
+  textStyle,
+}: ListComponentsHeaderItemProps) {
+  const styles = useThemeStyles(createStyles);
+  const words = useGetRAppLanguage()?.startsWith('ru') ? directions.ru : directions.en;
+  const presses = useRef(0);
+
+  const isLit = (key: string | undefined) => selected !== undefined && key === selected.value;
+  const isSorting = typeof id === 'string' ? isLit(id) : id.some(isLit);
+
+  const press = () => {
+    if (typeof id === 'string') return onPress?.(id);
+    presses.current += 1;
+    const isSecond = presses.current === 2;
+    if (isSecond) presses.current = 0;
+    onPress?.(pairedSortKey(id, selected?.value ?? '', isSecond ? 2 : 1));
+  };
+
+  const triangle = (key: string | undefined) => (
+    <Icon
+      name="sort_triangle"
+      style={[
+        styles.coinsSortItemIcon,
+        isLit(key) && styles.coinsSortItemIconSelected,
+        isLit(key) && selected?.direction === TSortDirection.ASC && styles.rotate0,
+      ]}
+    />
+  );
+
+  return (
+    <Touchable
+      onPress={press}
+      disabled={!onPress}
+      touchMargin={14}
+      style={styles.coinsSortItemContainer}
+      aria-label={isSorting && selected ? `${text}, ${words[selected.direction]}` : text}
+    >
+      {selectPosition?.startsWith('left') && triangle(typeof id === 'string' ? id : id[0])}
+      <Typography
+        type={TypographyTypes.SEMIBOLD12}
+        style={[styles.coinsSortItemText, { flexShrink: 1 }, textStyle]}
+      >
+        {text}
+      </Typography>
+      {selectPosition?.endsWith('right') && triangle(typeof id === 'string' ? id : id[1])}
+    </Touchable>
+  );
+}
+
+/** What a screen reader says in place of the triangle. */
+const directions = {
+  en: { ASC: 'ascending', DESC: 'descending' },
+  ru: { ASC: 'по возрастанию', DESC: 'по убыванию' },
+};

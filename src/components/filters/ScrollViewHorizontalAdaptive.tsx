@@ -1,0 +1,54 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useGetRAppSchemaIsDark } from '@/core/store';
+import { StyleGuide } from '@/theme';
+
+interface ScrollViewHorizontalAdaptiveProps {
+  contentStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const FADE_WIDTH = 35;
+
+/** A row that scrolls only when it is wider than its place; a fade at its end then tells that there is more. */
+export function ScrollViewHorizontalAdaptive({ contentStyle, children }: ScrollViewHorizontalAdaptiveProps) {
+  const isDark = useGetRAppSchemaIsDark();
+  const [width, setWidth] = useState(0);
+  const [contentWidth, setContentWidth] = useState(0);
+  const isTooWide = width < contentWidth;
+
+  const { palette } = StyleGuide;
+  const background = isDark ? palette['DM_Color/Background/Primary'] : palette['LM_Color/Background/Primary'];
+
+  return (
+    <View style={styles.place} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <ScrollView horizontal scrollEnabled={isTooWide} showsHorizontalScrollIndicator={false}>
+        <View style={isTooWide && styles.roomForFade}>
+          <View
+            style={[styles.content, contentStyle]}
+            onLayout={({ nativeEvent }) => setContentWidth(nativeEvent.layout.width)}
+          >
+            {children}
+          </View>
+        </View>
+      </ScrollView>
+      {isTooWide && (
+        <LinearGradient
+          colors={[`${background}00`, background]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.fade}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flexGrow: 1, flexShrink: 1 },
+  content: { flexDirection: 'row', alignItems: 'center' },
+  roomForFade: { paddingRight: FADE_WIDTH },
+  fade: { position: 'absolute', top: 0, bottom: 0, right: 0, width: FADE_WIDTH, pointerEvents: 'none' },
+});

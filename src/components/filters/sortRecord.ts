@@ -1,0 +1,30 @@
+import { TListSort, TSortDirection, TWatchListSort } from '@/core/enums';
+
+/** What a table is sorted by. The screen that shows the table owns it. */
+export type SortRecord<Key extends string = string> = { value: Key; direction: TSortDirection };
+
+const coinSortKeys: readonly string[] = Object.values(TListSort);
+const isCoinSortKey = (key: string): key is TListSort => coinSortKeys.includes(key);
+
+/** The sort after a press on a column: a new column rises, the same one turns. Foreign keys ask for nothing. */
+export function nextCoinSort(selected: SortRecord, key: string): SortRecord<TListSort> | undefined {
+  if (!isCoinSortKey(key)) return undefined;
+  const isRising = selected.value === key && selected.direction === TSortDirection.ASC;
+  return { value: key, direction: isRising ? TSortDirection.DESC : TSortDirection.ASC };
+}
+
+/**
+ * The key that a press on a column of two keys asks for. The first press of each two stays with the key that sorts
+ * the table, which turns it; the second goes over to the other key.
+ */
+export function pairedSortKey([first, second]: readonly [string, string], selected: string, press: 1 | 2) {
+  if (press === 2) return selected === first ? second : first;
+  return selected === second ? second : first;
+}
+
+/** The sort after a choice in the sort sheet: the same key turns, and price changes start with the best. */
+export function nextListSort(selected: SortRecord, key: TWatchListSort): SortRecord<TWatchListSort> {
+  const { ASC, DESC } = TSortDirection;
+  if (selected.value === key) return { value: key, direction: selected.direction === ASC ? DESC : ASC };
+  return { value: key, direction: key === TWatchListSort.PRICE_CHANGE ? DESC : ASC };
+}

@@ -1,0 +1,57 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useNavigation } from '@react-navigation/native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Header } from '@/components/Header';
+import { ScreenContainer } from '@/components/ScreenContainer';
+import { RouteNames } from '@/core/routes';
+import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
+import { useLocaleGlobal } from '@/i18n';
+import { StyleGuide } from '@/theme';
+
+import { AllCoins, Gainers, Losers, NewATH, NewATL } from './modeTabs';
+
+const Tabs = createMaterialTopTabNavigator();
+
+export function CoinsTabs() {
+  const navigation = useNavigation();
+  const { t } = useLocaleGlobal({ screen: RouteNames.COINS_LIST });
+  const { screenOptions } = useMaterialTopTabNavigatorStyle({
+    screenOptions: {
+      lazy: true,
+      tabBarScrollEnabled: true,
+      tabBarBounces: true,
+      tabBarItemStyle: { width: 'auto', minWidth: 66 },
+      tabBarIndicatorStyle: { backgroundColor: StyleGuide.palette.Darkmood_Basic_blue, marginBottom: 8 },
+    },
+  });
+
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        <Header
+          left={{ hamburger: true, title: t('header') }}
+          right={{ btns: [{ source: 'loupe', onPress: () => navigation.navigate(RouteNames.SEARCH_STACK) }] }}
+        />
+        <Tabs.Navigator screenOptions={screenOptions}>
+          {tabs.map(({ name, label, component }) => (
+            <Tabs.Screen
+              key={name}
+              name={name}
+              component={component}
+              options={{ title: t(`TABS_LABELS.${label}`) }}
+            />
+          ))}
+        </Tabs.Navigator>
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}
+
+const tabs = [
+  { name: RouteNames.COINS_LIST__TAB_ALL_COINS, label: 'all_coins', component: AllCoins },
+  { name: RouteNames.COINS_LIST__TAB_GAINERS, label: 'gainers', component: Gainers },
+  { name: RouteNames.COINS_LIST__TAB_LOSERS, label: 'losers', component: Losers },
+  { name: RouteNames.COINS_LIST__TAB_NEW_ATH, label: 'new_ath', component: NewATH },
+  { name: RouteNames.COINS_LIST__TAB_NEW_ATL, label: 'new_atl', component: NewATL },
+] as const;

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import { CoinListHeaderWrapper } from '@/components/filters/CoinListHeaderWrapper';
+import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
+import type { SortRecord } from '@/components/filters/sortRecord';
+import { CoinsController } from '@/controllers/CoinsController';
+import { useController } from '@/controllers/useController';
+import {
+  EnumPeriod,
+  TListSort,
+  type COINS_LIST_MODE,
+  type EnumCoinsList,
+  type EnumTypePrice,
+} from '@/core/enums';
+import { RouteNames } from '@/core/routes';
+import type { TCoinsListFilter } from '@/core/store';
+import { useLocale, type TextKey } from '@/i18n';
+
+import { CoinsList } from './CoinsList';
+
+type Column = { id: TListSort; title: TextKey };
+
+export interface ModeTabProps {
+  listType: EnumCoinsList;
+  mode: COINS_LIST_MODE;
+  defaultSort: SortRecord<TListSort>;
+  firstColumn: Column;
+  thirdColumn: Column & { selectPosition: 'left' | 'right' };
+  typePrice?: EnumTypePrice;
+  filter: TCoinsListFilter;
+}
+
+/** The market in one of its modes, with a period, a sort and a filter of its own. */
+export function ModeTab({
+  listType,
+  mode,
+  defaultSort,
+  firstColumn,
+  thirdColumn,
+  typePrice,
+  filter,
+}: ModeTabProps) {
+  const { t } = useLocale();
+  const coinsController = useController(CoinsController);
+  const [period, setPeriod] = useState<EnumPeriod>(EnumPeriod['24H']);
+  const [sort, setSort] = useState(defaultSort);
+
+  return (
+    <CoinsList
+      coinsListMode={mode}
+      sort={sort}
+      period={period}
+      filters={coinsController.getCoinsListFilters(filter)}
+      typePrice={typePrice}
+      tableFilter={
+        <CoinsFilterButtons
+          currency
+          filter
+          filters={filter}
+          coinListType={listType}
+          period={{ selected: period, set: setPeriod }}
+          screen={RouteNames.TABS_COINS}
+        />
+      }
+      tableHeader={
+        <CoinListHeaderWrapper
+          selected={sort}
+          onSelect={setSort}
+          data={[
+            { id: firstColumn.id, text: t(firstColumn.title), selectPosition: 'right' },
+            {
+              id: TListSort.PRICE_CHANGE,
+              text: `${t('table_header_price')} / ${t(`PERIODS.${period}`)} %`,
+              selectPosition: 'right',
+            },
+            { id: thirdColumn.id, text: t(thirdColumn.title), selectPosition: thirdColumn.selectPosition },
+          ]}
+        />
+      }
+    />
+  );
+}
