@@ -9,6 +9,8 @@ const card: StackNavigationOptions = {
   headerShown: false,
   headerTransparent: true,
   gestureEnabled: isIos,
+  // In a browser a card would otherwise grow with its list instead of letting it scroll.
+  cardStyle: { flex: 1 },
 };
 
 const modal: StackNavigationOptions = { presentation: 'modal', headerShown: false, gestureEnabled: true };
