@@ -20,9 +20,9 @@ import {
 import type { TCoinsCategoriesFilter, TCoinsListFilter, TICOListFilter } from '@/core/store';
 import { Controller } from './Controller';
 import { quietly } from './failures';
-import { toCoinsListQuery } from './filters/coinsListFilters';
-import { toFundingRoundsFilters } from './filters/fundingRoundsFilters';
-import { toTokenSalesFilters } from './filters/tokenSalesFilters';
+import { toCoinsListQuery } from './filters/toCoinsListQuery';
+import { toFundingRoundsFilters } from './filters/toFundingRoundsFilters';
+import { toTokenSalesFilters } from './filters/toTokenSalesFilters';
 
 const SECOND_GROUP_DELAY = 5000;
 

@@ -4,7 +4,7 @@ import { actionSetDropHuntingFilters } from '@/core/store';
 import type { TDropHuntingFilters } from '@/core/store';
 import { Controller } from './Controller';
 import { alertAndRethrow } from './failures';
-import { toDropHuntingQuery } from './filters/dropHuntingQuery';
+import { toDropHuntingQuery } from './filters/toDropHuntingQuery';
 
 /** The airdrop activities and the user's votes on them. */
 export class DropHuntingController extends Controller {

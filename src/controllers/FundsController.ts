@@ -4,7 +4,7 @@ import type { TFundingRoundsFilters } from '@/core/records';
 import { actionFundsListSetFilters, actionFundsListSetSort } from '@/core/store';
 import type { TFundsListFilters, TFundsListSort } from '@/core/store';
 import { Controller } from './Controller';
-import { toFundsQuery } from './filters/fundsQuery';
+import { toFundsQuery } from './filters/toFundsQuery';
 import { withoutValue } from './filters/withoutValue';
 
 const PAGE_SIZE = 10;

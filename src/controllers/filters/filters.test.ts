@@ -5,11 +5,11 @@ import {
   initialFilter,
 } from '@/core/store';
 
-import { toCoinsListQuery } from './coinsListFilters';
-import { toDropHuntingQuery } from './dropHuntingQuery';
-import { toFundingRoundsFilters } from './fundingRoundsFilters';
-import { toFundsQuery } from './fundsQuery';
-import { toTokenSalesFilters } from './tokenSalesFilters';
+import { toCoinsListQuery } from './toCoinsListQuery';
+import { toDropHuntingQuery } from './toDropHuntingQuery';
+import { toFundingRoundsFilters } from './toFundingRoundsFilters';
+import { toFundsQuery } from './toFundsQuery';
+import { toTokenSalesFilters } from './toTokenSalesFilters';
 
 test('an untouched filter asks for nothing', () => {
   const asked = [
