@@ -8,6 +8,7 @@ listen(createApp(), port).then(
   ({ url }) => {
     market();
     console.log(`Ovalix is ready at ${url}/`);
+    void market().explore();
   },
   (error: NodeJS.ErrnoException) => {
     console.error(

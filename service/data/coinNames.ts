@@ -43,8 +43,10 @@ const endings =
     ' ',
   );
 
-/** Symbols of the icon package that stand for money or nothing. */
-const notCoins = new Set(['USD', 'EUR', 'GBP', 'JPY', 'CNY', 'RUB', 'GENERIC', 'SBERBANK', 'QIWI', 'BCC']);
+/** Symbols of the icon package that stand for money, for something worth a fixed sum, or for nothing. */
+const notCoins = new Set(
+  'USD EUR GBP JPY CNY RUB GENERIC SBERBANK QIWI BCC WBTC GUSD TUSD HUSD PAX SAI AEUR AUDR SBD'.split(' '),
+);
 
 export type CoinName = {
   name: string;

@@ -1,73 +1,8 @@
-import { type CoinFacts, makeCoins } from './coins';
-import { DAY, HOUR, MINUTE, type PriceCourse, PriceModel, roundPrice, wave } from './prices';
+import { makeCoins } from './coins';
+import { type Extremes, MarketCoin, type Period, periods } from './marketCoin';
+import { DAY, HOUR, MINUTE, PriceModel, roundPrice, wave } from './prices';
 
-export const periods = ['24H', '7D', '14D', 'MTD', '30D', '3M', '6M', 'YTD', '1Y'] as const;
-export type Period = (typeof periods)[number];
-
-type Mark = { price: number; time: number };
-
-const noPast = (): Record<Period, number | undefined> => ({
-  '24H': undefined,
-  '7D': undefined,
-  '14D': undefined,
-  MTD: undefined,
-  '30D': undefined,
-  '3M': undefined,
-  '6M': undefined,
-  YTD: undefined,
-  '1Y': undefined,
-});
-
-/** A coin as it stands at the market's present moment. All have the same fields in the same order, which is fast. */
-export class MarketCoin {
-  readonly key: string;
-  readonly name: string;
-  readonly symbol: string;
-  readonly categoryId: number;
-  readonly tagIds: number[];
-  readonly fundIds: number[];
-  readonly exchangeIds: number[];
-  readonly platformIds: number[];
-  readonly ecosystemKeys: string[];
-  readonly supply: CoinFacts['supply'];
-  readonly lifeCycle: CoinFacts['lifeCycle'];
-  readonly hasLogo: boolean;
-  readonly turnover: number;
-  readonly course: PriceCourse | undefined;
-
-  /** By market value; none without a price. */
-  rank: number | undefined = undefined;
-  price: number | undefined = undefined;
-  marketCap: number | undefined = undefined;
-  fullyDilutedMarketCap: number | undefined = undefined;
-  /** In dollars. */
-  volume24h: number | undefined = undefined;
-  high: Mark | undefined = undefined;
-  low: Mark | undefined = undefined;
-  /** The price at the beginning of each period; none where the coin is younger. */
-  readonly past = noPast();
-
-  constructor(
-    facts: CoinFacts,
-    /** What `PriceModel.baseOf` says of the course. */
-    readonly base: number,
-  ) {
-    this.key = facts.key;
-    this.name = facts.name;
-    this.symbol = facts.symbol;
-    this.categoryId = facts.categoryId;
-    this.tagIds = facts.tagIds;
-    this.fundIds = facts.fundIds;
-    this.exchangeIds = facts.exchangeIds;
-    this.platformIds = facts.platformIds;
-    this.ecosystemKeys = facts.ecosystemKeys;
-    this.supply = facts.supply;
-    this.lifeCycle = facts.lifeCycle;
-    this.hasLogo = facts.hasLogo;
-    this.turnover = facts.turnover;
-    this.course = facts.course;
-  }
-}
+export { MarketCoin, type Period, percentChange, periods } from './marketCoin';
 
 export function periodStart(period: Period, time: number) {
   const date = new Date(time);
@@ -88,11 +23,6 @@ export function periodStart(period: Period, time: number) {
   }
 }
 
-export const percentChange = (coin: MarketCoin, period: Period) => {
-  const before = coin.past[period];
-  return coin.price === undefined || before === undefined ? undefined : (coin.price / before - 1) * 100;
-};
-
 /** How busy the trade in a coin is, around 1. */
 const liveliness = ({ course }: MarketCoin, time: number) =>
   0.6 + 0.8 * wave(course?.seed ?? 0, time / (9 * HOUR));
@@ -103,12 +33,6 @@ const TICK = MINUTE;
 /** The beginnings of periods move on in larger steps: the price of a month ago needs no minute. */
 const PAST_TICK = 10 * MINUTE;
 
-/** So many coins have charts that people know well. */
-const FAMOUS = 100;
-
-/** Distance of the looks at a coin's whole life. */
-const OUTLINE_STEP = 20 * DAY;
-
 /** Ten thousand coins with prices, moving with the clock. */
 export class Market {
   private readonly model: PriceModel;
@@ -118,14 +42,13 @@ export class Market {
   private pastTime = 0;
 
   constructor(private readonly clock: () => number = Date.now) {
-    const now = this.lastTick();
-    this.model = new PriceModel(Math.floor(now / DAY) * DAY);
+    this.present = this.lastTick();
+    this.model = new PriceModel(Math.floor(this.present / DAY) * DAY);
+    const findExtremes = (coin: MarketCoin) => this.findExtremes(coin);
     this.everyCoin = makeCoins(this.model.anchorTime).map(
-      (facts) => new MarketCoin(facts, facts.course ? this.model.baseOf(facts.course) : 0),
+      (facts) => new MarketCoin(facts, facts.course ? this.model.baseOf(facts.course) : 0, findExtremes),
     );
     this.byKey = new Map(this.everyCoin.map((coin) => [coin.key, coin]));
-    this.present = now;
-    this.everyCoin.forEach((coin, order) => this.findExtremes(coin, order < FAMOUS));
     this.value();
   }
 
@@ -148,16 +71,23 @@ export class Market {
 
   /** Price in dollars at any moment of the coin's life. */
   priceAt(coin: MarketCoin, time: number) {
-    const { course, high, low } = coin;
-    if (!course || time < course.launched || time > this.present) return undefined;
-    const price = roundPrice(this.rawPrice(coin, time));
-    return high && low ? Math.min(high.price, Math.max(low.price, price)) : price;
+    const price = this.plainPriceAt(coin, time);
+    const { high, low } = coin;
+    // The search for the highest moment may miss it by minutes.
+    return price !== undefined && high && low ? Math.min(high.price, Math.max(low.price, price)) : price;
   }
 
   /** Dollars traded in the 24 hours before a moment. */
   volumeAt(coin: MarketCoin, time: number) {
     const price = this.priceAt(coin, time);
     return price && price * coin.supply.available * coin.turnover * liveliness(coin, time);
+  }
+
+  /** Looks for all highs and lows between requests, so that the first list of them need not wait. */
+  async explore() {
+    for (const [index, coin] of [...this.everyCoin].entries()) {
+      if (coin.high && index % 50 === 0) await new Promise(setImmediate);
+    }
   }
 
   private keepTime() {
@@ -169,37 +99,23 @@ export class Market {
     return Math.floor(this.clock() / TICK) * TICK;
   }
 
-  private rawPrice(coin: MarketCoin, time: number) {
-    return coin.course ? this.model.priceAt(coin.course, coin.base, time) : 0;
+  private plainPriceAt({ course, base }: MarketCoin, time: number) {
+    if (!course || time < course.launched || time > this.present) return undefined;
+    return roundPrice(this.model.priceAt(course, base, time));
   }
 
-  /** All-time high and low so far: the outline tells where to look closely. */
-  private findExtremes(coin: MarketCoin, isFamous: boolean) {
-    if (!coin.course) return;
-    const { launched } = coin.course;
-    let highest = -Infinity;
-    let lowest = Infinity;
-    let nearHigh = launched;
-    let nearLow = launched;
-    for (let time = launched; time < this.present; time += OUTLINE_STEP) {
-      const outline = this.model.outlineAt(coin.course, time);
-      if (outline > highest) {
-        highest = outline;
-        nearHigh = time;
-      }
-      if (outline < lowest) {
-        lowest = outline;
-        nearLow = time;
-      }
-    }
-
-    let highTime = this.present;
-    let lowTime = this.present;
-    let high = this.rawPrice(coin, this.present);
+  /** A coarse look at the whole life, then closer and closer ones around what it found. */
+  private findExtremes({ course, base }: MarketCoin): Extremes | undefined {
+    if (!course) return undefined;
+    const { present } = this;
+    let highTime = present;
+    let lowTime = present;
+    let high = this.model.priceAt(course, base, present);
     let low = high;
     const look = (from: number, to: number, step: number) => {
-      for (let time = Math.max(launched, from); time < Math.min(this.present, to); time += step) {
-        const price = this.rawPrice(coin, time);
+      const end = Math.min(present, to);
+      for (let time = Math.max(course.launched, from); time <= end; time += step) {
+        const price = this.model.priceAt(course, base, time);
         if (price > high) {
           high = price;
           highTime = time;
@@ -209,13 +125,20 @@ export class Market {
         }
       }
     };
-    look(nearHigh - OUTLINE_STEP, nearHigh + OUTLINE_STEP, 2 * DAY);
-    look(nearLow - OUTLINE_STEP, nearLow + OUTLINE_STEP, 2 * DAY);
-    if (isFamous) look(launched, this.present, DAY);
-    // Where the last days go higher or lower, people see it.
-    look(this.present - 7 * DAY, this.present, DAY / 2);
-    coin.high = { price: roundPrice(high), time: highTime };
-    coin.low = { price: roundPrice(low), time: lowTime };
+    look(course.launched, present, 4 * DAY);
+    look(present - 7 * DAY, present, 2 * HOUR);
+    for (const [distance, step] of [
+      [4 * DAY, 8 * HOUR],
+      [8 * HOUR, 30 * MINUTE],
+    ] as const) {
+      const [aroundHigh, aroundLow] = [highTime, lowTime];
+      look(aroundHigh - distance, aroundHigh + distance, step);
+      look(aroundLow - distance, aroundLow + distance, step);
+    }
+    return {
+      high: { price: roundPrice(high), time: highTime },
+      low: { price: roundPrice(low), time: lowTime },
+    };
   }
 
   /** Brings every coin to `now`; after a long sleep in larger steps. */
@@ -224,10 +147,11 @@ export class Market {
     while (this.present < now) {
       this.present = Math.min(this.present + step, now);
       for (const coin of this.everyCoin) {
-        if (!coin.high || !coin.low) continue;
-        const price = roundPrice(this.rawPrice(coin, this.present));
-        if (price > coin.high.price) coin.high = { price, time: this.present };
-        if (price < coin.low.price) coin.low = { price, time: this.present };
+        const known = coin.knownExtremes;
+        const price = this.plainPriceAt(coin, this.present);
+        if (!known || price === undefined) continue;
+        if (price > known.high.price) known.high = { price, time: this.present };
+        if (price < known.low.price) known.low = { price, time: this.present };
       }
     }
     this.value();
@@ -238,7 +162,7 @@ export class Market {
     const pastTime = Math.floor(this.present / PAST_TICK) * PAST_TICK;
     if (pastTime !== this.pastTime) this.lookBack(pastTime);
     for (const coin of this.everyCoin) {
-      const price = this.priceAt(coin, this.present);
+      const price = this.plainPriceAt(coin, this.present);
       if (price === undefined) continue;
       const { supply, turnover } = coin;
       coin.price = price;
@@ -256,7 +180,7 @@ export class Market {
     this.pastTime = time;
     for (const period of periods) {
       const start = periodStart(period, time);
-      for (const coin of this.everyCoin) coin.past[period] = this.priceAt(coin, start);
+      for (const coin of this.everyCoin) coin.past[period] = this.plainPriceAt(coin, start);
     }
   }
 }

@@ -39,13 +39,9 @@ export function wave(seed: number, x: number) {
   return from + (hash(seed, before + 1) - from) * part * part * (3 - 2 * part);
 }
 
-const ALL_WAVES = waveDays.length;
-/** The waves that show in an outline over years. */
-const LONG_WAVES = waveDays.filter((days) => days > 6).length;
-
-function restlessness(seed: number, time: number, count = ALL_WAVES) {
+function restlessness(seed: number, time: number) {
   let sum = 0;
-  for (let i = 0; i < count; i++) {
+  for (let i = 0; i < frequencies.length; i++) {
     sum += heights[i]! * (2 * wave(seed ^ salts[i]!, time * frequencies[i]!) - 1);
   }
   return sum;
@@ -79,16 +75,6 @@ export class PriceModel {
     const ahead = time < this.anchorTime ? (this.anchorTime - time) / (this.anchorTime - launched) : 0;
     const mood = beta === 0 ? 0 : beta * this.marketMood(time);
     return exp(base + volatility * restlessness(seed, time) + mood - growth * ahead * ahead);
-  }
-
-  /** About the price, at half the work: enough to find the years' highs and lows. */
-  outlineAt({ seed, volatility, launched, growth, beta }: PriceCourse, time: number) {
-    const ahead = (this.anchorTime - time) / (this.anchorTime - launched);
-    return (
-      volatility * restlessness(seed, time, LONG_WAVES) +
-      beta * this.marketMood(time) -
-      growth * ahead * ahead
-    );
   }
 }
 
