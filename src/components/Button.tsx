@@ -133,7 +133,7 @@ const createLooks = (isDark: boolean): Record<ButtonType | 'disabled', ButtonLoo
   const { palette } = StyleGuide;
   const accent = palette.Darkmood_Basic_blue;
   const red = isDark ? palette.blackRed : palette.red;
-  const spinner = isDark ? palette.Darkmood_Backgrounds_card : palette.black;
+  const spinner = isDark ? palette.blackWhite : palette.black;
 
   return {
     blue: {

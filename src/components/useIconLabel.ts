@@ -1,0 +1,34 @@
+import { useGetRAppLanguage } from '@/core/store';
+
+/** What a screen reader says for a button that shows nothing but an icon. */
+const labels: Record<string, { en: string; ru: string }> = {
+  arrow: { en: 'Back', ru: 'Назад' },
+  bell: { en: 'Price alert', ru: 'Ценовое оповещение' },
+  bin: { en: 'Delete', ru: 'Удалить' },
+  calendar: { en: 'Choose a date', ru: 'Выбрать дату' },
+  clear: { en: 'Clear', ru: 'Очистить' },
+  close: { en: 'Close', ru: 'Закрыть' },
+  copy: { en: 'Copy', ru: 'Копировать' },
+  dots: { en: 'More', ru: 'Ещё' },
+  filter: { en: 'Filter', ru: 'Фильтр' },
+  loupe: { en: 'Search', ru: 'Поиск' },
+  menu: { en: 'Menu', ru: 'Меню' },
+  notification_settings: { en: 'Notification settings', ru: 'Настройки уведомлений' },
+  password_eye: { en: 'Hide password', ru: 'Скрыть пароль' },
+  password_eye_close: { en: 'Show password', ru: 'Показать пароль' },
+  pencil: { en: 'Edit', ru: 'Изменить' },
+  plus: { en: 'Add', ru: 'Добавить' },
+  qr: { en: 'Scan a QR code', ru: 'Сканировать QR-код' },
+  resources: { en: 'Display options', ru: 'Параметры отображения' },
+  settings: { en: 'Settings', ru: 'Настройки' },
+  share: { en: 'Share', ru: 'Поделиться' },
+  spaceship_2: { en: 'Rewards', ru: 'Награды' },
+  star_border: { en: 'Add to watchlist', ru: 'Добавить в избранное' },
+  star_fill: { en: 'In watchlist', ru: 'В избранном' },
+  suitcase: { en: 'Portfolios', ru: 'Портфели' },
+};
+
+export function useIconLabel() {
+  const language = useGetRAppLanguage()?.startsWith('ru') ? 'ru' : 'en';
+  return (icon: string) => labels[icon]?.[language];
+}
