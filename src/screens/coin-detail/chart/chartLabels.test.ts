@@ -1,0 +1,50 @@
+import type { EnumPeriod } from '@/core/enums';
+
+import { getLabelDate, useGetChartLabels, writeDateLabel } from './chartLabels';
+
+const seriesOf = (count: number) => Array.from({ length: count }, (_, timestamp) => ({ timestamp }));
+
+test.each([
+  [48, [7, 15, 23, 31, 39]],
+  [42, [6, 13, 20, 27, 34]],
+  [30, [4, 9, 14, 19, 24]],
+  [45, [6, 14, 22, 30, 38]],
+  [37, [6, 12, 18, 24, 30]],
+  [40, [5, 12, 19, 26, 33]],
+  [14, [2, 4, 6, 8, 10]],
+  [16, [4, 7, 10]],
+  [12, [3, 5, 7]],
+  [9, [1, 4, 7]],
+  [3, [0, 1, 2]],
+  [2, [-1, 0, 1]],
+  [1, [-1, 0, 1]],
+  [0, [-2, -1, 0]],
+])('of %i points, those at %j carry a date', (count, positions) => {
+  const labels = getLabelDate(seriesOf(count));
+  expect(labels.map(({ index }) => index)).toEqual(positions);
+  const inside = positions.filter((index) => index >= 0 && index < count);
+  expect(labels.flatMap(({ timestamp }) => timestamp ?? [])).toEqual(inside);
+});
+
+test('five values run from the highest to the lowest', () => {
+  const series = {
+    chartLineData: [10, 50, 30].map((value, timestamp) => ({ timestamp, value })),
+    chartCandleData: [{ timestamp: 0, open: 4, high: 8, low: 0, close: 5 }],
+  };
+  expect(useGetChartLabels({ chartType: 'chart', ...series }).value).toEqual([50, 40, 30, 20, 10]);
+  expect(useGetChartLabels({ chartType: 'candle', ...series }).value).toEqual([8, 6, 4, 2, 0]);
+  const empty = { chartLineData: [], chartCandleData: [] };
+  expect(useGetChartLabels({ chartType: 'chart', ...empty }).value).toEqual([0, 0, 0, 0, 0]);
+});
+
+test.each<[EnumPeriod, string, string]>([
+  ['24H', '2024-02-01', '9:05'],
+  ['1Y', '2024-02-01', '5 Mar'],
+  ['ALL', '2024-02-01', '5 Mar'],
+  ['ALL', '2021-02-01', '2024'],
+  ['14D', '2024-02-01', ''],
+])('%s in a series since %s reads "%s"', (period, first, text) => {
+  const date = [first, '2024-12-01'].map((day, index) => ({ index, timestamp: Date.parse(day) }));
+  const moment = new Date(2024, 2, 5, 9, 5).getTime();
+  expect(writeDateLabel(moment, period, { date, value: [] })).toBe(text);
+});

@@ -1,0 +1,63 @@
+import type { EnumPeriod } from '@/core/enums';
+
+import { writeMoment } from './writeMoment';
+
+interface ValueText {
+  value: number | string;
+  preSymbol?: string;
+  /** "K" in it allows thousands. */
+  formatSymbols?: readonly string[];
+}
+
+// What a worklet calls stands before it: it takes its helpers along at the moment it is made.
+
+/** The zeros after the point, then up to three digits of which the last is no zero. */
+function countDecimals(amount: number): number {
+  'worklet';
+  const zeros = amount.toFixed(20).slice(2).search(/[1-9]/);
+  if (amount === 1 || zeros < 0) return 2;
+  const digits = amount
+    .toFixed(zeros + 3)
+    .replace(/^0\.0+/, '')
+    .replace(/0+$/, '');
+  return zeros + Math.min(digits.length, 3);
+}
+
+export function chartWorkletFormatPrice({ value, preSymbol = '$', formatSymbols }: ValueText): string {
+  'worklet';
+  const amount = Math.abs(Number(value));
+  let text;
+  if (amount === 0) text = '0.00';
+  else if (amount <= 1) text = amount.toFixed(countDecimals(amount));
+  else if (amount >= 1e12) text = `${(amount / 1e12).toFixed(1)}T`;
+  else if (amount >= 1e9) text = `${(amount / 1e9).toFixed(1)}B`;
+  else if (amount >= 1e6) text = `${(amount / 1e6).toFixed(1)}M`;
+  else if (amount >= 1000 && formatSymbols?.includes('K')) text = `${(amount / 1000).toFixed(1)}K`;
+  else text = amount.toFixed(2);
+  return preSymbol + text;
+}
+
+/** The texts at the cursor of a chart. They are written on the drawing thread, for every move. */
+export function useChartWorklet({
+  period,
+  lineChartData,
+}: {
+  period?: EnumPeriod;
+  lineChartData: readonly { timestamp: number }[];
+}) {
+  // The thread gets a copy of all that its functions hold: not the series, only what it tells.
+  const isOneYear = isWithinOneYear(lineChartData);
+
+  const lineChartWorkletFormatDate = ({ value }: { value: number }) => {
+    'worklet';
+    return writeMoment(value, period, isOneYear);
+  };
+  return { chartWorkletFormatPrice, lineChartWorkletFormatDate };
+}
+
+function isWithinOneYear(series: readonly { timestamp: number }[]) {
+  const first = series[0];
+  const last = series.at(-1);
+  if (!first || !last) return false;
+  return new Date(first.timestamp).getFullYear() === new Date(last.timestamp).getFullYear();
+}

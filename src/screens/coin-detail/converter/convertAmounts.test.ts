@@ -1,0 +1,49 @@
+import { convertAmounts, readTyping, showAmount, type Amounts } from './convertAmounts';
+
+const BITCOIN = 65_000;
+const typedAbove = (text: string): Amounts => ({ texts: [text, '?'], typed: 0 });
+const typedBelow = (text: string): Amounts => ({ texts: ['?', text], typed: 1 });
+
+test.each([
+  [typedAbove('1'), ['1', '65,000']],
+  [typedAbove('1,000.5'), ['1000.5', '65,032,500']],
+  [typedAbove(''), ['', '0.00']],
+  [typedAbove('.'), ['.', '']],
+  [typedAbove('1.2.3'), ['1.2.3', '']],
+  [typedBelow('100'), ['0.00154', '100']],
+  [typedBelow('0.5'), ['7.69e-6', '0.5']],
+])('%j becomes %j', (amounts, texts) => {
+  expect(convertAmounts(amounts, [BITCOIN, 1]).texts).toEqual(texts);
+});
+
+test('the amount typed last stays when a price changes', () => {
+  const amounts = convertAmounts(typedBelow('100'), [BITCOIN, 1]);
+  expect(convertAmounts(amounts, [50_000, 1]).texts).toEqual(['0.002', '100']);
+});
+
+test.each([
+  [undefined, 1],
+  [BITCOIN, 0],
+])('nothing changes while a price is unknown (%s, %s)', (...rates) => {
+  expect(convertAmounts(typedAbove('1'), rates)).toEqual(typedAbove('1'));
+});
+
+test.each([
+  ['1,', '1.'],
+  ['1,234,5', '12345'],
+  ['12', '12'],
+])('typing "%s" is read as "%s"', (typed, text) => expect(readTyping(typed)).toBe(text));
+
+test.each([
+  ['', ''],
+  ['12.', '12.'],
+  ['.', '0.'],
+  ['.5', '0.5'],
+  ['1234567', '1,234,567'],
+  ['0012345.10', '12,345.10'],
+  ['000', '0'],
+  ['5e-7', '0.0000005'],
+  ['7.69e-6', '7.69e-6'],
+  ['1.2.3', '1.2.3'],
+  ['abc', 'abc'],
+])('"%s" is shown as "%s"', (text, shown) => expect(showAmount(text)).toBe(shown));

@@ -1,0 +1,39 @@
+import { numberFormat } from '@/core/format';
+
+/** The texts of both fields, and which of them the person typed in last. */
+export type Amounts = { texts: readonly [string, string]; typed: 0 | 1 };
+
+/** US dollars for one unit of each field's currency; unknown while its list is on the way. */
+export type Rates = readonly [number | undefined, number | undefined];
+
+/** The typed amount stays, the other follows it. Without both rates everything stays as it is. */
+export function convertAmounts(amounts: Amounts, rates: Rates): Amounts {
+  const { texts, typed } = amounts;
+  const from = rates[typed];
+  const to = rates[typed ? 0 : 1];
+  if (!from || !to) return amounts;
+
+  const text = texts[typed].replaceAll(',', '');
+  const worth = (from * Number(text)) / to;
+  const other = Number.isNaN(worth) ? '' : numberFormat(worth);
+  return { typed, texts: typed ? [other, text] : [text, other] };
+}
+
+/** A comma typed at the end is a decimal one; all others only group the digits. */
+export const readTyping = (text: string) => text.replace(/,$/, '.').replaceAll(',', '');
+
+/** The text of a field as it is shown: thousands set apart, the fraction as typed. */
+export function showAmount(text: string): string {
+  const plain = text.replaceAll(',', '');
+  const [whole = '', ...fraction] = plain.split('.');
+  if (!plain || Number.isNaN(Number(whole))) return text;
+  return [groupDigits(writePlain(whole)), ...(fraction.length ? [fraction.join('.')] : [])].join('.');
+}
+
+/** A tiny result comes with an exponent and without a point, as 5e-7. */
+function writePlain(whole: string): string {
+  const exponent = Number(/e-(\d+)$/.exec(whole)?.[1] ?? 0);
+  return exponent ? Number(whole).toFixed(Math.min(exponent, 100)) : whole.replace(/^0+(?=\d)/, '') || '0';
+}
+
+const groupDigits = (text: string) => (text.includes('.') ? text : text.replace(/\B(?=(\d{3})+$)/g, ','));
