@@ -16,12 +16,22 @@ const isPackable = (type: string) => /^text\/|javascript|json|svg|wasm|font\/ttf
 /** Metro writes the hash of the content into these names. */
 const isHashed = (path: string) => /[.-][0-9a-f]{32}\./.test(path);
 
+/** The path inside the folder; nothing for one that isn't written properly. */
+function readPath(path: string) {
+  try {
+    return normalize(decodeURIComponent(path));
+  } catch {
+    return undefined;
+  }
+}
+
 /** Serves the built web app from a folder; each file is compressed once. */
 export function serveWebApp(folder: string) {
   const packed = new Map<string, Promise<Buffer>>();
 
   return async (c: Context) => {
-    const path = normalize(decodeURIComponent(c.req.path));
+    const path = readPath(c.req.path);
+    if (path === undefined) return c.notFound();
     const wanted = extname(path) ? path : '/index.html';
     const body = await readFile(join(folder, wanted)).catch(() => undefined);
     if (!body) {
@@ -39,10 +49,10 @@ export function serveWebApp(folder: string) {
     if (!encoding || !isPackable(type) || body.length < 1000)
       return c.body(new Uint8Array(body), 200, headers);
 
-    // The index page keeps its name from build to build, so its length is part of the key.
-    const id = `${encoding} ${body.length} ${wanted}`;
+    // The index page keeps its name from build to build; it is small enough to be packed every time.
+    const id = `${encoding} ${wanted}`;
     const packing = packed.get(id) ?? packers[encoding](body);
-    packed.set(id, packing);
+    if (isHashed(wanted)) packed.set(id, packing);
     return c.body(new Uint8Array(await packing), 200, {
       ...headers,
       'content-encoding': encoding,

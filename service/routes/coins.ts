@@ -23,21 +23,19 @@ import { DAY, HOUR } from '../data/prices';
 import { hash, seedOf } from '../data/random';
 import { keptReply } from '../keptReplies';
 import { pictureUrl } from '../pictures';
-import { coinRecords } from '../users/coinPrices';
+import { coinRecords, DOLLAR } from '../users/coinPrices';
 import { failure, listOf } from './requests';
-
-const dollarKey = 'united-states-dollar';
 
 const fiatCoins = (): TFiatCoin[] =>
   fiatRates.map(([symbol, name, USD]) => ({
-    key: symbol === 'USD' ? dollarKey : name.toLowerCase().replace(/ /g, '-'),
+    key: symbol === 'USD' ? DOLLAR : name.toLowerCase().replace(/ /g, '-'),
     name,
     symbol,
     price: { USD },
     type: 'fiat',
   }));
 
-/** The coins that a query names by group or investor; other parts of a query narrow every list. */
+/** The coins of a group, an investor or a launchpad, narrowed to some life cycles. */
 function chosenCoins(query: CoinQuery): MarketCoin[] {
   const { categoryIds, tagIds, fundIds, idoPlatformIds, lifeCycle } = query;
   const wanted = new Set(listOf(lifeCycle));
@@ -113,6 +111,7 @@ export const coinRoutes = new Hono()
   .get('/v0/coins', (c) => {
     const query = c.req.query();
     if (query.type === 'fiat') return c.json({ data: fiatCoins() });
+    if (query.keys) return c.json({ data: coinRecords(listOf(query.keys)) });
     if (query.keys) return c.json({ data: coinRecords(listOf(query.keys)) });
     return c.json({ data: chosenCoins(query).map((coin) => listItem(market(), coin)) });
   })

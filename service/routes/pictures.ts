@@ -29,7 +29,7 @@ const draw: Record<PictureKind, (name: string) => string | Promise<string>> = {
   coins: async (key) => {
     const coin = market().coin(key);
     const symbol = coin?.symbol ?? key.slice(0, 3).toUpperCase();
-    if (coin?.hasLogo && /^[\w$]+$/.test(symbol)) {
+    if ((!coin || coin.hasLogo) && /^[\w$]+$/.test(symbol)) {
       const icon = (await coinIcon(symbol)) ?? (await squareIcon(`tokens/background/${symbol}`));
       if (icon) return icon;
     }

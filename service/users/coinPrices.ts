@@ -3,7 +3,7 @@ import { market } from '../data/live';
 import { pictureUrl } from '../pictures';
 
 /** The US dollar is a coin like others for people who note what they paid. */
-const DOLLAR = 'united-states-dollar';
+export const DOLLAR = 'united-states-dollar';
 
 /** Dollars for one unit now or at an earlier moment; 0 where no price is known. */
 export function priceOf(coinKey: string, time?: number): number {
