@@ -4,15 +4,25 @@ import { Controller } from './Controller';
 
 /** One coin's page and the token unlocks. */
 export class CoinDetailController extends Controller {
-  /** The coin, its funding rounds, launchpools, node sales and investors; fails when one of them does. */
+  /** The coin alone: what goes with it is asked for apart, so that no failure there hides the coin. */
   getCoinDetail(key: string) {
-    return Promise.all([
-      this.api.getCoinDetail(key, this.getState().app.language ?? EnumLanguage.EN),
-      this.api.fetchFundingRoundsWithTieredInvestors({ key }),
-      this.api.fetchLaunchpools({ key }),
-      this.api.fetchNodeSalesDataByCoin({ coinKey: key }),
-      this.api.fetchInvestorsListByCoinKey(key, {}),
-    ]);
+    return this.api.getCoinDetail(key, this.getState().app.language ?? EnumLanguage.EN);
+  }
+
+  getFundingRounds(key: string) {
+    return this.api.fetchFundingRoundsWithTieredInvestors({ key });
+  }
+
+  getLaunchpools(key: string) {
+    return this.api.fetchLaunchpools({ key });
+  }
+
+  getNodeSales(key: string) {
+    return this.api.fetchNodeSalesDataByCoin({ coinKey: key });
+  }
+
+  getInvestors(key: string) {
+    return this.api.fetchInvestorsListByCoinKey(key, {});
   }
 
   getCoinAllocationChart(key: string) {

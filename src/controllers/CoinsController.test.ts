@@ -62,12 +62,13 @@ test('the language of the app replaces any other of a question', async () => {
   store.dispatch(actionSetAppLanguage('en'));
 });
 
-test("a coin's page comes whole or not at all", async () => {
+test("one failure on a coin's page leaves the rest of it", async () => {
   const controller = container.get(CoinDetailController);
-  const [coin, rounds, launchpools, , investors] = await controller.getCoinDetail('ethereum');
-  expect(coin?.name).toBe('Ethereum');
-  expect([rounds, launchpools, investors.investors].every(Array.isArray)).toBe(true);
-
   service.answer('GET v0/launchpools/ethereum', 503, { message: 'Busy' });
-  await expect(controller.getCoinDetail('ethereum')).rejects.toMatchObject({ name: '503' });
+
+  await expect(controller.getLaunchpools('ethereum')).rejects.toMatchObject({ name: '503' });
+  expect(await controller.getCoinDetail('ethereum')).toMatchObject({ name: 'Ethereum' });
+  expect(Array.isArray(await controller.getFundingRounds('ethereum'))).toBe(true);
+  expect(Array.isArray((await controller.getInvestors('ethereum')).investors)).toBe(true);
+  expect(await controller.getNodeSales('ethereum')).toEqual(expect.any(Object));
 });

@@ -1,3 +1,4 @@
+import type { TLink } from './records';
 import type { RouteName } from './routes';
 
 /** Opens a screen inside the stack that a route stands for. */
@@ -5,8 +6,13 @@ export type NestedRoute = { screen?: RouteName; params?: object };
 
 export type CoinDetailParams = { coinKey?: string; initialTab?: RouteName };
 
+/** Links of a coin, a fund or a launchpad, shown under the title. */
+export type LinksParams = { links?: TLink[]; title?: string };
+
 type Params = {
   COIN_DETAIL_STACK: { screen: 'COIN_DETAIL__MAIN'; params: CoinDetailParams } | NestedRoute;
+  COIN_DETAIL__MAIN: CoinDetailParams;
+  COIN_DETAIL__LINKS: LinksParams;
 };
 
 /** What each route takes. A route that isn't listed takes any record, which its own area describes. */

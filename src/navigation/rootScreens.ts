@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import { lazy, type ComponentType } from 'react';
 
 import {
   ScreenOptionsModal,
@@ -39,7 +39,10 @@ export const rootScreens: RootScreen[] = [
   { name: RouteNames.SEARCH_STACK, component: NotBuiltYet, options: ScreenOptionsModal },
   { name: RouteNames.SETTINGS_STACK, component: NotBuiltYet, options: settingsOptions },
   { name: RouteNames.WATCHLIST_COINS_STACK, component: NotBuiltYet },
-  { name: RouteNames.COIN_DETAIL_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.COIN_DETAIL_STACK,
+    component: lazy(() => import('@/screens/coin-detail/CoinDetailStack')),
+  },
   { name: RouteNames.MODAL_WATCHLIST_INTRO, component: NotBuiltYet, options: ScreenOptionsModalFromBottom },
   { name: RouteNames.PRICE_ALERT_CREATE_STACK, component: NotBuiltYet },
   {

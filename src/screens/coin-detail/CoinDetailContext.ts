@@ -1,0 +1,51 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { createContext, useContext } from 'react';
+
+import type {
+  TCoinDetail,
+  TCoinInvestorsList,
+  TCoinLaunchpool,
+  TCoinNodeSales,
+  TCoinPriceStatistics,
+  TCoinVolumeChart,
+  TFundingRound,
+  TTeamMember,
+} from '@/core/records';
+
+/** What the service tells about one coin. Each record comes with its own reply. */
+export type CoinRecords = {
+  data?: TCoinDetail;
+  fundRounds?: TFundingRound[];
+  launchpool?: TCoinLaunchpool[];
+  nodeSales?: TCoinNodeSales;
+  investorsList?: TCoinInvestorsList;
+  priceStatistics?: TCoinPriceStatistics;
+  volumeChart?: TCoinVolumeChart;
+  team: TTeamMember[];
+};
+
+export type CoinDetailState = CoinRecords & {
+  key?: string;
+  /** The coin itself could not be loaded, and no earlier record of it is at hand. */
+  isFailed: boolean;
+  /** Every load brings a new `data`, and with it what depends on it. */
+  updateCoinInfo: () => Promise<void>;
+  /** A new one comes with every `data`: who calls it then has the team that belongs to it. */
+  onFetchTeam: () => Promise<void>;
+  /** The full-screen chart. */
+  modalTW: { visible: boolean; show: () => void; hide: () => void };
+  /** The tabs of the coin screen, for the screens above it. */
+  tabsNavigation: { current: NavigationProp<ReactNavigation.RootParamList> | null };
+};
+
+export const CoinDetailContext = createContext<CoinDetailState>({
+  team: [],
+  isFailed: false,
+  updateCoinInfo: async () => {},
+  onFetchTeam: async () => {},
+  modalTW: { visible: false, show: () => {}, hide: () => {} },
+  tabsNavigation: { current: null },
+});
+
+/** The coin that the screen belongs to. */
+export const useCoinDetail = () => useContext(CoinDetailContext);

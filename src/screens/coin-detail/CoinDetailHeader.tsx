@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
+import { Header } from '@/components/Header';
+import type { HeaderButtonProps } from '@/components/HeaderButton';
+import { RoundPicture } from '@/components/RoundPicture';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { OVALIX_SITE_LINKS } from '@/core/constants';
+import type { TCoinDetail } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useRUserToken } from '@/core/store';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { useCoinDetail } from './CoinDetailContext';
+import { isPriced } from './isPriced';
+import { useToggleWatchListCoin } from './watchlist/useToggleWatchListCoin';
+
+/** The coin's sign, name and rank, and what a person does with the coin from anywhere on its page. */
+export function CoinDetailHeader() {
+  const { data, isFailed } = useCoinDetail();
+
+  if (!data) {
+    return <Header left={{ goBack: true, render: isFailed ? undefined : () => <TitleSpinner /> }} />;
+  }
+  return <LoadedHeader coin={data} />;
+}
+
+function LoadedHeader({ coin }: { coin: TCoinDetail }) {
+  const navigation = useNavigation();
+  const mainController = useController(MainController);
+  const token = useRUserToken();
+  const { isExist, toggle, renderBottomSheet } = useToggleWatchListCoin(coin.key);
+
+  const createAlert = () => {
+    if (!token) return navigation.navigate(RouteNames.MODAL_PRICE_ALERT_UN_AUTH);
+    analyticsLogEvent(EnumAnalyticsEventType.PRICE_ALERT_COIN_DETAIL_SCREEN_BELL_CLICK, [coin.key]);
+    navigation.navigate(RouteNames.PRICE_ALERT_CREATE_STACK, {
+      screen: RouteNames.PRICE_ALERT_CREATE__CREATING,
+      params: { key: coin.key },
+    });
+  };
+
+  const share = () =>
+    mainController.shareOvalixSite({
+      slug: (isPriced(coin) ? OVALIX_SITE_LINKS.coinPrice : OVALIX_SITE_LINKS.coinICO) + coin.key,
+      screen: RouteNames.COIN_DETAIL__MAIN,
+    });
+
+  const bell: HeaderButtonProps = { source: 'bell', onPress: createAlert };
+  const star: HeaderButtonProps = isExist
+    ? { source: 'star_fill', onPress: toggle, iconStyle: styles.yellowStar }
+    : { source: 'star_border', onPress: toggle };
+
+  return (
+    <>
+      <Header
+        left={{ goBack: true, render: () => <CoinTitle coin={coin} /> }}
+        right={{ btns: [...(isPriced(coin) ? [bell] : []), star, { source: 'share', onPress: share }] }}
+      />
+      {renderBottomSheet()}
+    </>
+  );
+}
+
+function CoinTitle({ coin: { image, symbol, name, rank } }: { coin: TCoinDetail }) {
+  const textStyles = useThemeStyles(createTextStyles);
+
+  return (
+    <View style={styles.title}>
+      <RoundPicture uri={image?.native} size={25} />
+      <Typography
+        type={TypographyTypes.SEMIBOLD18}
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[styles.name, textStyles.name]}
+      >
+        {symbol || name}
+        {rank ? (
+          <Typography type={TypographyTypes.REGULAR16} style={textStyles.rank}>
+            {` #${rank}`}
+          </Typography>
+        ) : null}
+      </Typography>
+    </View>
+  );
+}
+
+function TitleSpinner() {
+  return (
+    <View style={styles.title}>
+      <ActivityIndicatorComponent />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+  yellowStar: { tintColor: StyleGuide.palette.Lightmood_OtherElements_yellow },
+});
+
+const createTextStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    name: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    rank: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+  });
+};

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { useDerivedValue, type SharedValue } from 'react-native-reanimated';
+import Svg, { Path } from 'react-native-svg';
+
+import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
+import type { Translate } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { chartBox } from './chartBox';
+import { ChartCursor } from './ChartCursor';
+import { ChartDates } from './ChartDates';
+import { useGetChartLabels, type Candle } from './chartLabels';
+import { useChartState } from './ChartState';
+import { ChartValues } from './ChartValues';
+import { CursorText } from './CursorText';
+import { CursorTooltip } from './CursorTooltip';
+import { placeCandles } from './placeCandles';
+import { chartWorkletFormatPrice, useChartWorklet } from './useChartWorklet';
+
+interface CandleFormProps {
+  candles: Candle[];
+  period: EnumPeriod;
+  width: number;
+  isLoading: boolean;
+  t: Translate;
+}
+
+const PRICES = ['open', 'high', 'low', 'close'] as const;
+
+/** A coin's prices as candles. */
+export function CandleForm({ candles, period, width, isLoading, t }: CandleFormProps) {
+  const styles = useThemeStyles(createStyles);
+  const { heldPoint } = useChartState();
+  const labels = useGetChartLabels({
+    chartType: EnumCoinChartType.candle,
+    chartLineData: [],
+    chartCandleData: candles,
+  });
+  // The dates on the candles decide whether a year is needed, not those of a line loaded before.
+  const { lineChartWorkletFormatDate } = useChartWorklet({ period, lineChartData: candles });
+  const { plot, rising, falling } = placeCandles(candles, chartBox(width));
+
+  const date = useDerivedValue(() => {
+    const candle = candles[heldPoint.get()];
+    return candle ? lineChartWorkletFormatDate({ value: candle.timestamp }) : '';
+  });
+
+  return (
+    <ChartCursor plot={plot} heldPoint={heldPoint}>
+      <ChartValues isLoading={isLoading} labels={labels} chartWidth={width} />
+      <Svg width={width} height={plot.height}>
+        <Path d={rising} fill={StyleGuide.palette.Lightmood_Basic_green} />
+        <Path d={falling} fill={StyleGuide.palette.Lightmood_Basic_red} />
+      </Svg>
+      {!isLoading && <ChartDates plot={plot} period={period} labels={labels} />}
+      <CursorTooltip plot={plot} heldPoint={heldPoint} width={80} top={0}>
+        <CursorText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
+      </CursorTooltip>
+      <CursorTooltip plot={plot} heldPoint={heldPoint} width={130} top={40} isBeside>
+        {PRICES.map((price) => (
+          <View key={price} style={styles.row}>
+            <Typography type={TypographyTypes.REGULAR12} style={styles.label}>
+              {`${t(`COIN_WAGMI_CHART.candle_tooltip.${price}`)}: `}
+            </Typography>
+            <CandlePrice candles={candles} price={price} heldPoint={heldPoint} />
+          </View>
+        ))}
+      </CursorTooltip>
+    </ChartCursor>
+  );
+}
+
+interface CandlePriceProps {
+  candles: Candle[];
+  price: (typeof PRICES)[number];
+  heldPoint: SharedValue<number>;
+}
+
+function CandlePrice({ candles, price, heldPoint }: CandlePriceProps) {
+  const styles = useThemeStyles(createStyles);
+  const text = useDerivedValue(() => {
+    const candle = candles[heldPoint.get()];
+    return candle ? chartWorkletFormatPrice({ value: candle[price] }) : '';
+  });
+  return <CursorText text={text} type={TypographyTypes.SEMIBOLD12} style={styles.price} />;
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  const secondary = isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary;
+  return StyleSheet.create({
+    row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+    label: { color: secondary },
+    price: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    date: { textAlign: 'center', color: secondary },
+  });
+};

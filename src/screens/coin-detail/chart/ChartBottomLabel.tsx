@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import type { EnumPeriod } from '@/core/enums';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { writeDateLabel, type ChartLabels } from './chartLabels';
+
+interface ChartBottomLabelProps {
+  timestamp: number;
+  period: EnumPeriod;
+  labels: ChartLabels;
+}
+
+export const LABEL_WIDTH = 50;
+
+/** The date under a point of a chart. */
+export function ChartBottomLabel({ timestamp, period, labels }: ChartBottomLabelProps) {
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.box}>
+      <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} textAlign="center" style={styles.date}>
+        {writeDateLabel(timestamp, period, labels)}
+      </Typography>
+    </Animated.View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    box: { width: LABEL_WIDTH },
+    date: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
+  });
+};

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ChartPlot } from '@/components/chart/placePoints';
+import type { EnumPeriod } from '@/core/enums';
+
+import { ChartBottomLabel, LABEL_WIDTH } from './ChartBottomLabel';
+import type { ChartLabels } from './chartLabels';
+
+interface ChartDatesProps {
+  plot: ChartPlot;
+  period: EnumPeriod;
+  labels: ChartLabels;
+  /** Marks on the line the points that the dates belong to. */
+  dotColor?: string;
+}
+
+/** Hangs the dates under their points. */
+export function ChartDates({ plot, period, labels, dotColor }: ChartDatesProps) {
+  const { start, step, heights, height, width } = plot;
+
+  return (
+    <View style={styles.layer}>
+      {labels.date.map(({ index, timestamp }) => {
+        if (timestamp === undefined) return null;
+        const x = start + index * step;
+        // A date at the very edge moves in rather than being cut off.
+        const left = Math.min(Math.max(x - LABEL_WIDTH / 2, 0), width - LABEL_WIDTH);
+        return (
+          <View key={timestamp}>
+            {dotColor && (
+              <View
+                style={[styles.dot, { left: x - 2, top: (heights[index] ?? 0) - 2, backgroundColor: dotColor }]}
+              />
+            )}
+            <View style={[styles.date, { left, top: height }]}>
+              <ChartBottomLabel timestamp={timestamp} period={period} labels={labels} />
+            </View>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
+  dot: { position: 'absolute', width: 4, height: 4, borderRadius: 2 },
+  date: { position: 'absolute' },
+});

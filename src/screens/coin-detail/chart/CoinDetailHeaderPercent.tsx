@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Currency } from '@/components/Currency';
+import { Touchable } from '@/components/Touchable';
+import { calcPercentChange } from '@/core/format';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { useChartState } from './ChartState';
+
+/** How far the chart has risen or fallen; a press turns the percent into an amount and back. */
+export function CoinDetailHeaderPercent() {
+  const styles = useThemeStyles(createStyles);
+  const { change } = useChartState();
+  const [isAmount, setIsAmount] = useState(false);
+
+  const amount = change ? change.to - change.from : 0;
+  const percent = change && calcPercentChange(change.from, change.to);
+  if (!isAmount && percent !== undefined && !Number.isFinite(percent)) return null;
+
+  const text = { type: TypographyTypes.SEMIBOLD14, style: styles.text };
+  return (
+    <Touchable
+      onPress={() => setIsAmount(!isAmount)}
+      touchMargin={8}
+      style={[styles.badge, amount < 0 && styles.fallen]}
+    >
+      {isAmount ? (
+        <Currency
+          {...text}
+          value={amount}
+          isShowCurrencySymbol
+          options={{ preSymbol: amount < 0 ? '' : '+' }}
+        />
+      ) : (
+        <Typography {...text}>{`${percent && percent > 0 ? '+' : ''}${percent ?? '-'}%`}</Typography>
+      )}
+    </Touchable>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    badge: {
+      minHeight: 28,
+      justifyContent: 'center',
+      paddingHorizontal: 10,
+      borderRadius: 14,
+      backgroundColor: isDark ? palette.Darkmood_table_backgrounds_green_3 : palette.Lightmood_Basic_green,
+    },
+    fallen: {
+      backgroundColor: isDark ? palette.Darkmood_table_backgrounds_red_3 : palette.Lightmood_Basic_red,
+    },
+    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Backgrounds_primary },
+  });
+};

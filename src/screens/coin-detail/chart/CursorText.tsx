@@ -1,0 +1,31 @@
+import { StyleSheet, TextInput, type StyleProp, type TextStyle } from 'react-native';
+import Animated, { useAnimatedProps, type SharedValue } from 'react-native-reanimated';
+
+import { StyleGuide, type TypographyTypes } from '@/theme';
+
+export interface CursorTextProps {
+  text: SharedValue<string>;
+  type: TypographyTypes;
+  style?: StyleProp<TextStyle>;
+}
+
+const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
+
+/** A text that the drawing thread writes. Only an input takes its text without the screen being drawn again. */
+export function CursorText({ text, type, style }: CursorTextProps) {
+  const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }));
+
+  return (
+    <AnimatedTextInput
+      animatedProps={animatedProps}
+      editable={false}
+      allowFontScaling={false}
+      underlineColorAndroid="transparent"
+      style={[StyleGuide.typography[type], styles.input, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { padding: 0, margin: 0 },
+});

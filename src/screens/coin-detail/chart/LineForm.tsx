@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+import { useAnimatedReaction, useDerivedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { ChartLine } from '@/components/chart/ChartLine';
+import { placePoints } from '@/components/chart/placePoints';
+import { Currency } from '@/components/Currency';
+import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
+import { useGetRAppSchemaIsDark } from '@/core/store';
+import { lightHaptic } from '@/platform/haptics';
+import { StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { chartBox } from './chartBox';
+import { ChartCursor } from './ChartCursor';
+import { ChartDates } from './ChartDates';
+import { useGetChartLabels, type LinePoint } from './chartLabels';
+import { useChartState } from './ChartState';
+import { ChartValues, optionsOf } from './ChartValues';
+import { CursorText } from './CursorText';
+import { CursorTooltip } from './CursorTooltip';
+import { lineColors } from './lineColors';
+import { useChartWorklet } from './useChartWorklet';
+
+interface LineFormProps {
+  points: LinePoint[];
+  period: EnumPeriod;
+  width: number;
+  isLoading: boolean;
+  isSettling: boolean;
+}
+
+const PLACEHOLDER = [{ timestamp: 0, value: 0 }];
+
+/** A coin's history as a line, with the level that it started from. */
+export function LineForm({ points, period, width, isLoading, isSettling }: LineFormProps) {
+  const styles = useThemeStyles(createStyles);
+  const isDark = useGetRAppSchemaIsDark();
+  const { heldPoint } = useChartState();
+  const labels = useGetChartLabels({
+    chartType: EnumCoinChartType.chart,
+    chartLineData: points,
+    chartCandleData: [],
+  });
+  const { chartWorkletFormatPrice, lineChartWorkletFormatDate } = useChartWorklet({
+    period,
+    lineChartData: points,
+  });
+
+  const drawn = points.length ? points : PLACEHOLDER;
+  const values = drawn.map(({ value }) => value);
+  const timestamps = drawn.map(({ timestamp }) => timestamp);
+  const plot = placePoints(values, chartBox(width));
+  const first = values[0] ?? 0;
+  const { line, fill } = lineColors((values.at(-1) ?? 0) < first, isDark);
+
+  const price = useDerivedValue(() => {
+    const value = values[heldPoint.get()];
+    return value === undefined ? '' : chartWorkletFormatPrice({ value });
+  });
+  const date = useDerivedValue(() => {
+    const value = timestamps[heldPoint.get()];
+    return value === undefined ? '' : lineChartWorkletFormatDate({ value });
+  });
+  useAnimatedReaction(
+    () => heldPoint.get(),
+    (point, previous) => {
+      if (point >= 0 && previous !== null && point !== previous) scheduleOnRN(lightHaptic);
+    },
+  );
+
+  return (
+    <ChartCursor plot={plot} heldPoint={heldPoint}>
+      <ChartValues isLoading={isLoading} labels={labels} chartWidth={width} />
+      <ChartLine plot={plot} color={line} fill={isSettling ? undefined : fill} />
+      {!isSettling && points.length > 1 && <View style={[styles.base, { top: plot.heights[0] }]} />}
+      {!isLoading && <ChartDates plot={plot} period={period} labels={labels} dotColor={line} />}
+      {!isLoading && first > 0 && (
+        <View style={[styles.first, { top: plot.heights[0] }]}>
+          <Currency value={first} isUSD isShowCurrencySymbol options={optionsOf(first)} {...styles.firstText} />
+        </View>
+      )}
+      <CursorTooltip plot={plot} heldPoint={heldPoint} width={104} top={0}>
+        <CursorText text={price} type={TypographyTypes.SEMIBOLD14} style={styles.price} />
+        <CursorText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
+      </CursorTooltip>
+    </ChartCursor>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  const secondary = isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary;
+  return {
+    ...StyleSheet.create({
+      base: {
+        position: 'absolute',
+        left: 0,
+        right: 0,
+        borderTopWidth: 1,
+        borderStyle: 'dashed',
+        borderColor: secondary,
+        pointerEvents: 'none',
+      },
+      first: {
+        position: 'absolute',
+        left: 16,
+        paddingHorizontal: 6,
+        paddingVertical: 2,
+        borderRadius: 8,
+        transform: [{ translateY: '-50%' }],
+        pointerEvents: 'none',
+        backgroundColor: isDark
+          ? palette.Darkmood_Backgrounds_secondary
+          : palette.Lightmood_Backgrounds_Secondary,
+      },
+      price: {
+        textAlign: 'center',
+        color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      },
+      date: { textAlign: 'center', color: secondary },
+    }),
+    firstText: { type: TypographyTypes.REGULAR10, color: secondary },
+  };
+};

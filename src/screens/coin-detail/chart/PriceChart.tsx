@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
+import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
+import type { TCoinDetail } from '@/core/records';
+import { useGetRDefaultCoinChart } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { StyleGuide, useThemeStyles } from '@/theme';
+
+import { CandleForm } from './CandleForm';
+import { ChartButtons } from './ChartButtons';
+import { ChartHeader } from './ChartHeader';
+import type { ChartMeasure } from './chartSeries';
+import { ChartStateContext, NOT_HELD } from './ChartState';
+import { LineForm } from './LineForm';
+import { useCoinChart } from './useCoinChart';
+import { WaterMark } from './WaterMark';
+
+/** The price of a coin over time, as a line or as candles. Form and period are those of every coin's chart. */
+export function PriceChart({ coin }: { coin: TCoinDetail }) {
+  const styles = useThemeStyles(createStyles);
+  const { width } = useWindowDimensions();
+  const { t } = useLocale();
+  const mainController = useController(MainController);
+  const { type, period } = useGetRDefaultCoinChart();
+  const [measure, setMeasure] = useState<ChartMeasure>('price');
+  const { line, candles, isLoading, isSettling, retry } = useCoinChart({ coin, type, period });
+  const heldPoint = useSharedValue(NOT_HELD);
+
+  const isLine = type === EnumCoinChartType.chart;
+  const points = line[measure];
+  const ends = isLine
+    ? { count: points.length, from: points[0]?.value, to: points.at(-1)?.value }
+    : { count: candles.length, from: candles[0]?.open, to: candles.at(-1)?.close };
+  const change = ends.count > 2 ? { from: ends.from ?? 0, to: ends.to ?? 0 } : undefined;
+
+  const choosePeriod = (chosen: EnumPeriod) =>
+    chosen === period ? retry() : mainController.setDefaultCoinChartPeriod(chosen);
+
+  return (
+    <View>
+      <ChartStateContext value={{ change, heldPoint }}>
+        <ChartHeader coin={coin} period={period} onPressPeriod={choosePeriod} />
+        <View style={styles.chart}>
+          <WaterMark />
+          {isLine ? (
+            <LineForm
+              points={points}
+              period={period}
+              width={width}
+              isLoading={isLoading}
+              isSettling={isSettling}
+            />
+          ) : (
+            <CandleForm candles={candles} period={period} width={width} isLoading={isLoading} t={t} />
+          )}
+          <ActivityIndicatorComponent
+            isVisible={isLoading}
+            wrapper={{ type: 'absolute', style: styles.loading }}
+          />
+        </View>
+      </ChartStateContext>
+      <ChartButtons coin={coin} type={type} measure={measure} onMeasure={setMeasure} t={t} />
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) =>
+  StyleSheet.create({
+    // From edge to edge of the screen, with room below for the dates.
+    chart: { marginTop: 14, marginHorizontal: -16, marginBottom: 20 },
+    loading: {
+      pointerEvents: 'none',
+      backgroundColor: isDark ? StyleGuide.palette.transparent2 : StyleGuide.palette.white10Custom,
+    },
+  });

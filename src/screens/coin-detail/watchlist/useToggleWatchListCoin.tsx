@@ -1,0 +1,53 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { useController } from '@/controllers/useController';
+import { WatchListController } from '@/controllers/WatchListController';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { RouteNames } from '@/core/routes';
+import {
+  useGetRSelectedWatchListId,
+  useGetRWatchListData,
+  useIsCoinWatchListExist,
+  useRUserToken,
+} from '@/core/store';
+
+/** The coin's star. With several watchlists it asks for one in a sheet, which the screen has to draw. */
+export function useToggleWatchListCoin(coinKey: string) {
+  const navigation = useNavigation();
+  const watchListController = useController(WatchListController);
+  const token = useRUserToken();
+  const lists = useGetRWatchListData();
+  const selectedId = useGetRSelectedWatchListId();
+  const isInStore = useIsCoinWatchListExist(coinKey);
+  const picker = useRef<BottomSheetModal>(null);
+  /** What the star shows while the service is being told. */
+  const [promised, setPromised] = useState<boolean>();
+  const isExist = promised ?? isInStore;
+
+  const change = async (listId: number | undefined) => {
+    try {
+      await watchListController.toggleCoinToWatchList(coinKey, listId, RouteNames.COIN_DETAIL__MAIN);
+    } catch {
+      // The controller has said so.
+    }
+    setPromised(undefined);
+  };
+
+  const toggle = () => {
+    analyticsLogEvent(EnumAnalyticsEventType.WATCHLIST_TOGGLE_COIN_FROM_COIN_DETAIL_SCREEN_CLICK, [coinKey]);
+    if (!token) {
+      navigation.navigate(RouteNames.MODAL_WATCHLIST_INTRO);
+    } else if (lists.length > 1) {
+      picker.current?.present();
+    } else if (promised === undefined) {
+      setPromised(!isExist);
+      change(selectedId);
+    }
+  };
+
+  const renderBottomSheet = () => null;
+
+  return { isExist, toggle, renderBottomSheet };
+}
