@@ -1,5 +1,5 @@
-import type { FlashListProps } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
 
@@ -13,6 +13,7 @@ export interface CoinsListStickyHeaderProps<Item> {
   /** Where the list stands; the scroll handler of the list keeps it. */
   scrollOffset: SharedValue<number>;
   listProps: FlashListProps<Item>;
+  ref?: Ref<FlashListRef<Item>>;
 }
 
 /** A list under two headers, of which the lower one stays in sight. */
@@ -21,6 +22,7 @@ export function CoinsListStickyHeader<Item>({
   ListHeaderComponent,
   scrollOffset,
   listProps,
+  ref,
 }: CoinsListStickyHeaderProps<Item>) {
   const headerHeight = useSharedValue(0);
   const stickyStyle = useAnimatedStyle(() => ({
@@ -29,6 +31,7 @@ export function CoinsListStickyHeader<Item>({
 
   return (
     <AnimatedFlashList
+      ref={ref}
       scrollIndicatorInsets={SCROLL_INDICATOR_INSETS}
       ListHeaderComponentStyle={ABOVE_ROWS}
       ListHeaderComponent={

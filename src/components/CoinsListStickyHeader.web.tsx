@@ -6,9 +6,11 @@ export function CoinsListStickyHeader<Item>({
   HeaderComponent,
   ListHeaderComponent,
   listProps,
+  ref,
 }: CoinsListStickyHeaderProps<Item>) {
   return (
     <AnimatedFlashList
+      ref={ref}
       ListHeaderComponentStyle={PART_OF_THE_CONTENT}
       ListHeaderComponent={
         <>

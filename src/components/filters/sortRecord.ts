@@ -28,3 +28,9 @@ export function nextListSort(selected: SortRecord, key: TWatchListSort): SortRec
   if (selected.value === key) return { value: key, direction: selected.direction === ASC ? DESC : ASC };
   return { value: key, direction: key === TWatchListSort.PRICE_CHANGE ? DESC : ASC };
 }
+
+/** The sort after a press on a button of a filter screen: the direction turns, whichever key it belonged to. */
+export function turnSort<Key extends string>(selected: SortRecord | undefined, key: Key): SortRecord<Key> {
+  const { ASC, DESC } = TSortDirection;
+  return { value: key, direction: selected?.direction === DESC ? ASC : DESC };
+}

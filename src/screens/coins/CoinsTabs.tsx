@@ -9,6 +9,7 @@ import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNaviga
 import { useLocaleGlobal } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
+import { Categories } from './Categories';
 import { AllCoins, Gainers, Losers, NewATH, NewATL } from './modeTabs';
 
 const Tabs = createMaterialTopTabNavigator();
@@ -50,6 +51,7 @@ export function CoinsTabs() {
 
 const tabs = [
   { name: RouteNames.COINS_LIST__TAB_ALL_COINS, label: 'all_coins', component: AllCoins },
+  { name: RouteNames.COINS_LIST__TAB_CATEGORIES, label: 'categories', component: Categories },
   { name: RouteNames.COINS_LIST__TAB_GAINERS, label: 'gainers', component: Gainers },
   { name: RouteNames.COINS_LIST__TAB_LOSERS, label: 'losers', component: Losers },
   { name: RouteNames.COINS_LIST__TAB_NEW_ATH, label: 'new_ath', component: NewATH },

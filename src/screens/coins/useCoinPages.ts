@@ -5,6 +5,8 @@ import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import type { TCoinListItem, TCoinsListPage, TCoinsListQuery } from '@/core/records';
 
+import { readList } from './readList';
+
 /** What the pages have in common. */
 export type CoinListQuestion = Pick<TCoinsListQuery, 'mode' | 'orderBy' | 'orderDirection' | 'period'> &
   Record<string, string | number | undefined>;
@@ -70,8 +72,7 @@ export function useCoinPages(question: CoinListQuestion) {
 
 const NO_COINS: TCoinListItem[] = [];
 
-/** What can't be read as a page has failed; otherwise it would look like an empty market. */
-function readPage({ data, meta }: TCoinsListPage) {
-  if (!Array.isArray(data)) throw new Error('The reply is no page of coins');
-  return { coins: data, total: meta?.count ?? data.length };
-}
+const readPage = ({ data, meta }: TCoinsListPage) => ({
+  coins: readList(data),
+  total: meta?.count ?? data.length,
+});

@@ -4,8 +4,8 @@ import { CoinsListSkeleton } from '@/components/CoinsListSkeleton';
 
 const ROWS = Array.from({ length: 14 }, (_, index) => index);
 
-/** A coin table whose rows are still on their way. */
-export function CoinListSkeletons() {
+/** A table whose rows are still on their way. */
+export function TableSkeleton() {
   return (
     <View style={styles.rows}>
       {ROWS.map((row) => (

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CoinListHeaderWrapper } from '@/components/filters/CoinListHeaderWrapper';
+import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
+import type { SortRecord } from '@/components/filters/sortRecord';
+import { SwitcherAnimated } from '@/components/SwitcherAnimated';
+import { TabNavigatorHeight } from '@/components/TabNavigatorHeight';
+import { EnumPeriod, TListSort, TSortDirection } from '@/core/enums';
+import { RouteNames } from '@/core/routes';
+import { useLocale } from '@/i18n';
+
+import { sortSummaries } from './summaries';
+import { SummaryRow } from './SummaryRow';
+import { Table } from './Table';
+import { TableMessage } from './TableMessage';
+import { useSummaries } from './useSummaries';
+
+/** Every category or tag of coins with its size and change. */
+export function Categories() {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const summaries = useSummaries();
+  const [shown, setShown] = useState<'categories' | 'tags'>('categories');
+  const [period, setPeriod] = useState<EnumPeriod>(EnumPeriod['24H']);
+  const [sort, setSort] = useState<SortRecord<TListSort>>({
+    value: TListSort.MARKET_CAP,
+    direction: TSortDirection.DESC,
+  });
+  const { data, error, isLoading, mutate } = summaries[shown];
+
+  const open = (slug: string) =>
+    navigation.navigate(RouteNames.COINS_CATEGORIES_STACK, {
+      screen: shown === 'tags' ? RouteNames.COINS_CATEGORIES__TAGS : RouteNames.COINS_CATEGORIES__CATEGORIES,
+      params: { slug },
+    });
+
+  return (
+    <Table
+      toolbar={
+        <CoinsFilterButtons
+          screen={RouteNames.COINS_LIST__TAB_CATEGORIES}
+          renderSwitcher={
+            <SwitcherAnimated
+              data={[
+                { id: 'categories', label: t('switcher_categories') },
+                { id: 'tags', label: t('switcher_subcategories') },
+              ]}
+              selectedItem={shown}
+              onSelect={setShown}
+            />
+          }
+          period={{ selected: period, set: setPeriod }}
+        />
+      }
+      titles={
+        <CoinListHeaderWrapper
+          selected={sort}
+          onSelect={setSort}
+          data={[
+            { id: TListSort.NAME, text: t('table_header_name'), selectPosition: 'right' },
+            undefined,
+            {
+              id: [TListSort.MARKET_CAP, TListSort.PRICE_CHANGE],
+              text: `${t('table_header_m.cap')} / ${t(`PERIODS.${period}`)} %`,
+              selectPosition: 'left|right',
+              viewStyle: styles.figures,
+            },
+          ]}
+        />
+      }
+      rows={data ? sortSummaries(data, sort, period) : []}
+      renderRow={(summary) => <SummaryRow summary={summary} period={period} onPress={open} />}
+      empty={isLoading ? null : <TableMessage isFailed={error !== undefined} />}
+      footer={<TabNavigatorHeight />}
+      isRefreshing={isLoading}
+      onRefresh={() => mutate()}
+      question={`${shown} ${sort.value} ${sort.direction}`}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The one title over both figures takes the room of the missing middle column.
+  figures: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', maxWidth: '70%' },
+});

@@ -1,0 +1,48 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+
+import { CoinsController } from '@/controllers/CoinsController';
+import { useController } from '@/controllers/useController';
+import { RouteNames } from '@/core/routes';
+import type { TCoinsCategoriesFilter } from '@/core/store';
+import { useLocale } from '@/i18n';
+
+import { CoinsCategoriesList } from './CoinsCategoriesList';
+import { useGroupCoins, type GroupKind } from './useGroupCoins';
+
+interface CoinGroupScreenProps {
+  kind: GroupKind;
+  filter: TCoinsCategoriesFilter;
+  saveFilter: (coinsController: CoinsController, filter: TCoinsCategoriesFilter) => void;
+  /** The row that the filter leaves out, because the screen answers it already. */
+  hiddenFilter: string;
+}
+
+/** The coins of the category or tag that the route names. */
+export function CoinGroupScreen({ kind, filter, saveFilter, hiddenFilter }: CoinGroupScreenProps) {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const coinsController = useController(CoinsController);
+  const { coins, refresh, ...list } = useGroupCoins(kind, readSlug(useRoute().params), filter);
+
+  const openFilters = () =>
+    navigation.dispatch(
+      StackActions.push(RouteNames.COINS_CATEGORIES__FILTERS, {
+        filters: filter,
+        onSubmit: (chosen: TCoinsCategoriesFilter) => saveFilter(coinsController, chosen),
+        hiddenFilters: [hiddenFilter],
+      }),
+    );
+
+  return (
+    <CoinsCategoriesList
+      {...list}
+      headerTitle={t('header.title')}
+      data={coins}
+      onRefresh={refresh}
+      onNavigateToFilters={openFilters}
+    />
+  );
+}
+
+const readSlug = (params: object | undefined) =>
+  params && 'slug' in params && typeof params.slug === 'string' ? params.slug : '';

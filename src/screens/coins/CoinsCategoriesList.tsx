@@ -1,0 +1,131 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { BottomSafeArea } from '@/components/BottomSafeArea';
+import { CoinListHeaderWrapper } from '@/components/filters/CoinListHeaderWrapper';
+import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
+import type { SortRecord } from '@/components/filters/sortRecord';
+import { Header } from '@/components/Header';
+import { ScreenContainer } from '@/components/ScreenContainer';
+import { EnumPeriod, TListSort, TSortDirection } from '@/core/enums';
+import type { TCoinListItem } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { CoinsCategoriesListItem } from './CoinsCategoriesListItem';
+import { sortCoins } from './groupCoins';
+import { Table } from './Table';
+import { TableMessage } from './TableMessage';
+import { TableSkeleton } from './TableSkeleton';
+
+interface CoinsCategoriesListProps {
+  headerTitle: string;
+  /** Of the category or tag; empty until it is known. */
+  name: string;
+  data: TCoinListItem[];
+  isLoading: boolean;
+  isFailed: boolean;
+  isActiveFilter: boolean;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  onNavigateToFilters: () => void;
+}
+
+/** The coins of one category or tag, sorted on the device. */
+export function CoinsCategoriesList({
+  headerTitle,
+  name,
+  data,
+  isLoading,
+  isFailed,
+  isActiveFilter,
+  isRefreshing,
+  onRefresh,
+  onNavigateToFilters,
+}: CoinsCategoriesListProps) {
+  const styles = useThemeStyles(createStyles);
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const [period, setPeriod] = useState<EnumPeriod>(EnumPeriod['24H']);
+  const [sort, setSort] = useState<SortRecord<TListSort>>({
+    value: TListSort.MARKET_CAP,
+    direction: TSortDirection.DESC,
+  });
+
+  const openCoin = (coinKey: string) =>
+    navigation.dispatch(
+      StackActions.push(RouteNames.COIN_DETAIL_STACK, {
+        screen: RouteNames.COIN_DETAIL__MAIN,
+        params: { coinKey },
+      }),
+    );
+
+  const emptyList = () => {
+    if (isLoading) return <TableSkeleton />;
+    return isFailed || isActiveFilter ? <TableMessage isFailed={isFailed} /> : null;
+  };
+
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        <Header
+          left={{ goBack: true, title: headerTitle }}
+          right={{ btns: [{ source: 'loupe', onPress: () => navigation.navigate(RouteNames.SEARCH_STACK) }] }}
+        />
+        <Table
+          toolbar={
+            <>
+              <Typography type={TypographyTypes.SEMIBOLD24} style={styles.name} role="heading">
+                {name}
+              </Typography>
+              <CoinsFilterButtons
+                currency
+                filter
+                isActiveFilter={isActiveFilter}
+                onPressFilters={onNavigateToFilters}
+                period={{ selected: period, set: setPeriod }}
+                screen={RouteNames.TABS_COINS}
+              />
+            </>
+          }
+          titles={
+            <CoinListHeaderWrapper
+              selected={sort}
+              onSelect={setSort}
+              data={[
+                { id: TListSort.NAME, text: t('table.header.name'), selectPosition: 'right' },
+                {
+                  id: TListSort.PRICE_CHANGE,
+                  text: t('table.header.price/$period', { period }),
+                  selectPosition: 'right',
+                },
+                { id: TListSort.MARKET_CAP, text: t('table.header.m_cap/volume'), selectPosition: 'left' },
+              ]}
+            />
+          }
+          rows={isLoading ? [] : sortCoins(data, sort, period)}
+          renderRow={(coin) => <CoinsCategoriesListItem data={coin} period={period} onPress={openCoin} />}
+          empty={emptyList()}
+          footer={<BottomSafeArea />}
+          isRefreshing={isRefreshing}
+          onRefresh={onRefresh}
+          question={`${sort.value} ${sort.direction}`}
+        />
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}
+
+const createStyles = (isDark: boolean) =>
+  StyleSheet.create({
+    name: {
+      marginTop: 20,
+      paddingHorizontal: 16,
+      color: isDark
+        ? StyleGuide.palette.Darkmood_Content_primary
+        : StyleGuide.palette.Lightmood_Content_Primary,
+    },
+  });

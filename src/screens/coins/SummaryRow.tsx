@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ColoredPercent } from '@/components/ColoredPercent';
+import { Currency } from '@/components/Currency';
+import { RoundPicture } from '@/components/RoundPicture';
+import { Touchable } from '@/components/Touchable';
+import type { EnumPeriod } from '@/core/enums';
+import type { TCoinCategorySummary } from '@/core/records';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+interface SummaryRowProps {
+  summary: TCoinCategorySummary;
+  period: EnumPeriod;
+  onPress: (slug: string) => void;
+}
+
+/** A category or tag: its name over its leading coins, its size over its change. */
+export function SummaryRow({ summary, period, onPress }: SummaryRowProps) {
+  const styles = useThemeStyles(createStyles);
+  const { slug, name, marketCap, avgPriceChange, rankedCoins = [] } = summary;
+
+  return (
+    <Touchable style={styles.row} onPress={() => onPress(slug)}>
+      <View style={styles.line}>
+        <Typography type={TypographyTypes.SEMIBOLD14} style={[styles.text, styles.name]} numberOfLines={1}>
+          {name}
+        </Typography>
+        <Currency
+          value={marketCap}
+          options={WITH_LETTERS}
+          type={TypographyTypes.SEMIBOLD14}
+          style={styles.text}
+        />
+      </View>
+      <View style={styles.line}>
+        <View style={styles.coins}>
+          {rankedCoins.map(({ key, iconUrl }, index) => (
+            <View key={key} style={index > 0 && styles.covering}>
+              <RoundPicture uri={iconUrl} size={16} />
+            </View>
+          ))}
+        </View>
+        <ColoredPercent
+          amount={avgPriceChange?.[period]}
+          postfix="%"
+          TypographyTypes={TypographyTypes.SEMIBOLD12}
+        />
+      </View>
+    </Touchable>
+  );
+}
+
+const WITH_LETTERS = { withLetters: true };
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    row: {
+      gap: 8,
+      paddingVertical: 10,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+    },
+    line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    name: { flexShrink: 1 },
+    coins: { flexDirection: 'row', alignItems: 'center', minHeight: 16 },
+    covering: { marginLeft: -4 },
+  });
+};
