@@ -125,7 +125,7 @@ export function listCoins(everyCoin: readonly MarketCoin[], now: number, query: 
 
   const passes = coinFilter(query);
   const belongs = modeTest(query.mode, period, now);
-  const found = everyCoin.filter((coin) => coin.lifeCycle === 'traded' && belongs(coin) && passes(coin));
+  const found = everyCoin.filter((coin) => coin.lifeCycle === 'traded' && passes(coin) && belongs(coin));
 
   const [usualBy, usualDirection] = usualOrder[query.mode ?? ''] ?? ['rank', 'ASC'];
   const sorters: Record<string, (coin: MarketCoin) => number | string | undefined> = {
