@@ -5,10 +5,10 @@ import { Icon } from '@/components/Icon';
 import { createStyles } from '@/components/listStyles';
 import { Touchable } from '@/components/Touchable';
 import { TSortDirection } from '@/core/enums';
-import { useGetRAppLanguage } from '@/core/store';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { pairedSortKey, type SortRecord } from './sortRecord';
+import { useDirectionWords } from './useDirectionWords';
 
 export interface SortableColumn {
   /** The key that the column sorts by, or two keys that take turns. */
@@ -35,7 +35,7 @@ export function ListComponentsHeaderItem({
   textStyle,
 }: ListComponentsHeaderItemProps) {
   const styles = useThemeStyles(createStyles);
-  const words = useGetRAppLanguage()?.startsWith('ru') ? directions.ru : directions.en;
+  const words = useDirectionWords();
   const presses = useRef(0);
 
   const isLit = (key: string | undefined) => selected !== undefined && key === selected.value;
@@ -79,9 +79,3 @@ export function ListComponentsHeaderItem({
     </Touchable>
   );
 }
-
-/** What a screen reader says in place of the triangle. */
-const directions = {
-  en: { ASC: 'ascending', DESC: 'descending' },
-  ru: { ASC: 'по возрастанию', DESC: 'по убыванию' },
-};

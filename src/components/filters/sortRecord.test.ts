@@ -1,4 +1,4 @@
-import { nextCoinSort, nextListSort, pairedSortKey, type SortRecord } from './sortRecord';
+import { nextCoinSort, nextListSort, pairedSortKey, turnSort, type SortRecord } from './sortRecord';
 
 test.each([
   ['the sorting column turns', { value: 'rank', direction: 'ASC' }, 'rank', 'rank DESC'],
@@ -44,4 +44,14 @@ test.each([
   ['priceChange', 'DESC', 'marketCap', 'ASC'],
 ] as const)('the sheet: from %s %s to %s %s', (value, direction, key, expected) => {
   expect(nextListSort({ value, direction }, key)).toEqual({ value: key, direction: expected });
+});
+
+test('a filter screen: every press turns the direction, also on another key', () => {
+  const first = turnSort(undefined, 'date');
+  const second = turnSort(first, 'raise');
+  expect([first, second, turnSort(second, 'raise')]).toEqual([
+    { value: 'date', direction: 'DESC' },
+    { value: 'raise', direction: 'ASC' },
+    { value: 'raise', direction: 'DESC' },
+  ]);
 });

@@ -22,9 +22,9 @@ test('an untouched filter asks for nothing', () => {
   expect(asked.map((filters) => Object.keys(filters))).toEqual([[], [], [], [], []]);
 });
 
-test('coins: the condition names the parameter, and 0 is a bound', () => {
+test('coins: the condition names the parameter, 0 is a bound and a lone minus is none', () => {
   const { conditions, priceChange } = initialFilter;
-  const periods = { ...priceChange.periods, '6M': { period: '6M' as const, from: '0', to: '' } };
+  const periods = { ...priceChange.periods, '6M': { period: '6M' as const, from: '0', to: '-' } };
   expect(
     toCoinsListQuery({
       ...initialFilter,

@@ -11,12 +11,15 @@ const choice = (name: string, condition: EnumConditions, ids: (string | number)[
   [condition + name]: ids.join(',') || undefined,
 });
 
+/** The text of a typed bound, unless it holds no number yet, as a lone minus. */
+const bound = (text: string) => (text !== '' && Number.isFinite(Number(text)) ? text : undefined);
+
 const priceChanges = (periods: TCoinsListFilter['priceChange']['periods']): Query => {
   const query: Query = {};
   const names: EnumPriceChangePeriods[] = ['24H', '7D', '14D', 'MTD', '30D', '3M', '6M', 'YTD', '1Y'];
   for (const name of names) {
-    query[`priceChange${name}From`] = periods[name].from || undefined;
-    query[`priceChange${name}To`] = periods[name].to || undefined;
+    query[`priceChange${name}From`] = bound(periods[name].from);
+    query[`priceChange${name}To`] = bound(periods[name].to);
   }
   return query;
 };

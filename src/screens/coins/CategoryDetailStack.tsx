@@ -4,14 +4,20 @@ import { ScreenOptions } from '@/components/navigation/screenOptions';
 import { RouteNames } from '@/core/routes';
 
 import { CoinsCategories, CoinsTags } from './coinGroups';
+import { CoinsCategoriesFilters, type CoinsCategoriesFiltersParams } from './filters/CoinsCategoriesFilters';
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<{
+  [RouteNames.COINS_CATEGORIES__CATEGORIES]: { slug: string };
+  [RouteNames.COINS_CATEGORIES__TAGS]: { slug: string };
+  [RouteNames.COINS_CATEGORIES__FILTERS]: CoinsCategoriesFiltersParams;
+}>();
 
 export default function CategoryDetailStack() {
   return (
     <Stack.Navigator screenOptions={ScreenOptions}>
       <Stack.Screen name={RouteNames.COINS_CATEGORIES__CATEGORIES} component={CoinsCategories} />
       <Stack.Screen name={RouteNames.COINS_CATEGORIES__TAGS} component={CoinsTags} />
+      <Stack.Screen name={RouteNames.COINS_CATEGORIES__FILTERS} component={CoinsCategoriesFilters} />
     </Stack.Navigator>
   );
 }

@@ -1,0 +1,101 @@
+import { format } from 'date-fns';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/Touchable';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { markOfDay, type Month } from './calendarDays';
+import type { FilterPeriod } from './commonFilterScreens';
+
+interface CalendarMonthProps {
+  month: Month;
+  period: FilterPeriod;
+  onPressDay: (day: string) => void;
+}
+
+const WEEKDAYS = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
+const TITLE_HEIGHT = 56;
+const WEEKDAYS_HEIGHT = 28;
+const WEEK_HEIGHT = 48;
+const GAP = 16;
+
+export const monthHeight = (month: Month | undefined) =>
+  TITLE_HEIGHT + WEEKDAYS_HEIGHT + GAP + WEEK_HEIGHT * (month?.weeks.length ?? 0);
+
+export function CalendarMonth({ month, period, onPressDay }: CalendarMonthProps) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={[styles.month, { height: monthHeight(month) }]}>
+      <View style={styles.title}>
+        <Typography type={TypographyTypes.SEMIBOLD20} accessibilityRole="header" style={styles.text}>
+          {month.title}
+        </Typography>
+      </View>
+      <View style={styles.weekdays} aria-hidden>
+        {WEEKDAYS.map((weekday) => (
+          <Typography key={weekday} type={TypographyTypes.SEMIBOLD14} style={styles.weekday}>
+            {weekday}
+          </Typography>
+        ))}
+      </View>
+      {month.weeks.map((week, index) => (
+        <View key={index} style={styles.week}>
+          {week.map((day, weekday) => {
+            if (!day) return <View key={weekday} style={styles.day} />;
+            const mark = markOfDay(period, day);
+            return (
+              <Touchable
+                key={weekday}
+                onPress={() => onPressDay(day)}
+                accessibilityRole="checkbox"
+                aria-checked={mark !== undefined}
+                aria-label={format(day, 'd MMMM yyyy')}
+                style={[styles.day, mark && styles.marked, mark && styles[mark]]}
+              >
+                <Typography type={TypographyTypes.REGULAR18} style={styles.text}>
+                  {Number(day.slice(-2))}
+                </Typography>
+              </Touchable>
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  const radius = (WEEK_HEIGHT - 4) / 2;
+  const start = { borderTopLeftRadius: radius, borderBottomLeftRadius: radius };
+  const end = { borderTopRightRadius: radius, borderBottomRightRadius: radius };
+
+  return StyleSheet.create({
+    month: { paddingHorizontal: 16 },
+    title: {
+      height: TITLE_HEIGHT,
+      justifyContent: 'center',
+      alignItems: 'center',
+      borderTopWidth: 1,
+      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary,
+    },
+    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    weekdays: { height: WEEKDAYS_HEIGHT, flexDirection: 'row' },
+    weekday: {
+      flex: 1,
+      textAlign: 'center',
+      color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary,
+    },
+    week: { height: WEEK_HEIGHT, flexDirection: 'row' },
+    day: { flex: 1, marginVertical: 2, alignItems: 'center', justifyContent: 'center' },
+    marked: {
+      backgroundColor: isDark
+        ? palette.Darkmood_Backgrounds_Elements
+        : palette.Lightmood_Backgrounds_Elements,
+    },
+    alone: { ...start, ...end },
+    start,
+    inside: {},
+    end,
+  });
+};

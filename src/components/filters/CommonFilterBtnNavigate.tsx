@@ -1,0 +1,15 @@
+import { FilterRow } from './FilterRow';
+
+interface CommonFilterBtnNavigateProps {
+  label: string;
+  /** A count or a text; "0" and an empty text count as not set. */
+  value?: string | number;
+  isLoading?: boolean;
+  onPress: () => void;
+}
+
+/** A filter row that lights up once its filter is set. */
+export function CommonFilterBtnNavigate({ value, ...row }: CommonFilterBtnNavigateProps) {
+  const text = value && value !== '0' ? String(value) : undefined;
+  return <FilterRow {...row} value={text} isHighlighted={text !== undefined} />;
+}

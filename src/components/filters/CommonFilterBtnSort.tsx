@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { Touchable } from '@/components/Touchable';
+import { TSortDirection } from '@/core/enums';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type ImageName } from '@/theme';
+
+import { turnSort, type SortRecord } from './sortRecord';
+import { useDirectionWords } from './useDirectionWords';
+
+interface CommonFilterBtnSortProps<Key extends string> {
+  label: string;
+  /** The key that the button stands for; "default" is the list's own order. */
+  value: Key;
+  selected?: SortRecord;
+  /** Takes the place of the arrows. */
+  icon?: ImageName;
+  onPress: (sort: SortRecord<Key>) => void;
+}
+
+/** Sorts a list by one key; every press turns the direction. */
+export function CommonFilterBtnSort<Key extends string>({
+  label,
+  value,
+  selected,
+  icon,
+  onPress,
+}: CommonFilterBtnSortProps<Key>) {
+  const styles = useThemeStyles(createStyles);
+  const words = useDirectionWords();
+  const isDefault = value === 'default';
+  const direction = selected?.value === value ? selected.direction : undefined;
+
+  const arrow = (of: TSortDirection) => (
+    <Icon
+      name="arrow_up"
+      style={[styles.icon, of === TSortDirection.DESC && styles.down, direction === of && styles.litIcon]}
+    />
+  );
+
+  return (
+    <View style={styles.cell}>
+      <Touchable
+        onPress={() => onPress(turnSort(selected, value))}
+        accessibilityRole="radio"
+        aria-checked={direction !== undefined}
+        aria-label={direction && !icon ? `${label}, ${words[direction]}` : label}
+        style={styles.button}
+      >
+        {icon ? (
+          <Icon name={icon} style={[styles.icon, isDefault && styles.left, direction && styles.litIcon]} />
+        ) : (
+          <>
+            {arrow(TSortDirection.DESC)}
+            {arrow(TSortDirection.ASC)}
+          </>
+        )}
+        <Typography
+          type={TypographyTypes.SEMIBOLD16}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.label, isDefault && direction && styles.litLabel]}
+        >
+          {label}
+        </Typography>
+      </Touchable>
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  const line = isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'];
+  return StyleSheet.create({
+    cell: { width: '50%', padding: 4 },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      minHeight: 44,
+      paddingHorizontal: 8,
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+    },
+    icon: { width: 15, height: 15, tintColor: line },
+    down: { transform: [{ rotate: '180deg' }] },
+    left: { transform: [{ rotate: '-90deg' }] },
+    litIcon: { tintColor: palette.Lightmood_Basic_blue },
+    label: { marginLeft: 8, flexShrink: 1, color: line },
+    litLabel: { color: palette.Lightmood_Basic_blue },
+  });
+};

@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Sort buttons, two in a row. */
+export const CommonFilterBtnsSortWrapper = ({ children }: { children: ReactNode }) => (
+  <View style={styles.grid}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+});

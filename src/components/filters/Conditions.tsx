@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/Touchable';
+import { EnumConditions } from '@/core/enums';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+interface ConditionsProps {
+  condition: EnumConditions;
+  /** With fewer than two rows chosen there is nothing to combine. */
+  disabled?: boolean;
+  onSelect: (condition: EnumConditions) => void;
+}
+
+/** Whether a record has to match any or all of the chosen rows. */
+export function Conditions({ condition, disabled = true, onSelect }: ConditionsProps) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <View style={styles.row} role="radiogroup">
+      {[EnumConditions.or, EnumConditions.and].map((option) => {
+        const isSelected = !disabled && option === condition;
+        return (
+          <Touchable
+            key={option}
+            onPress={() => onSelect(option)}
+            disabled={disabled}
+            accessibilityRole="radio"
+            aria-checked={isSelected}
+            aria-label={t(`CONDITION.${option}`)}
+            touchMargin={2}
+            style={[styles.button, isSelected && styles.selected]}
+          >
+            <Typography
+              type={TypographyTypes.SEMIBOLD16}
+              style={[styles.text, isSelected && styles.selectedText, disabled && styles.disabledText]}
+            >
+              {t(`CONDITION.${option}`)}
+            </Typography>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    row: { flexDirection: 'row', gap: 12 },
+    button: {
+      flex: 1,
+      minHeight: 40,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 20,
+      backgroundColor: isDark
+        ? palette['DM_Color/Controls/Sgmtd/Backgound']
+        : palette['LM_Color/Controls/Sgmtd/Backgound'],
+    },
+    selected: { backgroundColor: palette.Darkmood_Basic_blue },
+    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    selectedText: { color: palette.white },
+    disabledText: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Tretiary },
+  });
+};

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { BottomSafeArea } from '@/components/BottomSafeArea';
+import { EmptyResultComponent } from '@/components/EmptyResultComponent';
+import { EnumInputType, Input } from '@/components/Input';
+import { useLocale } from '@/i18n';
+import { StyleGuide } from '@/theme';
+
+import type { FilterCheckBoxParams } from './commonFilterScreens';
+import { Conditions } from './Conditions';
+import { EarlyStageOnly } from './EarlyStageOnly';
+import { FilterCheckBoxRow } from './FilterCheckBoxRow';
+import { FilterScreen } from './FilterScreen';
+import { useCheckedIds } from './useCheckedIds';
+
+/** A list to choose from, with a search and, where the filter knows it, the choice between any and all. */
+export function FilterCheckBox({ route: { params } }: { route: { params: FilterCheckBoxParams } }) {
+  const { t } = useLocale();
+  const [search, setSearch] = useState('');
+  const checked = useCheckedIds(params);
+
+  const { data = [], isSelectOnlyOne } = params;
+  const wanted = search.toLowerCase();
+  const found = search ? data.filter(({ name }) => name.toLowerCase().includes(wanted)) : data;
+
+  const reset = () => {
+    setSearch('');
+    checked.reset();
+  };
+
+  return (
+    <FilterScreen title={params.title} onReset={reset}>
+      <View style={styles.controls}>
+        {params.isSearch && (
+          <Input
+            type={EnumInputType.grey}
+            leftIcon={{ source: 'loupe' }}
+            placeholder={t('search.placeholder')}
+            value={search}
+            onChangeText={setSearch}
+          />
+        )}
+        {params.condition && params.onSelectCondition && (
+          <Conditions
+            condition={checked.condition}
+            disabled={!checked.isCombinable}
+            onSelect={checked.selectCondition}
+          />
+        )}
+        {params.onChangeEarlyStageOnly && (
+          <EarlyStageOnly isEnabled={checked.isEarlyStageOnly} onChange={checked.changeEarlyStageOnly} />
+        )}
+      </View>
+      <FlatList
+        data={found}
+        renderItem={({ item }) => (
+          <FilterCheckBoxRow
+            item={item}
+            isSelected={item.id !== undefined && checked.ids.includes(item.id)}
+            isOneOfMany={isSelectOnlyOne}
+            onPress={() => checked.toggle(item.id)}
+          />
+        )}
+        keyExtractor={({ id }, index) => String(id ?? index)}
+        initialNumToRender={50}
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={search ? <EmptyResultComponent text={search} /> : null}
+        ListFooterComponent={<BottomSafeArea />}
+        contentContainerStyle={styles.list}
+        style={StyleGuide.commonStyles.fl1}
+      />
+    </FilterScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 8, gap: 12 },
+  list: { paddingHorizontal: 16 },
+});

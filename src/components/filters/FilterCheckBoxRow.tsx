@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+
+import { CheckBox } from '@/components/CheckBox';
+import { Icon } from '@/components/Icon';
+import { RoundPicture } from '@/components/RoundPicture';
+import { Touchable } from '@/components/Touchable';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import type { FilterCheckBoxItem } from './commonFilterScreens';
+
+interface FilterCheckBoxRowProps {
+  item: FilterCheckBoxItem;
+  isSelected: boolean;
+  /** Choosing the row takes the choice from another one. */
+  isOneOfMany?: boolean;
+  onPress: () => void;
+}
+
+export function FilterCheckBoxRow({
+  item: { name, icon, localIcon, iconStyle },
+  isSelected,
+  isOneOfMany,
+  onPress,
+}: FilterCheckBoxRowProps) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <Touchable
+      onPress={onPress}
+      accessibilityRole={isOneOfMany ? 'radio' : 'checkbox'}
+      aria-checked={isSelected}
+      aria-label={name}
+      style={styles.row}
+    >
+      {localIcon && <Icon name={localIcon} size={32} style={iconStyle} />}
+      {icon && <RoundPicture uri={icon} size={32} />}
+      <Typography type={TypographyTypes.SEMIBOLD16} style={styles.name}>
+        {name}
+      </Typography>
+      <CheckBox isSelected={isSelected} withBorder={false} />
+    </Touchable>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      minHeight: 52,
+      paddingVertical: 8,
+      borderBottomWidth: 1,
+      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary,
+    },
+    name: { flex: 1, color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+  });
+};

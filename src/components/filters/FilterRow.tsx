@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+
+import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
+import { Icon } from '@/components/Icon';
+import { Touchable } from '@/components/Touchable';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type ImageName } from '@/theme';
+
+interface FilterRowProps {
+  label: string;
+  value?: string;
+  isHighlighted?: boolean;
+  icon?: ImageName;
+  isLoading?: boolean;
+  onPress: () => void;
+}
+
+/** One filter of a form: its name, what it is set to, and the way to change it. */
+export function FilterRow({ label, value, isHighlighted, icon, isLoading = false, onPress }: FilterRowProps) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={isLoading}
+      aria-busy={isLoading}
+      aria-label={value ? `${label}, ${value}` : label}
+      style={styles.row}
+    >
+      {icon && <Icon name={icon} />}
+      <Typography type={TypographyTypes.SEMIBOLD16} style={[styles.label, isHighlighted && styles.active]}>
+        {label}
+      </Typography>
+      {isLoading && <ActivityIndicatorComponent />}
+      {value ? (
+        <Typography type={TypographyTypes.REGULAR14} style={[styles.value, styles.active]}>
+          {value}
+        </Typography>
+      ) : null}
+      <Icon name="arrow" style={styles.arrow} />
+    </Touchable>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      minHeight: 48,
+      paddingLeft: 16,
+      paddingRight: 12,
+      paddingVertical: 8,
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+    },
+    label: { flex: 1, color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    value: { maxWidth: '40%', textAlign: 'right' },
+    active: { color: palette.Darkmood_Basic_blue },
+    arrow: {
+      width: 20,
+      height: 20,
+      transform: [{ rotate: '180deg' }],
+      tintColor: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Tretiary,
+    },
+  });
+};

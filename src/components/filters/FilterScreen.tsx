@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { BottomSafeArea } from '@/components/BottomSafeArea';
+import { Header } from '@/components/Header';
+import { ScreenContainer } from '@/components/ScreenContainer';
+import { useLocale } from '@/i18n';
+import { StyleGuide } from '@/theme';
+
+import { ResetButton } from './ResetButton';
+
+interface FilterScreenProps {
+  title: string;
+  onReset: () => void;
+  resetTitle?: string;
+  children: ReactNode;
+}
+
+/** The frame of every filter screen: a way back, the title and a way to start over. */
+export function FilterScreen({ title, onReset, resetTitle, children }: FilterScreenProps) {
+  const { t } = useLocale();
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        <Header
+          left={{ goBack: true, title }}
+          right={{
+            render: () => <ResetButton title={resetTitle ?? t('header.reset')} onReset={onReset} />,
+          }}
+        />
+        {children}
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}
+
+/** The same frame around a column of rows or fields. */
+export function FilterFormScreen({ children, ...frame }: FilterScreenProps) {
+  return (
+    <FilterScreen {...frame}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.column}
+      >
+        {children}
+        <BottomSafeArea />
+      </ScrollView>
+    </FilterScreen>
+  );
+}
+
+const styles = StyleSheet.create({ column: { paddingHorizontal: 16, paddingTop: 16, gap: 12 } });

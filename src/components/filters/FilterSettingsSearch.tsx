@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { EnumInputSize, EnumInputType, Input } from '@/components/Input';
+import { useLocale } from '@/i18n';
+import { StyleGuide } from '@/theme';
+
+import { FilterIcon } from './FilterIcon';
+import { FilterSettingsScrollItem, type FilterChip } from './FilterSettingsScrollItem';
+
+interface FilterSettingsSearchProps<Chip extends FilterChip> {
+  onChangeText: (text: string) => void;
+  onNavigateToSetting?: () => void;
+  filters?: readonly Chip[];
+  onRemoveFilterById?: (chip: Chip) => void;
+  isHiddenFilterIcon?: boolean;
+  /** Lights the icon's dot also without chips. */
+  isFilterIconFilled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+}
+
+/** The search above a list, the way to the list's filter, and what the filter is set to. */
+export function FilterSettingsSearch<Chip extends FilterChip>({
+  onChangeText,
+  onNavigateToSetting = () => {},
+  filters = [],
+  onRemoveFilterById,
+  isHiddenFilterIcon = false,
+  isFilterIconFilled = false,
+  containerStyle,
+  inputStyle,
+}: FilterSettingsSearchProps<Chip>) {
+  const { t } = useLocale();
+  const [text, setText] = useState('');
+
+  const search = (typed: string) => {
+    setText(typed);
+    onChangeText(typed);
+  };
+
+  return (
+    <View style={[styles.column, containerStyle]}>
+      <View style={styles.row}>
+        <Input
+          type={EnumInputType.grey}
+          size={EnumInputSize.small}
+          leftIcon={{ source: 'loupe' }}
+          placeholder={t('search.placeholder')}
+          value={text}
+          onChangeText={search}
+          containerStyle={StyleGuide.commonStyles.fl1}
+          style={inputStyle}
+        />
+        {!isHiddenFilterIcon && (
+          <FilterIcon hasFilters={filters.length > 0 || isFilterIconFilled} onPress={onNavigateToSetting} />
+        )}
+      </View>
+      {filters.length > 0 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.chips}
+        >
+          {filters.map((chip, index) => (
+            <FilterSettingsScrollItem
+              key={index}
+              item={chip}
+              onPress={(item) => onRemoveFilterById?.(item)}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  chips: { gap: 8 },
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useThemeStyles } from '@/theme';
+
+import { createThumbStyles } from './sliderStyles';
+import type { SliderThumbProps } from './SliderThumb';
+
+/** The browser's own slider lies unseen on the knob: it brings the keys and the words, the rail takes the touches. */
+export function SliderThumb({ label, stop, lastStop, text, onStep }: SliderThumbProps) {
+  const styles = useThemeStyles(createThumbStyles);
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <View style={[styles.thumb, isFocused && styles.focused]}>
+      <input
+        type="range"
+        min={0}
+        max={lastStop}
+        value={stop}
+        onChange={(event) => onStep(Number(event.target.value))}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        aria-label={label}
+        aria-valuetext={text}
+        style={{
+          position: 'absolute',
+          inset: 0,
+          width: '100%',
+          margin: 0,
+          opacity: 0,
+          pointerEvents: 'none',
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { StyleGuide, useThemeStyles } from '@/theme';
+
+import { chooseThumb, moveThumb, stopAt } from './slider';
+import { THUMB_SIZE } from './sliderStyles';
+import { SliderThumb } from './SliderThumb';
+
+interface StopSliderProps {
+  /** What each stop stands for. */
+  stopLabels: readonly string[];
+  /** One thumb, or the two ends of a range. */
+  thumbs: readonly { label: string; stop: number }[];
+  /** Called with the stops of all thumbs, only when the person moves one. */
+  onMove: (stops: number[]) => void;
+}
+
+/** A rail with labelled stops. Its part before the thumb, or between the thumbs, is blue. */
+export function StopSlider({ stopLabels, thumbs, onMove }: StopSliderProps) {
+  const styles = useThemeStyles(createStyles);
+  const [width, setWidth] = useState(0);
+  const held = useSharedValue(0);
+
+  const lastStop = stopLabels.length - 1;
+  const railWidth = width - THUMB_SIZE;
+  const stops = thumbs.map(({ stop }) => stop);
+  const placeOf = (stop: number) => (stop / lastStop) * railWidth;
+
+  const move = (thumb: number, stop: number) => {
+    const moved = moveThumb(stops, thumb, stop);
+    if (moved[thumb] !== stops[thumb]) onMove(moved);
+  };
+  const hold = (x: number, isRightward: boolean) =>
+    held.set(chooseThumb(stops, ((x - THUMB_SIZE / 2) / railWidth) * lastStop, isRightward));
+  const moveHeldTo = (x: number) => move(held.get(), stopAt(x - THUMB_SIZE / 2, railWidth, lastStop));
+
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    // A drag up or down scrolls the screen.
+    .activeOffsetX([-4, 4])
+    .failOffsetY([-10, 10])
+    .onStart(({ x, translationX }) => hold(x - translationX, translationX > 0))
+    .onUpdate(({ x }) => moveHeldTo(x));
+  const tap = Gesture.Tap()
+    .runOnJS(true)
+    .onEnd(({ x }) => {
+      hold(x, x - THUMB_SIZE / 2 > placeOf(stops[0] ?? 0));
+      moveHeldTo(x);
+    });
+
+  const [start, end] = stops.length > 1 ? [Math.min(...stops), Math.max(...stops)] : [0, stops[0] ?? 0];
+
+  return (
+    <GestureDetector gesture={Gesture.Race(drag, tap)} touchAction="pan-y" userSelect="none">
+      <View style={styles.area} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <View style={styles.rail} />
+        {width > 0 && (
+          <>
+            <Place left={placeOf(start) + THUMB_SIZE / 2} width={placeOf(end) - placeOf(start)}>
+              <View style={styles.chosen} />
+            </Place>
+            {thumbs.map(({ label, stop }, thumb) => (
+              <Place key={label} left={placeOf(stop)} width={THUMB_SIZE}>
+                <SliderThumb
+                  label={label}
+                  stop={stop}
+                  lastStop={lastStop}
+                  text={stopLabels[stop]}
+                  onStep={(next) => move(thumb, next)}
+                />
+              </Place>
+            ))}
+          </>
+        )}
+      </View>
+    </GestureDetector>
+  );
+}
+
+/** A part of the slider that glides to its new place. */
+function Place({ left, width, children }: { left: number; width: number; children: React.ReactNode }) {
+  const place = useAnimatedStyle(() => ({
+    left: withTiming(left, { duration: 120 }),
+    width: withTiming(width, { duration: 120 }),
+  }));
+  return <Animated.View style={[layout.place, place]}>{children}</Animated.View>;
+}
+
+const AREA_HEIGHT = 44;
+const RAIL_HEIGHT = 4;
+
+const layout = StyleSheet.create({
+  place: { position: 'absolute', top: (AREA_HEIGHT - THUMB_SIZE) / 2, height: THUMB_SIZE },
+});
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  const rail = { height: RAIL_HEIGHT, borderRadius: RAIL_HEIGHT };
+  return StyleSheet.create({
+    area: { height: AREA_HEIGHT, justifyContent: 'center' },
+    rail: {
+      ...rail,
+      marginHorizontal: THUMB_SIZE / 2,
+      backgroundColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+    },
+    chosen: {
+      ...rail,
+      marginTop: (THUMB_SIZE - RAIL_HEIGHT) / 2,
+      backgroundColor: palette.Darkmood_Basic_blue,
+    },
+  });
+};

@@ -1,0 +1,86 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { CheckBox } from '@/components/CheckBox';
+import { Touchable } from '@/components/Touchable';
+import { PERIODS, type EnumPriceChangePeriods } from '@/core/enums';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+interface PeriodButtonsProps {
+  selectedPeriods: readonly EnumPriceChangePeriods[];
+  onPeriodSelection: (period: EnumPriceChangePeriods) => void;
+}
+
+const EDGE = 16;
+
+/** The periods to choose from. The row moves so that it begins with the first chosen one. */
+export function PeriodButtons({ selectedPeriods, onPeriodSelection }: PeriodButtonsProps) {
+  const styles = useThemeStyles(createStyles);
+  const scrollView = useRef<ScrollView>(null);
+  const places = useRef<Partial<Record<EnumPriceChangePeriods, number>>>({});
+  const first = PERIODS.find((period) => selectedPeriods.includes(period));
+
+  useEffect(() => {
+    if (!first) return;
+    // The buttons change their widths first.
+    const timer = setTimeout(() => {
+      const place = places.current[first];
+      if (place !== undefined) scrollView.current?.scrollTo({ x: place - EDGE });
+    }, 100);
+    return () => clearTimeout(timer);
+  }, [first, selectedPeriods.length]);
+
+  return (
+    <ScrollView
+      ref={scrollView}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.row}
+    >
+      {PERIODS.map((period) => {
+        const isSelected = selectedPeriods.includes(period);
+        return (
+          <Touchable
+            key={period}
+            onPress={() => onPeriodSelection(period)}
+            onLayout={({ nativeEvent }) => {
+              places.current[period] = nativeEvent.layout.x;
+            }}
+            accessibilityRole="checkbox"
+            aria-checked={isSelected}
+            aria-label={period}
+            touchMargin={4}
+            style={[styles.button, isSelected && styles.selected]}
+          >
+            <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+              {period}
+            </Typography>
+            {isSelected && <CheckBox isSelected withBorder={false} />}
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    row: { paddingHorizontal: EDGE, gap: 16 },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 6,
+      minWidth: 62,
+      height: 38,
+      paddingHorizontal: 12,
+      borderWidth: 1,
+      borderRadius: 19,
+      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+    },
+    selected: { borderColor: palette.Darkmood_Basic_blue },
+    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+  });
+};

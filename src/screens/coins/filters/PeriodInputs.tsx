@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ClearButton } from '@/components/filters/ClearButton';
+import { Input } from '@/components/Input';
+import type { TPriceChangeRow } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { osName } from '@/platform/device';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+type End = 'from' | 'to';
+
+interface PeriodInputsProps {
+  row: TPriceChangeRow;
+  onChangeText: (end: End, text: string) => void;
+}
+
+const placeholders = { from: '0%', to: '100%' };
+
+// The decimal pad of iOS has no minus.
+const keyboardType = osName === 'ios' ? 'numbers-and-punctuation' : 'decimal-pad';
+
+/** The bounds of the price change over one period. */
+export function PeriodInputs({ row, onChangeText }: PeriodInputsProps) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+
+  const renderField = (end: End) => (
+    <Input
+      key={end}
+      label={t(`input.label.${end}`)}
+      aria-label={`${row.period}, ${t(`input.label.${end}`)}`}
+      value={row[end]}
+      placeholder={placeholders[end]}
+      keyboardType={keyboardType}
+      onChangeText={(text) => onChangeText(end, text.replace(',', '.'))}
+      rightRender={() => (row[end] ? <ClearButton onClear={() => onChangeText(end, '')} /> : null)}
+      containerStyle={StyleGuide.commonStyles.fl1}
+    />
+  );
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.period}>
+        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+          {row.period}
+        </Typography>
+      </View>
+      {renderField('from')}
+      {renderField('to')}
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, paddingHorizontal: 16 },
+    period: {
+      width: 45,
+      height: 45,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 10,
+      backgroundColor: isDark
+        ? palette.Darkmood_Backgrounds_secondary
+        : palette.Lightmood_Backgrounds_Secondary,
+    },
+    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+  });
+};
