@@ -40,6 +40,8 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     ['expo-notifications', { icon: './assets/app/notification.png', color: '#2185D0', sounds }],
+    // How the phone is held needs no permission.
+    ['expo-sensors', { motionPermission: false }],
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
     ...(hasFirebase ? ['@react-native-firebase/app'] : []),
   ],

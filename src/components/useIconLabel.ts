@@ -3,9 +3,12 @@ import { useGetRAppLanguage } from '@/core/store';
 /** What a screen reader says for a button that shows nothing but an icon. */
 const labels: Record<string, { en: string; ru: string }> = {
   arrow: { en: 'Back', ru: 'Назад' },
+  arrows_switch: { en: 'Swap', ru: 'Поменять местами' },
   bell: { en: 'Price alert', ru: 'Ценовое оповещение' },
   bin: { en: 'Delete', ru: 'Удалить' },
   calendar: { en: 'Choose a date', ru: 'Выбрать дату' },
+  chart_candle: { en: 'Candles', ru: 'Свечи' },
+  chart_line: { en: 'Line', ru: 'Линия' },
   clear: { en: 'Clear', ru: 'Очистить' },
   close: { en: 'Close', ru: 'Закрыть' },
   copy: { en: 'Copy', ru: 'Копировать' },
@@ -13,6 +16,7 @@ const labels: Record<string, { en: string; ru: string }> = {
   filter: { en: 'Filter', ru: 'Фильтр' },
   loupe: { en: 'Search', ru: 'Поиск' },
   menu: { en: 'Menu', ru: 'Меню' },
+  minimize: { en: 'Close', ru: 'Закрыть' },
   notification_settings: { en: 'Notification settings', ru: 'Настройки уведомлений' },
   password_eye: { en: 'Hide password', ru: 'Скрыть пароль' },
   password_eye_close: { en: 'Show password', ru: 'Показать пароль' },

@@ -1,5 +1,6 @@
 import type { PushMessage } from './push';
 import type { LocalNotification, NotificationChannel } from './notifications';
+import type { DeviceOrientation } from './readOrientation';
 
 /**
  * What a browser has in place of a phone's services. The twins of this folder keep here what they were given,
@@ -24,6 +25,7 @@ export type BrowserDevice = {
   sounds: string[];
   reviews: number;
   widgetReloads: number;
+  turn: (orientation: DeviceOrientation) => void;
   /** The token that the next social sign-in hands over; without one the sign-in counts as cancelled. */
   socialToken?: string;
 };
@@ -54,6 +56,7 @@ const defaults: BrowserDevice = {
   sounds: [],
   reviews: 0,
   widgetReloads: 0,
+  turn: nothing,
 };
 
 export const browserDevice: BrowserDevice = Object.assign(defaults, window.ovalixDevice);

@@ -29,7 +29,10 @@ export function ChartDates({ plot, period, labels, dotColor }: ChartDatesProps) 
           <View key={timestamp}>
             {dotColor && (
               <View
-                style={[styles.dot, { left: x - 2, top: (heights[index] ?? 0) - 2, backgroundColor: dotColor }]}
+                style={[
+                  styles.dot,
+                  { left: x - 2, top: (heights[index] ?? 0) - 2, backgroundColor: dotColor },
+                ]}
               />
             )}
             <View style={[styles.date, { left, top: height }]}>

@@ -70,7 +70,9 @@ const createStyles = (isDark: boolean) => {
     row: { flexDirection: 'row' },
     chip: { flex: 1, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: 14 },
     chosenChip: {
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_secondary : palette.Lightmood_Backgrounds_Secondary,
+      backgroundColor: isDark
+        ? palette.Darkmood_Backgrounds_secondary
+        : palette.Lightmood_Backgrounds_Secondary,
     },
     label: { color: isDark ? palette.blackGrey : palette.grey },
     chosenLabel: { color: isDark ? palette.blackWhite : palette.black },

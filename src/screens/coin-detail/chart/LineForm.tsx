@@ -76,7 +76,13 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
       {!isLoading && <ChartDates plot={plot} period={period} labels={labels} dotColor={line} />}
       {!isLoading && first > 0 && (
         <View style={[styles.first, { top: plot.heights[0] }]}>
-          <Currency value={first} isUSD isShowCurrencySymbol options={optionsOf(first)} {...styles.firstText} />
+          <Currency
+            value={first}
+            isUSD
+            isShowCurrencySymbol
+            options={optionsOf(first)}
+            {...styles.firstText}
+          />
         </View>
       )}
       <CursorTooltip plot={plot} heldPoint={heldPoint} width={104} top={0}>

@@ -1,0 +1,17 @@
+import { drawLine, placePoints } from './placePoints';
+
+const box = { width: 100, height: 60, top: 10, bottom: 10 };
+
+test('a line reaches from edge to edge and from its highest to its lowest value', () => {
+  const plot = placePoints([1, 3, 2], box);
+  expect(drawLine(plot)).toBe('M0 50L50 10L100 30');
+  expect(drawLine(plot, 1)).toBe('M50 10L100 30');
+});
+
+test.each([
+  [[5, 5], 'M0 30L100 30'],
+  [[5], 'M50 30'],
+  [[], ''],
+])('%j is drawn as "%s"', (values, path) => {
+  expect(drawLine(placePoints(values, box))).toBe(path);
+});

@@ -1,0 +1,57 @@
+/** Where the points of a chart stand: evenly from the left to the right, each at the height of its value. */
+export type ChartPlot = {
+  width: number;
+  height: number;
+  /** Across, of the first point. */
+  start: number;
+  /** Across, from each point to the next. */
+  step: number;
+  /** Down, of each point. */
+  heights: number[];
+};
+
+export type ChartBox = {
+  width: number;
+  height: number;
+  /** Room above the highest and below the lowest value. */
+  top?: number;
+  bottom?: number;
+};
+
+type Range = { min: number; max: number };
+
+/** Points that reach from edge to edge, as a line has them. */
+export function placePoints(values: readonly number[], box: ChartBox): ChartPlot {
+  const { width, height } = box;
+  const toHeight = scaleHeights(rangeOf(values), box);
+  // A single point stands in the middle.
+  const step = values.length > 1 ? width / (values.length - 1) : 0;
+  return { width, height, start: step ? 0 : width / 2, step, heights: values.map(toHeight) };
+}
+
+/** Turns values into distances from the top; values that are all alike lie half-way down. */
+export function scaleHeights({ min, max }: Range, { height, top = 0, bottom = 0 }: ChartBox) {
+  const room = height - top - bottom;
+  return (value: number) => top + (max > min ? ((max - value) / (max - min)) * room : room / 2);
+}
+
+function rangeOf(values: readonly number[]): Range {
+  let min = Infinity;
+  let max = -Infinity;
+  for (const value of values) {
+    if (value < min) min = value;
+    if (value > max) max = value;
+  }
+  return { min, max };
+}
+
+/** The drawing commands of the line through the points, from the given one on. */
+export function drawLine({ start, step, heights }: ChartPlot, from = 0): string {
+  let path = '';
+  for (let index = from; index < heights.length; index++) {
+    path += `${path ? 'L' : 'M'}${round(start + index * step)} ${round(heights[index] ?? 0)}`;
+  }
+  return path;
+}
+
+const round = (length: number) => Math.round(length * 100) / 100;

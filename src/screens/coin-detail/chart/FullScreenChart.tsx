@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Header } from '@/components/Header';
+import { HeaderButton } from '@/components/HeaderButton';
+import { useGetRAppSchemaIsDark } from '@/core/store';
+import { useLocaleGlobal } from '@/i18n';
+import { onOrientationChange, type DeviceOrientation } from '@/platform/deviceOrientation';
+import { StyleGuide, useThemeStyles } from '@/theme';
+
+import { useCoinDetail } from '../CoinDetailContext';
+import { ChartPage } from './ChartPage';
+import { writeChartPage } from './writeChartPage';
+
+/**
+ * The charting service's chart over the whole coin screen. It is loaded along with the coin, waits beside the
+ * screen until it is shown, and turns with the phone.
+ */
+export function FullScreenChart() {
+  const styles = useThemeStyles(createStyles);
+  const isDark = useGetRAppSchemaIsDark();
+  const { t } = useLocaleGlobal({ screen: 'COIN_DETAIL.MAIN' });
+  const { t: errorText } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  const { width, height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const { data, modalTW } = useCoinDetail();
+  const [orientation, setOrientation] = useState<DeviceOrientation>('portrait');
+
+  useEffect(() => onOrientationChange(setOrientation), []);
+
+  if (typeof data?.symbol !== 'string') return null;
+  const { visible, hide } = modalTW;
+  const turn = turns[orientation];
+
+  return (
+    <View style={[styles.frame, visible ? styles.shownFrame : styles.hiddenFrame]} aria-hidden={!visible}>
+      {/* Its setting goes with it, so that leaving the coin brings the status bar back. */}
+      <StatusBar hidden={visible && Boolean(turn)} />
+      <View style={[styles.overlay, !visible && styles.parked]}>
+        <View
+          style={[
+            styles.content,
+            turn
+              ? { width: height, height: width, transform: [{ rotate: turn }] }
+              : { width, height, paddingTop: top },
+          ]}
+        >
+          {visible && !turn && (
+            <Header
+              left={{ title: t('full_chart') }}
+              right={{ btns: [{ source: 'close', onPress: hide }] }}
+            />
+          )}
+          <ChartPage
+            html={writeChartPage({
+              symbol: data.symbol,
+              exchange: data.priorityTradingViewExchange,
+              isDark,
+              background: styles.overlay.backgroundColor,
+              notice: errorText('something_went_wrong'),
+            })}
+            title={t('full_chart')}
+            isVisible={visible}
+          />
+          {visible && turn && (
+            <HeaderButton source="minimize" onPress={hide} btnStyle={styles.round} style={styles.corner} />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const turns: Partial<Record<DeviceOrientation, string>> = {
+  'landscape-left': '90deg',
+  'landscape-right': '-90deg',
+};
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    // Clips the parked chart, or a browser's page could be scrolled sideways to it.
+    frame: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+    shownFrame: { zIndex: 1 },
+    hiddenFrame: { zIndex: -1, pointerEvents: 'none' },
+    overlay: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: isDark ? palette.Darkmood_Backgrounds_primary : palette.Lightmood_Backgrounds_primary,
+    },
+    parked: { left: 10_000, right: -10_000, opacity: 0 },
+    content: { overflow: 'hidden' },
+    corner: { position: 'absolute', top: 8, right: 8 },
+    round: {
+      backgroundColor: isDark
+        ? palette.Darkmood_Backgrounds_secondary
+        : palette.Lightmood_Backgrounds_Secondary,
+    },
+  });
+};

@@ -1,0 +1,25 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+
+import { BottomSheetModalCustom } from '@/components/BottomSheetModalCustom';
+import type { TCoinDetail } from '@/core/records';
+import type { Translate } from '@/i18n';
+
+import { PillButton } from '../chart/PillButton';
+import { CompareCoins } from './CompareCoins';
+
+/** Opens a sheet in which the coin stands beside another one. */
+export function CompareButton({ coin, t }: { coin: TCoinDetail; t: Translate }) {
+  const sheet = useRef<BottomSheetModal>(null);
+
+  return (
+    <>
+      <PillButton label={t('COIN_WAGMI_CHART.compare')} onPress={() => sheet.current?.present()} />
+      <BottomSheetModalCustom
+        forwardRef={sheet}
+        title={t('BOTTOM_SHEET.COMPARE_COINS.title')}
+        renderContent={() => <CompareCoins coin={coin} t={t} />}
+      />
+    </>
+  );
+}

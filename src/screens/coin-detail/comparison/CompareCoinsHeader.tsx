@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
+import { Currency } from '@/components/Currency';
+import { RoundPicture } from '@/components/RoundPicture';
+import { Touchable } from '@/components/Touchable';
+import { calcPercentChange } from '@/core/format';
+import type { TCoinDetail } from '@/core/records';
+import type { Translate } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import type { LinePoint } from '../chart/chartLabels';
+
+interface CompareCoinsHeaderProps {
+  coin1?: TCoinDetail;
+  coin2?: TCoinDetail;
+  chart1: LinePoint[];
+  chart2: LinePoint[];
+  onPressCoin1: () => void;
+  onPressCoin2: () => void;
+  t: Translate;
+}
+
+/** Both coins with their prices; a press on one replaces it. */
+export function CompareCoinsHeader({
+  coin1,
+  coin2,
+  chart1,
+  chart2,
+  onPressCoin1,
+  onPressCoin2,
+  t,
+}: CompareCoinsHeaderProps) {
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <View style={styles.row}>
+      <Half coin={coin1} chart={chart1} onPress={onPressCoin1} />
+      <Typography type={TypographyTypes.SEMIBOLD14} style={styles.secondary}>
+        {t('BOTTOM_SHEET.COMPARE_COINS.vs')}
+      </Typography>
+      <Half coin={coin2} chart={chart2} onPress={onPressCoin2} isRight />
+    </View>
+  );
+}
+
+interface HalfProps {
+  coin?: TCoinDetail;
+  chart: LinePoint[];
+  onPress: () => void;
+  isRight?: boolean;
+}
+
+function Half({ coin, chart, onPress, isRight }: HalfProps) {
+  const styles = useThemeStyles(createStyles);
+  const change = changeOf(chart);
+
+  return (
+    <Touchable onPress={onPress} aria-label={coin?.name} style={[styles.half, isRight && styles.right]}>
+      {coin ? (
+        <>
+          <View style={styles.coin}>
+            <RoundPicture uri={coin.image?.x60} size={24} />
+            <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} style={styles.symbol}>
+              {coin.symbol}
+            </Typography>
+          </View>
+          <Typography type={TypographyTypes.SEMIBOLD14} style={styles.primary}>
+            <Currency
+              value={coin.price?.USD}
+              isShowCurrencySymbol
+              options={{ limitValueForLetters: 1_000_000 }}
+              type={TypographyTypes.SEMIBOLD14}
+              style={styles.primary}
+            />
+            {change === undefined ? null : (
+              <Typography type={TypographyTypes.SEMIBOLD14} style={change < 0 ? styles.fallen : styles.risen}>
+                {` (${change > 0 ? '+' : ''}${change.toFixed(2)}%)`}
+              </Typography>
+            )}
+          </Typography>
+        </>
+      ) : (
+        <ActivityIndicatorComponent />
+      )}
+    </Touchable>
+  );
+}
+
+/** The change since the coin's first price in the chart. */
+function changeOf(chart: LinePoint[]) {
+  if (chart.length <= 2) return undefined;
+  const first = chart.find(({ value }) => value > 0)?.value ?? 0;
+  const change = calcPercentChange(first, chart.at(-1)?.value ?? 0);
+  return Number.isFinite(change) ? change : undefined;
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
+  return StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    half: { flex: 1, minHeight: 48, gap: 4, alignItems: 'flex-start', justifyContent: 'center' },
+    right: { alignItems: 'flex-end' },
+    coin: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+    symbol: { flexShrink: 1, color: primary },
+    primary: { color: primary },
+    secondary: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    risen: { color: palette.Lightmood_Basic_green },
+    fallen: { color: palette.Lightmood_Basic_red },
+  });
+};

@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { EnumInputType, Input } from '@/components/Input';
+import { RadioButton } from '@/components/RadioButton';
+import { SearchItem } from '@/components/SearchItem';
+import { Touchable } from '@/components/Touchable';
+import { GlobalSearchController } from '@/controllers/GlobalSearchController';
+import { useController } from '@/controllers/useController';
+import { RGlobalSearchItemType } from '@/core/enums';
+import { useSearched } from '@/hooks/useSearched';
+import type { Translate } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+interface CompareCoinsSearchCoinsProps {
+  /** The coin being replaced. */
+  selectedCoinKey: string;
+  /** The other coin, which can't be chosen twice. */
+  disabledCoinKey: string;
+  onPress: (key: string) => void;
+  onClose: () => void;
+  t: Translate;
+}
+
+/** Finds another coin for the comparison. */
+export function CompareCoinsSearchCoins({
+  selectedCoinKey,
+  disabledCoinKey,
+  onPress,
+  onClose,
+  t,
+}: CompareCoinsSearchCoinsProps) {
+  const styles = useThemeStyles(createStyles);
+  const searchController = useController(GlobalSearchController);
+  const { coins, defaultCoins, input } = useSearched({ amountDefaultCoins: 20 });
+
+  useEffect(() => {
+    searchController.init();
+  }, [searchController]);
+
+  return (
+    <View style={styles.column}>
+      <View style={styles.search}>
+        <Input
+          type={EnumInputType.grey}
+          leftIcon={{ source: 'loupe' }}
+          placeholder={t('BOTTOM_SHEET.COMPARE_COINS.search.placeholder')}
+          value={input.value}
+          onChangeText={input.onChange}
+          reset={{ visible: Boolean(input.value), onPress: input.onReset }}
+          containerStyle={StyleGuide.commonStyles.fl1}
+        />
+        <Touchable onPress={onClose} touchMargin={12}>
+          <Typography type={TypographyTypes.REGULAR16} style={styles.close}>
+            {t('BOTTOM_SHEET.COMPARE_COINS.btn.close')}
+          </Typography>
+        </Touchable>
+      </View>
+      <View style={styles.list}>
+        {(input.value ? coins : defaultCoins)
+          .filter(({ key }) => key !== disabledCoinKey)
+          .map((coin) => (
+            <View key={coin.key}>
+              <SearchItem
+                data={{ ...coin, searchType: RGlobalSearchItemType.COIN }}
+                onPress={({ key }) => onPress(key)}
+              />
+              <View style={styles.radio}>
+                <RadioButton isSelected={coin.key === selectedCoinKey} isAlwaysVisible />
+              </View>
+            </View>
+          ))}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = () =>
+  StyleSheet.create({
+    column: { paddingTop: 16, paddingBottom: 24, gap: 12 },
+    search: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    close: { color: StyleGuide.palette.Darkmood_Basic_blue },
+    list: { marginHorizontal: -16 },
+    radio: {
+      position: 'absolute',
+      right: 16,
+      top: 0,
+      bottom: 0,
+      justifyContent: 'center',
+      pointerEvents: 'none',
+    },
+  });

@@ -1,0 +1,75 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
+import { Icon } from '@/components/Icon';
+import { RoundPicture } from '@/components/RoundPicture';
+import { Touchable } from '@/components/Touchable';
+import { FIAT_IMAGES } from '@/core/format';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type ImageName } from '@/theme';
+
+import { showAmount } from './convertAmounts';
+
+interface AmountFieldProps {
+  text: string;
+  /** Unknown while its list is on the way. */
+  currency?: { symbol: string; image?: { x60: string } };
+  onChange: (text: string) => void;
+  onPressCurrency: () => void;
+}
+
+const fiatImages: Partial<Record<string, ImageName>> = FIAT_IMAGES;
+
+export function AmountField({ text, currency, onChange, onPressCurrency }: AmountFieldProps) {
+  const styles = useThemeStyles(createStyles);
+  const fiatImage = currency && fiatImages[currency.symbol];
+
+  return (
+    <View style={styles.row}>
+      <TextInput
+        value={showAmount(text)}
+        onChangeText={onChange}
+        inputMode="decimal"
+        aria-label={currency?.symbol}
+        style={styles.amount}
+      />
+      {currency ? (
+        <Animated.View key="currency" entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)}>
+          <Touchable onPress={onPressCurrency} style={styles.currency}>
+            {fiatImage ? (
+              <Icon name={fiatImage} size={24} />
+            ) : (
+              <RoundPicture uri={currency.image?.x60} size={24} />
+            )}
+            <Typography type={TypographyTypes.SEMIBOLD16} style={styles.symbol}>
+              {currency.symbol}
+            </Typography>
+            <Icon name="arrow" style={styles.arrow} />
+          </Touchable>
+        </Animated.View>
+      ) : (
+        <ActivityIndicatorComponent />
+      )}
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette, typography } = StyleGuide;
+  const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
+  return StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 64, paddingHorizontal: 16 },
+    amount: {
+      ...typography[TypographyTypes.SEMIBOLD18],
+      flex: 1,
+      minWidth: 0,
+      height: '100%',
+      padding: 0,
+      outlineWidth: 0,
+      color: primary,
+    },
+    currency: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+    symbol: { color: primary },
+    arrow: { width: 16, height: 16, transform: [{ rotate: '-90deg' }] },
+  });
+};

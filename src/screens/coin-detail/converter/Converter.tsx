@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { Touchable } from '@/components/Touchable';
+import { useIconLabel } from '@/components/useIconLabel';
+import type { TCoinDetail } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { AmountField } from './AmountField';
+import { useConverter, type Field } from './useConverter';
+
+/** What an amount of the coin is worth in another currency, and the other way round. */
+export function Converter({ coin }: { coin: TCoinDetail }) {
+  const styles = useThemeStyles(createStyles);
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const labelOf = useIconLabel();
+  const { fields, type, choose, swap } = useConverter(coin.key);
+
+  const renderField = (field: Field) => {
+    const { side, currency, text } = fields[field];
+    return (
+      <AmountField
+        text={text}
+        currency={currency}
+        onChange={(typed) => type(field, typed)}
+        onPressCurrency={() =>
+          navigation.navigate(RouteNames.COIN_DETAIL__CONVERTER_SELECT_COIN, {
+            defaultCoinKey: side?.key,
+            onSubmit: (key: string, chosen: string) => choose(field, { key, type: chosen }),
+          })
+        }
+      />
+    );
+  };
+
+  return (
+    <View>
+      <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={styles.title}>
+        {t('COIN_CONVERTER.title')}
+      </Typography>
+      <View style={styles.card}>
+        {renderField(0)}
+        <View style={styles.divider}>
+          <View style={styles.line} />
+          <Touchable onPress={swap} touchMargin={6} aria-label={labelOf('arrows_switch')} style={styles.swap}>
+            <Icon name="arrows_switch" size={16} />
+          </Touchable>
+        </View>
+        {renderField(1)}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  const border = isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary;
+  return StyleSheet.create({
+    title: {
+      marginBottom: 12,
+      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+    },
+    card: { borderWidth: 1, borderRadius: 12, borderColor: border },
+    // The button stands on the line and takes no room of its own.
+    divider: { height: 1, alignItems: 'center', justifyContent: 'center', zIndex: 1 },
+    line: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: border },
+    swap: {
+      width: 32,
+      height: 32,
+      borderRadius: 16,
+      borderWidth: 1,
+      borderColor: border,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: isDark ? palette.Darkmood_Backgrounds_primary : palette.Lightmood_Backgrounds_primary,
+    },
+  });
+};

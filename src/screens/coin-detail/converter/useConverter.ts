@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import { getPrice } from '@/core/format';
+import type { TCompactCoin, TFiatCoin } from '@/core/records';
+import { useGetRAppCurrencyFiat, useRGetFiatCoins } from '@/core/store';
+import { useCompactCoins } from '@/hooks/useCompactCoins';
+
+import { convertAmounts, readTyping, type Amounts } from './convertAmounts';
+
+/** The upper or the lower field. */
+export type Field = 0 | 1;
+/** What a field is counted in; `type` tells in which list the currency stands. */
+export type Counted = { key: string; type: string };
+
+/** Two amounts of equal worth, each in a currency of its own. */
+export function useConverter(coinKey: string) {
+  const fiatCoins = useRGetFiatCoins();
+  const { symbol } = useGetRAppCurrencyFiat();
+  const { data: coins = [] } = useCompactCoins();
+
+  const [sides, setSides] = useState<[Counted, Counted | undefined]>([
+    { key: coinKey, type: 'coin' },
+    undefined,
+  ]);
+  // The display currency is only where the lower field starts; it doesn't follow later changes.
+  const displayed = sides[1] ? undefined : fiatCoins.find((fiat) => fiat.symbol === symbol);
+  if (displayed) setSides([sides[0], displayed]);
+
+  const currencies = sides.map((side) => side && findCurrency(side, coins, fiatCoins));
+  const rates = [getPrice(currencies[0]), getPrice(currencies[1])] as const;
+
+  const [entered, setEntered] = useState<Amounts>({ texts: ['1', '1'], typed: 0 });
+  const amounts = convertAmounts(entered, rates);
+
+  const change = (next: typeof sides) => {
+    // While the new currency's price is unknown, both fields keep what they show.
+    setEntered(amounts);
+    setSides(next);
+  };
+
+  const fieldOf = (field: Field) => ({
+    side: sides[field],
+    currency: currencies[field],
+    text: amounts.texts[field],
+  });
+
+  return {
+    fields: [fieldOf(0), fieldOf(1)] as const,
+    type: (field: Field, text: string) => {
+      const typed = readTyping(text);
+      const texts: Amounts['texts'] = field ? [amounts.texts[0], typed] : [typed, amounts.texts[1]];
+      if (rates[0] && rates[1]) setEntered({ texts, typed: field });
+    },
+    choose: (field: Field, side: Counted) => change(field ? [sides[0], side] : [side, sides[1]]),
+    swap: () => {
+      if (sides[1]) change([sides[1], sides[0]]);
+    },
+  };
+}
+
+function findCurrency({ key, type }: Counted, coins: TCompactCoin[], fiatCoins: TFiatCoin[]) {
+  if (type === 'fiat') return fiatCoins.find((fiat) => fiat.key === key);
+  const coin = coins.find((candidate) => candidate.key === key);
+  return coin && prepareToFiatCoins(coin);
+}
+
+/** A coin of the compact list in the form of the fiat currencies. */
+const prepareToFiatCoins = ({ key, name, price, symbol = '', icon = '' }: TCompactCoin) => ({
+  key,
+  name,
+  price: { USD: price },
+  symbol,
+  image: { x60: icon },
+});
