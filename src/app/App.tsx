@@ -6,7 +6,7 @@ import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useCheckLocale } from '@/i18n';
 import { AppNavigator } from '@/navigation/AppNavigator';
-import { StyleGuide } from '@/theme';
+import { StyleGuide, useAppFonts } from '@/theme';
 
 import { Network } from './Network';
 import { useCheckAppVersion } from './useCheckAppVersion';
@@ -24,10 +24,11 @@ export function App() {
   useCheckAppVersion();
   useIsOvalixAvailable();
   useCryptoCurrencyPrice();
+  const hasFonts = useAppFonts();
   const initialRouteName = useInitialRoute();
   useStartUp();
 
-  if (!initialRouteName) return null;
+  if (!initialRouteName || !hasFonts) return null;
   return (
     <GestureHandlerRootView style={isDark ? styles.dark : styles.light}>
       <BottomSheetModalProvider>

@@ -1,0 +1,10 @@
+const { getDefaultConfig } = require('expo/metro-config');
+const { resolve } = require('node:path');
+
+// The page is built with the packages of the app.
+const root = resolve(__dirname, '../..');
+const config = getDefaultConfig(__dirname);
+config.watchFolders = [resolve(root, 'node_modules')];
+config.resolver.nodeModulesPaths = [resolve(root, 'node_modules')];
+
+module.exports = config;

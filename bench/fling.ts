@@ -1,0 +1,64 @@
+import type { Browser } from '@playwright/test';
+
+import { openPhone, percentile } from './browser';
+
+export type Fling = { framesPerSecond: number; slowFrame: number; blankRows: number; memory: number };
+
+declare global {
+  interface Window {
+    readFrames: () => { frames: number[]; blankRows: number };
+  }
+}
+
+const FLINGS = 12;
+const DISTANCE = 6000;
+const SPEED = 4000;
+
+/** Flings the list again and again, and watches each frame for its length and for places without a row. */
+export async function fling(browser: Browser, url: string, row: string): Promise<Fling> {
+  const { page, devtools } = await openPhone(browser);
+  await page.goto(url);
+  await page.getByText(row, { exact: true }).first().waitFor();
+  await page.waitForTimeout(6000);
+
+  await page.evaluate(() => {
+    const frames: number[] = [];
+    let blankRows = 0;
+    let last = performance.now();
+    const watch = (now: number) => {
+      frames.push(now - last);
+      last = now;
+      // A point that hits nothing smaller than half the screen has no row under it.
+      for (const y of [300, 450, 600]) {
+        const element = document.elementFromPoint(60, y);
+        if (element && element.getBoundingClientRect().height > innerHeight / 2) blankRows += 1;
+      }
+      requestAnimationFrame(watch);
+    };
+    requestAnimationFrame(watch);
+    window.readFrames = () => ({ frames, blankRows });
+  });
+
+  for (let count = 0; count < FLINGS; count += 1) {
+    await devtools.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 600,
+      yDistance: -DISTANCE,
+      speed: SPEED,
+      gestureSourceType: 'touch',
+      preventFling: false,
+    });
+  }
+
+  const { frames, blankRows } = await page.evaluate(() => window.readFrames());
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  await page.context().close();
+  const duration = frames.reduce((sum, frame) => sum + frame, 0);
+  return {
+    framesPerSecond: (frames.length * 1000) / duration,
+    slowFrame: percentile(frames, 0.95),
+    blankRows,
+    memory: usedSize,
+  };
+}

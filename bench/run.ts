@@ -1,0 +1,84 @@
+import { spawnSync } from 'node:child_process';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { brotliCompressSync } from 'node:zlib';
+
+import { buildWeb } from '../scripts/build';
+import { createApp } from '../service/app';
+import { listen } from '../service/listen';
+import { median, openBrowser } from './browser';
+import { timeComputations } from './computations';
+import { timeToFirstRow } from './firstRow';
+import { fling, type Fling } from './fling';
+
+const ROUNDS = 7;
+
+function exportTo(folder: string, platform: string, cwd = '.') {
+  console.log(`› Building ${folder}`);
+  const args = ['expo', 'export', '-p', platform, '--output-dir', join(process.cwd(), folder)];
+  const { status } = spawnSync('npx', args, { cwd, stdio: ['ignore', 'ignore', 'inherit'] });
+  if (status !== 0) throw new Error(`${folder} could not be built`);
+}
+
+const filesBelow = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => join(folder, name));
+
+const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
+const milliseconds = (time: number) => `${Math.round(time)} ms`;
+
+function reportFling(name: string, { framesPerSecond, slowFrame, blankRows, memory }: Fling) {
+  console.log(
+    `${name}: ${framesPerSecond.toFixed(1)} frames a second, 95th percentile ${slowFrame.toFixed(1)} ms,` +
+      ` ${blankRows} blank places, ${Math.round(memory / 1e6)} MB after it`,
+  );
+}
+
+async function run() {
+  if (!buildWeb()) throw new Error('The app could not be built');
+  exportTo('dist/bare', 'web', 'bench/bare');
+  exportTo('dist/android', 'android');
+
+  const app = await listen(createApp('dist/web'), 0);
+  const bare = await listen(createApp('dist/bare'), 0);
+  const browser = await openBrowser();
+  const appUrl = `${app.url}/`;
+  const bareUrl = `${bare.url}/`;
+
+  console.log('› Measuring in Chromium, the processor slowed four times\n');
+  const appTimes: number[] = [];
+  const bareTimes: number[] = [];
+  // Taken in turns, so that a busy moment of this machine meets both.
+  for (let round = 0; round < ROUNDS; round += 1) {
+    bareTimes.push(await timeToFirstRow(browser, bareUrl, 'Row 3'));
+    appTimes.push(await timeToFirstRow(browser, appUrl, 'Bitcoin'));
+  }
+  const ratio = median(appTimes) / median(bareTimes);
+  console.log(
+    `First coin: ${milliseconds(median(appTimes))}, ${ratio.toFixed(2)} times the bare page's first row`,
+  );
+  reportFling('Coin list', await fling(browser, appUrl, 'Bitcoin'));
+  reportFling('Bare list', await fling(browser, bareUrl, 'Row 3'));
+
+  const { letter, formatPrice, intl } = await timeComputations(browser, appUrl);
+  console.log(`Search of 10,000 coins: ${letter.toFixed(1)} ms for the dearest letter`);
+  console.log(
+    `A price: ${formatPrice.toFixed(2)} µs, with a reused formatter of the browser ${intl.toFixed(2)} µs`,
+  );
+
+  const index = readFileSync('dist/web/index.html', 'utf8').match(/_expo\/[^"]+\.js/)?.[0] ?? '';
+  const script = brotliCompressSync(readFileSync(join('dist/web', index)));
+  const bytecode = filesBelow('dist/android').filter((file) => file.endsWith('.hbc'));
+  console.log(`First browser script, compressed: ${kilobytes(script.length)}`);
+  console.log(`Android bytecode: ${kilobytes(bytecode.reduce((sum, file) => sum + statSync(file).size, 0))}`);
+
+  await browser.close();
+  await Promise.all([app.close(), bare.close()]);
+}
+
+run().then(
+  () => process.exit(0),
+  (error: unknown) => {
+    console.error(error);
+    process.exit(1);
+  },
+);

@@ -1,0 +1,129 @@
+import { expect, test, type Page } from '@playwright/test';
+
+import { openApp } from './openApp';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const explore = (page: Page) => page.getByRole('button', { name: 'Explore' });
+
+test('opens on the chosen tab and leads to the others', async ({ page }) => {
+  await openApp(page, { tab: 'TABS_WATCHLIST' });
+  await expect(tab(page, 'Watchlist')).toHaveAttribute('aria-selected', 'true');
+
+  await tab(page, 'Coins').click();
+  await expect(page.getByText('Bitcoin', { exact: true })).toBeVisible();
+  const events = await page.evaluate(() =>
+    window.ovalixDevice?.events?.map(({ params }) => params.app_element),
+  );
+  expect(events).toContain('Navigation Menu: Coins');
+});
+
+test('the back key closes the menu, then the screen', async ({ page }) => {
+  await openApp(page);
+  await explore(page).click();
+  const menu = page.getByRole('menu');
+  await expect(menu).toBeVisible();
+  await page.goBack();
+  await expect(menu).toBeHidden();
+
+  await explore(page).click();
+  await page.getByRole('menuitem', { name: /Token Unlocks/ }).click();
+  await expect(page.getByText('Not built yet')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Not built yet')).toBeHidden();
+  await expect(page.getByText('Bitcoin', { exact: true })).toBeVisible();
+});
+
+const alert = { type: 'priceAlert', notificationType: 'alert', coinKey: 'bitcoin' };
+
+test.describe('a push message', () => {
+  const coinTitle = (page: Page) => page.getByText('BTC', { exact: true }).first();
+
+  test('in the foreground is shown, and its press opens the coin', async ({ page }) => {
+    await openApp(page, { tab: 'TABS_WATCHLIST' });
+    await expect(explore(page)).toBeVisible();
+    await page.evaluate((data) => {
+      window.ovalixDevice?.receivePush?.({ data });
+      window.ovalixDevice?.receivePush?.({ notification: { title: 'BTC above 100K' }, data });
+    }, alert);
+    await expect.poll(() => page.evaluate(() => window.ovalixDevice?.notifications?.length)).toBe(1);
+
+    await page.evaluate((data) => window.ovalixDevice?.pressNotification?.({ data }), alert);
+    await expect(coinTitle(page)).toBeVisible();
+  });
+
+  test('that started the app opens its coin once', async ({ page }) => {
+    await openApp(page, { tab: 'TABS_WATCHLIST', device: { initialPush: { data: alert } } });
+    await expect(coinTitle(page)).toBeVisible();
+    await page.goBack();
+    await expect(coinTitle(page)).toBeHidden();
+    await expect(explore(page)).toBeVisible();
+  });
+
+  test('opens only web pages', async ({ page }) => {
+    await openApp(page);
+    await expect(explore(page)).toBeVisible();
+    const opened = await page.evaluate(() => {
+      const open = (url: string) => window.ovalixDevice?.openPush?.({ data: { type: 'webview', url } });
+      open('javascript:document.title="changed"');
+      open('https://ovalix.app/news');
+      return window.ovalixDevice?.openedUrls;
+    });
+    expect(opened).toEqual(['https://ovalix.app/news']);
+  });
+});
+
+test('says that the connection is lost, and goes on when it is back', async ({ page, context }) => {
+  await openApp(page);
+  await expect(explore(page)).toBeVisible();
+  await context.setOffline(true);
+  const overlay = page.getByText('Connection Failed');
+  await expect(overlay).toBeVisible();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(overlay).toBeVisible();
+  await context.setOffline(false);
+  await expect(overlay).toBeHidden();
+});
+
+test('asks each question of a start once', async ({ page }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/api/')) asked.push(`${request.method()} ${request.url()}`);
+  });
+  await openApp(page);
+  await page.waitForTimeout(9000);
+  expect(asked.length).toBeGreaterThan(5);
+  expect(asked.filter((question, index) => asked.indexOf(question) !== index)).toEqual([]);
+});
+
+test('offers an update, and a skipped one no more', async ({ page }) => {
+  await page.route('**/v0/global/mobile-version/**', (route) =>
+    route.fulfill({ json: { data: { updateStatus: 'minor' } } }),
+  );
+  await openApp(page);
+  const offer = page.getByRole('alertdialog', { name: 'Update Available' });
+  await offer.getByRole('button', { name: 'Skip update' }).click();
+  await expect(offer).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByText('Bitcoin', { exact: true })).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(offer).toBeHidden();
+});
+
+test('starts with stored settings that cannot be read', async ({ page }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('SESSION_COUNT', '1');
+    localStorage.setItem('persist:root', '{"app": broken');
+  });
+  await page.goto('/');
+  await expect(explore(page)).toBeVisible();
+});
+
+test('a wide window shows the app in a phone', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await openApp(page);
+  const frame = page.frameLocator('iframe');
+  await expect(frame.getByRole('button', { name: 'Explore' })).toBeVisible();
+  const box = await page.locator('iframe').boundingBox();
+  expect(box).toMatchObject({ width: 390, height: 844 });
+});
