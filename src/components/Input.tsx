@@ -218,7 +218,7 @@ const createStyles = (isDark: boolean) => {
       color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
     },
     // The cursor shows the focus; a browser would draw a box inside the frame.
-    field: { outlineWidth: 0 },
+    field: { outlineWidth: 0, outlineStyle: 'solid' },
     placeholder: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
     preSymbol: { minHeight: undefined, marginRight: -10 },
 

@@ -104,3 +104,24 @@ test('a failure inside another operation is told once', async () => {
   await expect(watchLists.toggleCoinToWatchList('bitcoin')).rejects.toThrow();
   expect(jest.mocked(showAlert).mock.calls).toEqual([['Error', 'Not now']]);
 });
+
+test('the default list takes the coins that it lacks, and is made only when the loaded lists have none', async () => {
+  const addedCoins = () =>
+    service.sent.filter(({ call }) => call.includes('/addCoins')).map(({ body }) => body);
+  await watchLists.createWatchList({ name: 'A', color });
+  await watchLists.addCoinsToDefaultWatchList(['bitcoin', 'ethereum']);
+  await waitFor(() => expect(state().data[1]?.coins).toHaveLength(2));
+
+  // As after a sign-in whose lists are still on their way.
+  const { token = '' } = store.getState().user;
+  store.dispatch(reset());
+  store.dispatch(actionSetUserToken(token));
+  await watchLists.addCoinsToDefaultWatchList(['ethereum', 'solana']);
+  await waitFor(() => expect(state().data[1]?.coins).toHaveLength(3));
+  expect(names()).toEqual(['A', 'Default']);
+  expect(addedCoins().at(-1)).toEqual({ coinKeys: ['solana'] });
+
+  const { length } = addedCoins();
+  await watchLists.addCoinsToDefaultWatchList(['bitcoin']);
+  expect(addedCoins()).toHaveLength(length);
+});

@@ -32,6 +32,9 @@ const removeEvents: Partial<Record<string, EnumAnalyticsEventType>> = {
     EnumAnalyticsEventType.WATCHLIST_REMOVE_COINS_BY_SWIPE_FROM_WATCHLIST_COINS,
 };
 
+/** The list that the app makes for a user who has none of that name. */
+export const DEFAULT_WATCHLIST = { name: 'Default', color: DEFAULT_CHOOSE_COLORS[0] };
+
 /** The user's watchlists. `route` is the screen that asks; it only decides what analytics hear of it. */
 export class WatchListController extends UserDataController {
   /** Takes the lists that came with the user's record. */
@@ -147,7 +150,7 @@ export class WatchListController extends UserDataController {
   async toggleCoinToWatchList(coinKey: string, id?: number, route?: string) {
     await alertAndRethrow(async () => {
       if (this.lists.length === 0) {
-        const created = await this.createWatchList({ name: 'Default', color: DEFAULT_CHOOSE_COLORS[0] });
+        const created = await this.createWatchList(DEFAULT_WATCHLIST);
         if (!created) return;
         await this.addCoinToWatchList(created.id, [coinKey], route);
       } else {
@@ -174,6 +177,19 @@ export class WatchListController extends UserDataController {
       if (add.length > 0) await this.addCoinToWatchList(list.id, add, route);
       if (remove.length > 0) await this.removeCoinFromWatchList(list.id, remove, route);
       await this.getWatchLists();
+    });
+  }
+
+  /** Puts the coins that aren't there yet into the default list. */
+  async addCoinsToDefaultWatchList(coinKeys: string[], route?: string) {
+    await alertAndRethrow(async () => {
+      // Before the lists have come, none is missing: a new one would be a second one of its name.
+      if (!this.getState().watchList.isFirstLoaded) await this.getWatchLists();
+      const known = this.lists.find(({ name }) => name === DEFAULT_WATCHLIST.name);
+      const missing = coinKeys.filter((key) => !known?.coins.some((coin) => coin.key === key));
+      const list = known ?? (await this.createWatchList(DEFAULT_WATCHLIST));
+      if (list && missing.length > 0) await this.addCoinToWatchList(list.id, missing, route);
+      quietly(() => this.getWatchLists());
     });
   }
 

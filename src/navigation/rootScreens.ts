@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { lazy, type ComponentType } from 'react';
 
+import { NotBuiltYet } from '@/components/NotBuiltYet';
 import {
   ScreenOptionsModal,
   ScreenOptionsModalFromBottom,
@@ -8,7 +9,6 @@ import {
 } from '@/components/navigation/screenOptions';
 import { RouteNames, type RouteName } from '@/core/routes';
 
-import { NotBuiltYet } from './NotBuiltYet';
 import { TabNavigator } from './tabs/TabNavigator';
 
 type RootScreen = {
@@ -32,10 +32,16 @@ function comesFromTheRight(stackParams: object | undefined) {
 
 /** Every route of the root stack. The code of a feature is loaded when it is first opened. */
 export const rootScreens: RootScreen[] = [
-  { name: RouteNames.ONBOARDING_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.ONBOARDING_STACK,
+    component: lazy(() => import('@/screens/onboarding/OnboardingStack')),
+  },
   { name: RouteNames.TABS_BOTTOM_STACK, component: TabNavigator },
   { name: RouteNames.AUTH_STACK, component: NotBuiltYet },
-  { name: RouteNames.COINS_LIST__FILTERS, component: NotBuiltYet },
+  {
+    name: RouteNames.COINS_LIST__FILTERS,
+    component: lazy(() => import('@/screens/coins/CoinsSettingsStack')),
+  },
   { name: RouteNames.SEARCH_STACK, component: NotBuiltYet, options: ScreenOptionsModal },
   { name: RouteNames.SETTINGS_STACK, component: NotBuiltYet, options: settingsOptions },
   { name: RouteNames.WATCHLIST_COINS_STACK, component: NotBuiltYet },
@@ -53,7 +59,7 @@ export const rootScreens: RootScreen[] = [
   { name: RouteNames.TOKEN_SALES_STACK, component: NotBuiltYet },
   {
     name: RouteNames.COMMON_FILTER_STACK,
-    component: NotBuiltYet,
+    component: lazy(() => import('@/components/filters/CommonFiltersStack')),
   },
   { name: RouteNames.FUNDING_ROUNDS_STACK, component: NotBuiltYet },
   { name: RouteNames.COIN_DETAIL_CHART_FULL_SCREEN, component: NotBuiltYet, options: ScreenOptionsModal },
@@ -76,7 +82,7 @@ export const rootScreens: RootScreen[] = [
   { name: RouteNames.TOKEN_UNLOCK_STACK, component: NotBuiltYet },
   {
     name: RouteNames.COINS_CATEGORIES_STACK,
-    component: NotBuiltYet,
+    component: lazy(() => import('@/screens/coins/CategoryDetailStack')),
   },
   { name: RouteNames.DROP_HUNTING_STACK, component: NotBuiltYet },
   { name: RouteNames.LAUNCHPAD_STACK, component: NotBuiltYet },

@@ -1,4 +1,4 @@
-import { getErrorMessage } from './errorMessage';
+import { getErrorMessage, isRefusal } from './errorMessage';
 
 const withConstraints = (...entries: object[]) =>
   JSON.stringify({ statusCode: 400, message: entries.map((constraints) => ({ constraints })) });
@@ -19,4 +19,12 @@ test.each([
 
 test('something that is no failure record', () => {
   expect(getErrorMessage(undefined)).toBe('Unknown Error');
+});
+
+test('a refusal is known by its status and its words', () => {
+  const refusal = { name: '400', message: '{"statusCode":400,"message":"No email"}' };
+  expect(isRefusal(refusal, 400, 'No email')).toBe(true);
+  expect(isRefusal(refusal, 401, 'No email')).toBe(false);
+  expect(isRefusal(refusal, 400, 'Wrong code')).toBe(false);
+  expect(isRefusal(new TypeError('No email'), 400, 'No email')).toBe(false);
 });

@@ -19,6 +19,10 @@ export function getErrorMessage(error: unknown): string {
   return readBody(read(body, 'message'));
 }
 
+/** Whether the service refused with just these words: some refusals are the way to the next step. */
+export const isRefusal = (error: unknown, status: number, message: string) =>
+  read(error, 'name') === String(status) && getErrorMessage(error) === message;
+
 function readBody(message: unknown): string {
   if (typeof message === 'string') return message;
   const constraints = Array.isArray(message) ? read(message[0], 'constraints') : undefined;

@@ -1,11 +1,10 @@
 import { lazy, type ComponentType } from 'react';
 
+import { NotBuiltYet } from '@/components/NotBuiltYet';
 import { EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import type { TextKey } from '@/i18n';
 import type { ImageName } from '@/theme';
-
-import { NotBuiltYet } from '../NotBuiltYet';
 
 export type Tab = {
   name: 'TABS_HOME' | 'TABS_COINS' | 'TABS_PORTFOLIO' | 'TABS_WATCHLIST';
@@ -18,7 +17,7 @@ export type Tab = {
 export const tabs: Tab[] = [
   {
     name: RouteNames.TABS_HOME,
-    component: NotBuiltYet,
+    component: lazy(() => import('@/screens/home/HomeStack')),
     icon: 'tab_home',
     label: 'TABS.home',
     event: EnumAnalyticsEventType.TAB_CLICK_HOME,

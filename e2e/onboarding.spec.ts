@@ -1,0 +1,190 @@
+import { expect, test, type Page } from '@playwright/test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const place = (page: Page, name: string) => page.getByRole('progressbar', { name, exact: true });
+const explore = (page: Page) => button(page, 'Explore');
+
+const sections = 'Choose what you want to track';
+const coins = 'Select coins to track';
+const notifications = 'Stay updated on important events';
+const settings = 'One last step';
+
+/** What analytics heard of the first run, as "event: label". */
+const events = (page: Page) =>
+  page.evaluate(() =>
+    (window.ovalixDevice?.events ?? [])
+      .filter(({ name }) => /^(Skip|Onboarding_|Navigation_Click|Banner_)/.test(name))
+      .map(({ name, params }) => `${name}: ${params.entity_label ?? ''}`),
+  );
+
+/** Signs in somebody who owns nothing yet. */
+async function signIn(page: Page) {
+  await page.evaluate((socialToken) => {
+    if (window.ovalixDevice) window.ovalixDevice.socialToken = socialToken;
+  }, `${crypto.randomUUID()}@example.com`);
+  await button(page, 'Google').click();
+  await expect(heading(page, sections)).toBeVisible();
+}
+
+test.beforeEach(({ page }) => page.goto('/'));
+
+test('leads to the tabs without an account, and is never offered again', async ({ page }) => {
+  await button(page, 'Skip').click();
+  await expect(place(page, '1 / 3')).toBeVisible();
+  for (const section of ['Funds', 'Drop Hunting', 'Funding Rounds', 'Drop Hunting', 'Drop Hunting']) {
+    await box(page, section).click();
+  }
+  await button(page, 'Next').click();
+  await expect(place(page, '2 / 3')).toBeVisible();
+  await button(page, 'Enable Notifications').click();
+  await expect(button(page, 'Open Settings App')).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(place(page, '3 / 3')).toBeVisible();
+  await page.getByRole('switch', { name: 'Dark Mode' }).click();
+  await button(page, 'Finish').click();
+
+  await expect(explore(page)).toBeVisible();
+  await expect(heading(page, settings)).toBeHidden();
+  expect(await events(page)).toEqual([
+    'Skip: skip_auth_tutorial',
+    'Onboarding_Click: 2,1,5',
+    'Onboarding_alerts: allow_push',
+    'Onboarding_Click: finish_onboarding',
+  ]);
+
+  await page.reload();
+  await expect(explore(page)).toBeVisible();
+  await expect(button(page, 'Skip')).toBeHidden();
+  await expect(page.getByText('Add Your Portfolio')).toBeHidden();
+});
+
+test('can be skipped at every step, and gone back through with the back key', async ({ page }) => {
+  await signIn(page);
+  await expect(button(page, 'Back')).toBeHidden();
+
+  const skipToTheEndAndBack = async (title: string) => {
+    await expect(heading(page, title)).toBeVisible();
+    await button(page, 'Skip').click();
+    await expect(heading(page, settings)).toBeVisible();
+    await expect(button(page, 'Skip')).toBeHidden();
+    await page.goBack();
+    await expect(heading(page, settings)).toBeHidden();
+  };
+  await box(page, 'Funds').click();
+  await skipToTheEndAndBack(sections);
+  await button(page, 'Next').click();
+  await skipToTheEndAndBack(coins);
+  await box(page, 'Bitcoin').click();
+  await button(page, 'Add 1 coins').click();
+  await skipToTheEndAndBack(notifications);
+
+  await page.goBack();
+  await expect(heading(page, notifications)).toBeHidden();
+  await expect(box(page, 'Bitcoin')).toBeChecked();
+  await button(page, 'Back').click();
+  await expect(heading(page, coins)).toBeHidden();
+  await expect(box(page, 'Funds')).toBeChecked();
+  expect((await events(page)).filter((event) => !event.startsWith('Onboarding_'))).toEqual([
+    ...['skip_categories_jump', 'skip_watchlist', 'skip_notifications'].flatMap((label) => [
+      `Skip: ${label}`,
+      'Navigation_Click: back',
+    ]),
+    'Navigation_Click: back',
+    'Navigation_Click: back',
+  ]);
+});
+
+test('puts the ticked coins into a first watchlist, and says when it could not', async ({ page }) => {
+  await signIn(page);
+  await button(page, 'Next').click();
+  await expect(page.getByRole('button', { name: 'Add 0 coins' })).toBeDisabled();
+  await box(page, 'Bitcoin').click();
+  await page.getByRole('tab', { name: 'Memes' }).click();
+  await box(page, 'Dogecoin').click();
+  const search = page.getByPlaceholder('Search');
+  await search.fill('nothing like it');
+  await expect(page.getByText(/couldn't find any matches for not “nothing like it”/)).toBeVisible();
+  await search.fill('solana');
+  await box(page, 'Solana').click();
+
+  let isBroken = true;
+  await page.route('**/v0/user/watchlist/*/addCoins', (route) =>
+    isBroken
+      ? route.fulfill({ status: 400, json: { statusCode: 400, message: 'Not now' } })
+      : route.continue(),
+  );
+  await button(page, 'Add 3 coins').click();
+  const alert = page.getByRole('alertdialog', { name: 'Error' });
+  await expect(alert).toContainText('Not now');
+  await alert.getByRole('button', { name: 'OK' }).click();
+
+  isBroken = false;
+  const saving = page.waitForRequest('**/addCoins');
+  await button(page, 'Add 3 coins').click();
+  expect((await saving).postDataJSON()).toEqual({ coinKeys: ['bitcoin', 'dogecoin', 'solana'] });
+  await expect(place(page, '3 / 4')).toBeVisible();
+});
+
+test('goes on at once when notifications are allowed, there or in the system settings', async ({ page }) => {
+  const allow = (isAllowed: boolean) =>
+    page.evaluate((value) => {
+      if (window.ovalixDevice) window.ovalixDevice.pushPermission = value;
+    }, isAllowed);
+  const comeBackFromOtherApp = () =>
+    page.evaluate(() => {
+      for (const state of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+
+  await button(page, 'Skip').click();
+  await button(page, 'Next').click();
+  await allow(true);
+  await button(page, 'Enable Notifications').click();
+  await expect(heading(page, settings)).toBeVisible();
+  await button(page, 'Back').click();
+
+  await allow(false);
+  await button(page, 'Enable Notifications').click();
+  await expect(heading(page, notifications)).toBeHidden();
+  await allow(true);
+  await comeBackFromOtherApp();
+  await expect(heading(page, notifications)).toBeVisible();
+  await expect(button(page, 'Next')).toBeVisible();
+});
+
+test('is followed by one nudge at a time on the home screen, each shown until closed', async ({ page }) => {
+  await signIn(page);
+  await button(page, 'Skip').click();
+  await button(page, 'Finish').click();
+
+  await expect(heading(page, 'Add Your Portfolio')).toBeVisible();
+  await button(page, 'Add').click();
+  await expect(page.getByRole('tab', { name: 'Portfolio' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Close').click();
+  await expect(heading(page, 'Track Coins')).toBeVisible();
+
+  await page.reload();
+  await expect(heading(page, 'Track Coins')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(heading(page, 'Create Your First Alert')).toBeVisible();
+  expect(await events(page)).toEqual([
+    'Banner_View: watchlist_fill',
+    'Banner_Close: close_watchlist_fill',
+    'Banner_View: alert_create',
+  ]);
+  await button(page, 'Close').click();
+  await expect(heading(page, 'Create Your First Alert')).toBeHidden();
+  const kept = await page.evaluate(() => localStorage.getItem('ONBOARDING_HOME_WIDGETS'));
+  expect(kept).toBe('{"portfolio":true,"watchlist":true,"priceAlerts":true}');
+});
+
+test('opens the terms of service', async ({ page }) => {
+  await page.getByRole('link', { name: 'Terms of Service' }).click();
+  const opened = await page.evaluate(() => window.ovalixDevice?.openedUrls);
+  expect(opened).toEqual([expect.stringMatching(/\/terms-and-conditions\/\?/)]);
+});

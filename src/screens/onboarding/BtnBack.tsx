@@ -1,0 +1,29 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { Touchable } from '@/components/Touchable';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { createStyles } from './createStyles';
+
+/** The arrow and the word are one button. */
+export function BtnBack() {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const { textPrimary } = useThemeStyles(createStyles);
+
+  return (
+    <Touchable style={styles.button} touchMargin={2} onPress={() => navigation.goBack()}>
+      <Icon name="arrow" color={textPrimary.color} />
+      <Typography type={TypographyTypes.REGULAR16} style={textPrimary}>
+        {t('back')}
+      </Typography>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-start', height: 40, flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,18 @@
+import { Touchable } from '@/components/Touchable';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { createStyles } from './createStyles';
+
+export function BtnSkip({ onPress }: { onPress: () => void }) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <Touchable style={styles.pill} touchMargin={3} onPress={onPress}>
+      <Typography type={TypographyTypes.UI_Elements_12_M} style={styles.textPrimary}>
+        {t('skip')}
+      </Typography>
+    </Touchable>
+  );
+}

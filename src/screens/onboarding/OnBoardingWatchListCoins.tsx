@@ -1,0 +1,195 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { CoinsListSkeleton } from '@/components/CoinsListSkeleton';
+import { EmptyResultComponent } from '@/components/EmptyResultComponent';
+import { EnumInputType, Input } from '@/components/Input';
+import { Touchable } from '@/components/Touchable';
+import { DEFAULT_WATCHLIST, WatchListController } from '@/controllers/WatchListController';
+import { useController } from '@/controllers/useController';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import type { TCoinListItem, TCompactCoin } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useGetRWatchListData } from '@/core/store';
+import { useSearched } from '@/hooks/useSearched';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { createStyles } from './createStyles';
+import { OnboardingStep } from './OnboardingStep';
+import { StepHeading } from './StepHeading';
+import { TickedCoinRow } from './TickedCoinRow';
+import { toggle } from './toggle';
+import { offeredLists, useOfferedCoins, type OfferedList } from './useOfferedCoins';
+
+/** Fills the user's first watchlist. Coins are only ever added to it here. */
+export function OnBoardingWatchListCoins() {
+  const { t } = useLocale();
+  const { coins: foundCoins, isLoading: isSearching, input } = useSearched();
+  const { tickedKeys, toggleCoin, isSaving, save } = useTickedCoins();
+  const isSearched = input.value.trim() !== '';
+
+  const choice = { tickedKeys, onToggle: toggleCoin };
+  return (
+    <OnboardingStep
+      current={2}
+      skipLabel="skip_watchlist"
+      footer={
+        <Button
+          type="blue"
+          text={t('btn.add_$count_coins', { count: String(tickedKeys.length) })}
+          disabled={tickedKeys.length === 0}
+          loading={isSaving}
+          onPress={save}
+        />
+      }
+    >
+      <View style={styles.column}>
+        <View style={styles.inset}>
+          <StepHeading title={t('title')} text={t('text')} />
+        </View>
+        <View style={styles.inset}>
+          <Input
+            type={EnumInputType.grey}
+            leftIcon={{ source: 'loupe' }}
+            placeholder={t('search.placeholder')}
+            value={input.value}
+            onChangeText={input.onChange}
+            onFocus={() => logClick('field', 'search_focus')}
+          />
+        </View>
+        {isSearched ? (
+          <CoinChoice
+            {...choice}
+            coins={foundCoins}
+            isFound
+            empty={isSearching ? null : <EmptyResultComponent text={input.value} />}
+          />
+        ) : (
+          <OfferedCoins {...choice} />
+        )}
+      </View>
+    </OnboardingStep>
+  );
+}
+
+function useTickedCoins() {
+  const navigation = useNavigation();
+  const watchListController = useController(WatchListController);
+  const watchlists = useGetRWatchListData();
+  const [tickedKeys, setTickedKeys] = useState(() => {
+    const coins = watchlists.find(({ name }) => name === DEFAULT_WATCHLIST.name)?.coins ?? [];
+    return coins.map(({ key }) => key);
+  });
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = async () => {
+    setIsSaving(true);
+    try {
+      await watchListController.addCoinsToDefaultWatchList(tickedKeys, RouteNames.ONBOARDING_WATCHLIST_COINS);
+      logClick('checkbox', tickedKeys.length);
+      navigation.navigate(RouteNames.ONBOARDING_NOTIFICATIONS);
+    } catch {
+      // The user has been told, and can try again with the same coins.
+    }
+    setIsSaving(false);
+  };
+
+  const toggleCoin = (key: string) => setTickedKeys((keys) => toggle(keys, key));
+  return { tickedKeys, toggleCoin, isSaving, save };
+}
+
+interface Choice {
+  tickedKeys: string[];
+  onToggle: (coinKey: string) => void;
+}
+
+function OfferedCoins(choice: Choice) {
+  const { t } = useLocale();
+  const { pill, activePill, textContent, textPrimary } = useThemeStyles(createStyles);
+  const [selected, setSelected] = useState<OfferedList>('top100');
+  const { coins, isLoading } = useOfferedCoins(selected);
+
+  const select = (list: OfferedList) => {
+    logClick('chip', list);
+    setSelected(list);
+  };
+
+  return (
+    <>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.chipRow}
+        contentContainerStyle={styles.chips}
+        role="tablist"
+      >
+        {offeredLists.map((list) => (
+          <Touchable
+            key={list}
+            accessibilityRole="tab"
+            aria-selected={list === selected}
+            touchMargin={3}
+            style={[pill, list === selected && activePill]}
+            onPress={() => select(list)}
+          >
+            <Typography
+              type={TypographyTypes.UI_Elements_12_M}
+              style={list === selected ? textContent : textPrimary}
+            >
+              {t(`ship.${list}`)}
+            </Typography>
+          </Touchable>
+        ))}
+      </ScrollView>
+      {/* Each list starts at its top. */}
+      <CoinChoice key={selected} {...choice} coins={coins} empty={isLoading ? <Skeletons /> : null} />
+    </>
+  );
+}
+
+interface CoinChoiceProps extends Choice {
+  coins: readonly (TCoinListItem | TCompactCoin)[] | undefined;
+  isFound?: boolean;
+  empty: React.ReactElement | null;
+}
+
+function CoinChoice({ coins, isFound, empty, tickedKeys, onToggle }: CoinChoiceProps) {
+  return (
+    <View style={StyleGuide.commonStyles.fl1}>
+      <FlashList
+        data={coins}
+        extraData={tickedKeys}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item }) => (
+          <TickedCoinRow
+            coin={item}
+            isFound={isFound}
+            isTicked={tickedKeys.includes(item.key)}
+            onPress={() => onToggle(item.key)}
+          />
+        )}
+        ListEmptyComponent={empty}
+        contentContainerStyle={styles.list}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+      />
+    </View>
+  );
+}
+
+const Skeletons = () => Array.from({ length: 6 }, (_, index) => <CoinsListSkeleton key={index} />);
+
+const logClick = (element: string, label: string | number) =>
+  analyticsLogEvent(EnumAnalyticsEventType.ONBOARDING_BTN_CLICK, [element, label]);
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: 24, paddingTop: 20 },
+  inset: { paddingHorizontal: 16 },
+  chipRow: { flexGrow: 0 },
+  chips: { gap: 8, paddingHorizontal: 16 },
+  list: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { createStyles } from './createStyles';
+
+export function StepHeading({ title, text }: { title: string; text: string }) {
+  const { textPrimary, textSecondary, text14 } = useThemeStyles(createStyles);
+
+  return (
+    <View style={styles.column}>
+      <Typography type={TypographyTypes.SEMIBOLD18} style={textPrimary} accessibilityRole="header">
+        {title}
+      </Typography>
+      <Typography type={TypographyTypes.REGULAR14} style={[textSecondary, text14]}>
+        {text}
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 12 } });

@@ -1,0 +1,63 @@
+import { CheckBox } from '@/components/CheckBox';
+import { CoinPercentChange } from '@/components/CoinPercentChange';
+import { ColoredPercent } from '@/components/ColoredPercent';
+import { Currency } from '@/components/Currency';
+import { ListComponent } from '@/components/ListComponent';
+import { Touchable } from '@/components/Touchable';
+import { EnumPeriod } from '@/core/enums';
+import { getPrice, NOT_AVAILABLE } from '@/core/format';
+import type { TCoinListItem, TCompactCoin } from '@/core/records';
+import { TypographyTypes, useThemeStyles } from '@/theme';
+
+import { createStyles } from './createStyles';
+
+interface TickedCoinRowProps {
+  coin: TCoinListItem | TCompactCoin;
+  isTicked: boolean;
+  /** The list that is searched knows no changes: their place stays empty. */
+  isFound?: boolean;
+  onPress: () => void;
+}
+
+/** A coin to choose, with its price and the change of the day. */
+export function TickedCoinRow({ coin, isTicked, isFound = false, onPress }: TickedCoinRowProps) {
+  const styles = useThemeStyles(createStyles);
+  const change = 'percentChange' in coin ? coin.percentChange : undefined;
+
+  return (
+    <Touchable accessibilityRole="checkbox" aria-checked={isTicked} aria-label={coin.name} onPress={onPress}>
+      <ListComponent
+        first={{ icon: readIcon(coin), text1: coin.symbol, text2: coin.name }}
+        second={{
+          text1: (
+            <Currency
+              value={getPrice(coin) ?? NOT_AVAILABLE}
+              coin={coin}
+              isShowCurrencySymbol
+              type={TypographyTypes.SEMIBOLD14}
+              style={styles.textPrimary}
+              numberOfLines={1}
+            />
+          ),
+          text2:
+            typeof change === 'number' ? (
+              <ColoredPercent amount={change} postfix="%" TypographyTypes={TypographyTypes.SEMIBOLD12} />
+            ) : (
+              <CoinPercentChange
+                coin={coin}
+                period={EnumPeriod['24H']}
+                value={isFound ? ' ' : undefined}
+                typographyType={TypographyTypes.REGULAR14}
+              />
+            ),
+        }}
+        third={{ text1: <CheckBox isSelected={isTicked} /> }}
+      />
+    </Touchable>
+  );
+}
+
+function readIcon(coin: TCoinListItem | TCompactCoin) {
+  if (coin.icon || !('image' in coin)) return coin.icon;
+  return typeof coin.image === 'string' ? coin.image : coin.image?.x60;
+}
