@@ -4,7 +4,8 @@ import type { RouteName } from './routes';
 /** Opens a screen inside the stack that a route stands for. */
 export type NestedRoute = { screen?: RouteName; params?: object };
 
-export type CoinDetailParams = { coinKey?: string; initialTab?: RouteName };
+/** `initialTab` is where the coin opens; `screen` turns an open one to another tab. */
+export type CoinDetailParams = { coinKey?: string; initialTab?: RouteName; screen?: RouteName };
 
 /** Links of a coin, a fund or a launchpad, shown under the title. */
 export type LinksParams = { links?: TLink[]; title?: string };

@@ -4,4 +4,5 @@ export * from './currencyImages';
 export * from './currencySymbols';
 export * from './limits';
 export * from './links';
+export * from './linkTypes';
 export * from './networks';

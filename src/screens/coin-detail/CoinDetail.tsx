@@ -6,6 +6,7 @@ import { ScreenContainer } from '@/components/ScreenContainer';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { StyleGuide } from '@/theme';
 
+import { FullScreenChart } from './chart/FullScreenChart';
 import { useCoinDetail } from './CoinDetailContext';
 import { CoinDetailHeader } from './CoinDetailHeader';
 import { CoinDetailTabs } from './CoinDetailTabs';
@@ -32,6 +33,7 @@ export function CoinDetail() {
           <ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />
         )}
       </SafeAreaView>
+      <FullScreenChart />
     </ScreenContainer>
   );
 }

@@ -1,4 +1,3 @@
-import type { NavigationProp } from '@react-navigation/native';
 import { createContext, useContext } from 'react';
 
 import type {
@@ -34,8 +33,6 @@ export type CoinDetailState = CoinRecords & {
   onFetchTeam: () => Promise<void>;
   /** The full-screen chart. */
   modalTW: { visible: boolean; show: () => void; hide: () => void };
-  /** The tabs of the coin screen, for the screens above it. */
-  tabsNavigation: { current: NavigationProp<ReactNavigation.RootParamList> | null };
 };
 
 export const CoinDetailContext = createContext<CoinDetailState>({
@@ -44,7 +41,6 @@ export const CoinDetailContext = createContext<CoinDetailState>({
   updateCoinInfo: async () => {},
   onFetchTeam: async () => {},
   modalTW: { visible: false, show: () => {}, hide: () => {} },
-  tabsNavigation: { current: null },
 });
 
 /** The coin that the screen belongs to. */

@@ -1,10 +1,10 @@
-import { useCallback, useRef, useState, type PropsWithChildren } from 'react';
+import { useCallback, useState, type PropsWithChildren } from 'react';
 
 import { CoinDetailController } from '@/controllers/CoinDetailController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 
-import { CoinDetailContext, type CoinDetailState, type CoinRecords } from './CoinDetailContext';
+import { CoinDetailContext, type CoinRecords } from './CoinDetailContext';
 
 /** One coin, shared by all screens below. Without a key it stays empty and asks for nothing. */
 export function CoinDetailProvider({ coinKey, children }: PropsWithChildren<{ coinKey?: string }>) {
@@ -14,7 +14,6 @@ export function CoinDetailProvider({ coinKey, children }: PropsWithChildren<{ co
   const [records, setRecords] = useState<CoinRecords>({ team: [] });
   const [hasFailed, setHasFailed] = useState(false);
   const [isChartVisible, setIsChartVisible] = useState(false);
-  const tabsNavigation: CoinDetailState['tabsNavigation'] = useRef(null);
   const { data } = records;
 
   // Screens load again when these two change, so their identity is part of what they do.
@@ -70,7 +69,6 @@ export function CoinDetailProvider({ coinKey, children }: PropsWithChildren<{ co
         updateCoinInfo,
         onFetchTeam,
         modalTW: { visible: isChartVisible, show: showChart, hide: () => setIsChartVisible(false) },
-        tabsNavigation,
       }}
     >
       {children}

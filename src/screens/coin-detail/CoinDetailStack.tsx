@@ -7,6 +7,11 @@ import { RouteNames } from '@/core/routes';
 
 import { CoinDetail } from './CoinDetail';
 import { CoinDetailProvider } from './CoinDetailProvider';
+import { CoinDetailLinks } from './links/CoinDetailLinks';
+import { CoinDetailMarketDataScreen } from './market-data/CoinDetailMarketDataScreen';
+import { CoinDetailAllFunds } from './profile/CoinDetailAllFunds';
+import { CoinDetailContracts } from './profile/CoinDetailContracts';
+import { CoinDetailTags } from './profile/CoinDetailTags';
 
 const Stack = createStackNavigator();
 
@@ -20,6 +25,11 @@ export default function CoinDetailStack() {
     <CoinDetailProvider coinKey={findCoinKey(params)}>
       <Stack.Navigator screenOptions={ScreenOptions}>
         <Stack.Screen name={RouteNames.COIN_DETAIL__MAIN} component={CoinDetail} />
+        <Stack.Screen name={RouteNames.COIN_DETAIL__MARKET_DATA} component={CoinDetailMarketDataScreen} />
+        <Stack.Screen name={RouteNames.COIN_DETAIL__LINKS} component={CoinDetailLinks} />
+        <Stack.Screen name={RouteNames.COIN_DETAIL__TAGS} component={CoinDetailTags} />
+        <Stack.Screen name={RouteNames.COIN_DETAIL__ALL_FUNDS} component={CoinDetailAllFunds} />
+        <Stack.Screen name={RouteNames.COIN_DETAIL__CONTRACTS} component={CoinDetailContracts} />
       </Stack.Navigator>
     </CoinDetailProvider>
   );

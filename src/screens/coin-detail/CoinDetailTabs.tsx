@@ -1,16 +1,22 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, type ComponentType } from 'react';
 
 import { analyticsLogEvent } from '@/core/analytics';
 import type { TCoinDetail } from '@/core/records';
 import type { RouteParams } from '@/core/routeParams';
+import type { RouteName } from '@/core/routes';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useLocaleGlobal } from '@/i18n';
 
 import { tabsOf } from './coinTabs';
+import { CoinDetailOverview } from './overview/CoinDetailOverview';
 
 const Tabs = createMaterialTopTabNavigator();
+
+const screens: Partial<Record<RouteName, ComponentType>> = {
+  COIN_DETAIL__TAB_OVERVIEW: CoinDetailOverview,
+};
 
 export function CoinDetailTabs({ coin }: { coin: TCoinDetail }) {
   const { t } = useLocaleGlobal({ screen: 'COIN_DETAIL.MAIN' });
@@ -39,8 +45,13 @@ export function CoinDetailTabs({ coin }: { coin: TCoinDetail }) {
       screenOptions={screenOptions}
       screenListeners={{ state: ({ data: { state } }) => logTab(state.routes[state.index]?.name) }}
     >
-      {tabs.map(({ name, component, label }) => (
-        <Tabs.Screen key={name} name={name} component={component} options={{ title: t(label(coin)) }} />
+      {tabs.map(({ name, label }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={screens[name] ?? CoinDetailOverview}
+          options={{ title: t(label(coin)) }}
+        />
       ))}
     </Tabs.Navigator>
   );

@@ -1,17 +1,12 @@
-import type { ComponentType } from 'react';
-
 import { EnumAnalyticsEventType } from '@/core/analytics';
 import { EnumCoinDetailRestApiTabs } from '@/core/enums';
 import type { TCoinDetail } from '@/core/records';
 import { RouteNames, type RouteName } from '@/core/routes';
 import type { TextKey } from '@/i18n';
 
-import { CoinDetailOverview } from './overview/CoinDetailOverview';
-
-type CoinTab = {
+export type CoinTab = {
   name: RouteName;
-  component: ComponentType;
-  /** Key of the label among the texts of the coin screen. */
+  /** Among the texts of the coin screen. */
   label: (coin: TCoinDetail) => TextKey;
   isOffered: (coin: TCoinDetail) => boolean;
   /** Logged when somebody turns to the tab. */
@@ -20,13 +15,12 @@ type CoinTab = {
 
 const overview: CoinTab = {
   name: RouteNames.COIN_DETAIL__TAB_OVERVIEW,
-  component: CoinDetailOverview,
   label: () => 'tab_label_overview',
   isOffered: ({ tabs }) => Boolean(tabs?.includes(EnumCoinDetailRestApiTabs.overview)),
   event: EnumAnalyticsEventType.COIN_DETAIL_SCREEN_TAB_OVERVIEW_CLICK,
 };
 
-/** In the order of the tab bar. */
+/** In the order of the tab bar; `CoinDetailTabs` knows their screens. */
 const coinTabs: CoinTab[] = [overview];
 
 /** The coin's tabs; the overview stands in for a coin that is offered none. */

@@ -1,45 +1,102 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { Currency } from '@/components/Currency';
+import { HomeBlock } from '@/components/HomeBlock';
+import { KAV } from '@/components/KAV';
 import { RefreshControlComponent } from '@/components/RefreshControlComponent';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { TrendingList } from '@/components/TrendingList';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { enumAdBannerType } from '@/core/enums';
+import { RouteNames } from '@/core/routes';
+import { useGetRAdBannerByType, useGetRCoinsTrending } from '@/core/store';
+import { useLocale } from '@/i18n';
 
+import { CoinDetailInfo } from '../about/CoinDetailInfo';
+import { AdBannerCoinDetailButton, AdBannerCoinDetailHeader } from '../AdBanners';
+import { PriceChart } from '../chart/PriceChart';
 import { useCoinDetail } from '../CoinDetailContext';
+import { Converter } from '../converter/Converter';
 import { isPriced } from '../isPriced';
 
+import { CoinDetailMarketData } from './CoinDetailMarketData';
+import { NewsSection } from './NewsSection';
+import { TeamSection } from './TeamSection';
+import { useBannerImpressions } from './useBannerImpressions';
+
+/** The first page of a coin: its price, its market, what it is, who makes it and what is new about it. */
 export function CoinDetailOverview() {
-  const styles = useThemeStyles(createStyles);
-  const { data, updateCoinInfo } = useCoinDetail();
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const { data, updateCoinInfo, onFetchTeam } = useCoinDetail();
+  const headerBanner = useGetRAdBannerByType(enumAdBannerType['header app']);
+  const buttonBanner = useGetRAdBannerByType(enumAdBannerType['button app']);
+  const trending = useGetRCoinsTrending();
+  const { onLayoutButton, onScroll } = useBannerImpressions({ hasHeader: Boolean(headerBanner) });
+
+  useEffect(() => {
+    onFetchTeam();
+  }, [onFetchTeam]);
+
   if (!data) return null;
 
+  const openMarketData = () => {
+    analyticsLogEvent(EnumAnalyticsEventType.COIN_DETAIL_OVERVIEW_MARKET_DATA_SEE_ALL_CLICK);
+    navigation.navigate(RouteNames.COIN_DETAIL__MARKET_DATA);
+  };
+  // The other coin opens above this one, which is still there on the way back.
+  const openCoin = (coinKey: string) =>
+    navigation.dispatch(
+      StackActions.push(RouteNames.COIN_DETAIL_STACK, {
+        screen: RouteNames.COIN_DETAIL__MAIN,
+        params: { coinKey },
+      }),
+    );
+
   return (
-    <ScrollView refreshControl={<RefreshControlComponent refreshing={false} onRefresh={updateCoinInfo} />}>
-      <View style={styles.column}>
+    <KAV keyboardVerticalOffset={110}>
+      <ScrollView
+        refreshControl={<RefreshControlComponent refreshing={false} onRefresh={updateCoinInfo} />}
+        contentContainerStyle={styles.page}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        keyboardShouldPersistTaps="handled"
+      >
+        {headerBanner && <AdBannerCoinDetailHeader data={headerBanner} containerStyle={styles.margins} />}
         {isPriced(data) && (
-          <View>
-            <Typography type={TypographyTypes.REGULAR16} style={styles.name}>
-              {data.name}
-            </Typography>
-            <Currency
-              value={data.price?.USD}
-              isShowCurrencySymbol
-              type={TypographyTypes.SEMIBOLD32}
-              style={styles.price}
-            />
+          <View style={[styles.margins, styles.market]}>
+            <PriceChart coin={data} />
+            <Converter coin={data} />
+            <CoinDetailMarketData coin={data} onNavigateToMarketData={openMarketData} />
           </View>
         )}
-      </View>
-      <BottomSafeArea />
-    </ScrollView>
+        <View style={styles.margins}>
+          <CoinDetailInfo
+            data={data}
+            title={t('about', { name: data.name })}
+            shortDescription={data.shortDescription}
+            fields={['smartContracts', 'tags', 'socials', 'funds']}
+          />
+        </View>
+        {buttonBanner && (
+          <View onLayout={onLayoutButton} style={styles.margins}>
+            <AdBannerCoinDetailButton data={buttonBanner} />
+          </View>
+        )}
+        <TeamSection />
+        <NewsSection />
+        <HomeBlock title={t('TRENDING.header_label')} withButton={false} titleContainerStyle={styles.margins}>
+          <TrendingList data={trending} onPress={openCoin} />
+        </HomeBlock>
+        <BottomSafeArea />
+      </ScrollView>
+    </KAV>
   );
 }
 
-const createStyles = (isDark: boolean) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
-    column: { paddingHorizontal: 16, paddingTop: 16, gap: 32 },
-    name: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
-    price: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
-  });
-};
+const styles = StyleSheet.create({
+  page: { paddingTop: 16, gap: 32 },
+  margins: { marginHorizontal: 16 },
+  market: { gap: 32 },
+});

@@ -13,6 +13,8 @@ import {
   useRUserToken,
 } from '@/core/store';
 
+import { WatchListPicker } from './WatchListPicker';
+
 /** The coin's star. With several watchlists it asks for one in a sheet, which the screen has to draw. */
 export function useToggleWatchListCoin(coinKey: string) {
   const navigation = useNavigation();
@@ -47,7 +49,7 @@ export function useToggleWatchListCoin(coinKey: string) {
     }
   };
 
-  const renderBottomSheet = () => null;
+  const renderBottomSheet = () => <WatchListPicker sheet={picker} coinKey={coinKey} onSelect={change} />;
 
   return { isExist, toggle, renderBottomSheet };
 }

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { TArticle, TNewsItem } from '@/core/records';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { Icon } from '../Icon';
+import { TouchableScaleAnimated } from '../TouchableScaleAnimated';
+
+import { makeFirstSymbolToUpper } from './makeFirstSymbolToUpper';
+import { NewsImage } from './NewsImage';
+
+interface NewsPreviewProps<Item> {
+  data: Item;
+  onPress: (data: Item) => void;
+}
+
+/** The card of a news item or an article. What a press opens is up to the list. */
+export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }: NewsPreviewProps<Item>) {
+  const styles = useThemeStyles(createStyles);
+  const { title, tags = [], date, readingTimeMinutes } = data;
+  const isOnOtherSite = readingTimeMinutes === null;
+  const publisher = 'source' in data ? data.source?.name : 'author' in data ? data.author.name : undefined;
+
+  return (
+    <TouchableScaleAnimated
+      onPress={() => onPress(data)}
+      accessibilityRole="link"
+      aria-label={title}
+      style={styles.card}
+    >
+      <View style={styles.body}>
+        <Typography
+          type={TypographyTypes.NEWS_PREVIEW_TITLE}
+          numberOfLines={3}
+          ellipsizeMode="middle"
+          style={styles.title}
+        >
+          {title}
+          {isOnOtherSite && ' '}
+          {isOnOtherSite && <Icon name="open_link" size={14} color={styles.title.color} />}
+        </Typography>
+        {'leadImage' in data ? (
+          <NewsImage imageUrl={data.leadImage} style={styles.picture} />
+        ) : (
+          'fallbackImageUrl' in data && (
+            <NewsImage
+              imageUrl={data.imageUrl}
+              fallbackImageUrl={data.fallbackImageUrl}
+              style={styles.picture}
+            />
+          )
+        )}
+      </View>
+      <View style={styles.footer}>
+        {tags.length > 0 && (
+          <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={[styles.note, styles.half]}>
+            {tags.map(({ name }) => makeFirstSymbolToUpper(name)).join(' · ')}
+          </Typography>
+        )}
+        <View style={[styles.origin, tags.length > 0 && styles.half]}>
+          {publisher && (
+            <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={[styles.note, styles.name]}>
+              {publisher}
+            </Typography>
+          )}
+          {date && (
+            <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.note}>
+              {` · ${writeDay(new Date(date))}`}
+            </Typography>
+          )}
+        </View>
+      </View>
+    </TouchableScaleAnimated>
+  );
+}
+
+/** 5.03.2025 */
+const writeDay = (date: Date) =>
+  `${date.getDate()}.${String(date.getMonth() + 1).padStart(2, '0')}.${date.getFullYear()}`;
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    card: {
+      padding: 12,
+      gap: 10,
+      borderRadius: 10,
+      borderWidth: isDark ? 0 : 1,
+      borderColor: palette.Lightmood_Border_Primary,
+      backgroundColor: isDark ? palette.Darkmood_Backgrounds_custom : palette.white,
+    },
+    body: { flexDirection: 'row', gap: 12 },
+    title: {
+      flex: 1,
+      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+    },
+    picture: { width: 96, height: 64, borderRadius: 8 },
+    footer: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+    half: { flex: 1 },
+    origin: { flexDirection: 'row', justifyContent: 'flex-end' },
+    name: { flexShrink: 1 },
+    note: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+  });
+};

@@ -1,0 +1,43 @@
+import { useWindowDimensions, View } from 'react-native';
+import { Circle, Rect } from 'react-native-svg';
+
+import { ContentLoaderContainer } from '@/components/ContentLoaderContainer';
+import { RoundPicture } from '@/components/RoundPicture';
+import type { TTeamMember } from '@/core/records';
+import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { createStyles } from './createStyles';
+import { TeamMemberJobs } from './TeamMemberJobs';
+
+interface TeamMemberCompactCardProps {
+  data?: TTeamMember;
+  /** A lone member takes the whole width of the screen's column. */
+  isFull: boolean;
+}
+
+export function TeamMemberCompactCard({ data, isFull }: TeamMemberCompactCardProps) {
+  const styles = useThemeStyles(createStyles);
+  const { width } = useWindowDimensions();
+  const widths = isFull ? { width: width - 32 } : { minWidth: width - 100 };
+
+  if (!data) {
+    return (
+      <ContentLoaderContainer containerStyle={[styles.compactCard, widths]} height={55}>
+        <Circle cx={27.5} cy={27.5} r={27.5} />
+        <Rect x={67} y={6} width={120} height={14} rx={4} />
+        <Rect x={67} y={30} width={80} height={22} rx={11} />
+      </ContentLoaderContainer>
+    );
+  }
+  return (
+    <View style={[styles.compactCard, widths]}>
+      <RoundPicture uri={data.logo} size={55} />
+      <View style={styles.compactTexts}>
+        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.name}>
+          {data.name}
+        </Typography>
+        <TeamMemberJobs jobs={data.jobs} />
+      </View>
+    </View>
+  );
+}

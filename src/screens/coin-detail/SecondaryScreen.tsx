@@ -1,0 +1,28 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { BottomSafeArea } from '@/components/BottomSafeArea';
+import { Header } from '@/components/Header';
+import { ScreenContainer } from '@/components/ScreenContainer';
+import { StyleGuide } from '@/theme';
+
+interface SecondaryScreenProps {
+  title?: string;
+  contentStyle: StyleProp<ViewStyle>;
+}
+
+/** A screen that shows the whole of something on the coin's page: a way back, a title and a long list. */
+export function SecondaryScreen({ title, contentStyle, children }: PropsWithChildren<SecondaryScreenProps>) {
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        <Header left={{ goBack: true, title }} />
+        <ScrollView contentContainerStyle={contentStyle}>
+          {children}
+          <BottomSafeArea />
+        </ScrollView>
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}

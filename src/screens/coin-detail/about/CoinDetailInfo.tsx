@@ -1,0 +1,168 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { Touchable } from '@/components/Touchable';
+import type { TCoinDetail } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useGetRCoinsTags, useGetRPlatformTokens } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { useCoinDetail } from '../CoinDetailContext';
+
+import { additionalLinkItems, contractItems, fundItems, linkItems, tagItems } from './aboutItems';
+import { CoinDetailInfoItem, CoinDetailInfoItemType } from './CoinDetailInfoItem';
+import { stripHtml } from './stripHtml';
+
+type Row = 'funds' | 'smartContracts' | 'tags' | 'socials' | 'additionalLinks';
+
+interface CoinDetailInfoProps {
+  data: TCoinDetail;
+  title: string;
+  shortDescription?: string;
+  shortDescriptionHtml?: string;
+  onPressDescription?: () => void;
+  /** The rows that may show. Their order is always the same. */
+  fields: Row[];
+}
+
+/** What the coin is, and who and what belongs to it. */
+export function CoinDetailInfo({
+  data,
+  title,
+  shortDescription,
+  shortDescriptionHtml,
+  onPressDescription,
+  fields,
+}: CoinDetailInfoProps) {
+  const styles = useThemeStyles(createStyles);
+  const hasDescription = shortDescription !== undefined || shortDescriptionHtml !== undefined;
+  if (!hasDescription && fields.length === 0) return null;
+
+  return (
+    <View style={styles.block}>
+      {hasDescription && (
+        <View style={styles.description}>
+          <DescriptionTitle text={title} onPress={onPressDescription} />
+          <Typography
+            type={TypographyTypes.REGULAR14}
+            numberOfLines={shortDescription ? undefined : 3}
+            style={styles.text}
+          >
+            {shortDescription || stripHtml(shortDescriptionHtml)}
+          </Typography>
+        </View>
+      )}
+      <View style={styles.card}>
+        <Rows coin={data} fields={fields} />
+      </View>
+    </View>
+  );
+}
+
+function DescriptionTitle({ text, onPress }: { text: string; onPress?: () => void }) {
+  const styles = useThemeStyles(createStyles);
+  if (!onPress) {
+    return (
+      <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={styles.title}>
+        {text}
+      </Typography>
+    );
+  }
+  const blue = StyleGuide.palette.Lightmood_Basic_blue;
+  return (
+    <Touchable onPress={onPress} touchMargin={12} style={styles.titleButton}>
+      <Typography type={TypographyTypes.SEMIBOLD16} color={blue}>
+        {text}
+      </Typography>
+      <Icon name="arrow" color={blue} style={styles.arrow} />
+    </Touchable>
+  );
+}
+
+function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
+  const styles = useThemeStyles(createStyles);
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const { investorsList } = useCoinDetail();
+  const tags = useGetRCoinsTags();
+  const platforms = useGetRPlatformTokens();
+
+  const openLinks = () =>
+    navigation.navigate(RouteNames.COIN_DETAIL__LINKS, {
+      links: coin.links,
+      title: `${coin.symbol || coin.name} ${t('COIN_DETAIL_INFO.links')}`,
+    });
+
+  const rows = [
+    {
+      field: 'funds',
+      title: t('COIN_DETAIL_INFO.funds'),
+      items: fundItems(investorsList),
+      look: CoinDetailInfoItemType.fund,
+      open: () => navigation.navigate(RouteNames.COIN_DETAIL__ALL_FUNDS),
+    },
+    {
+      field: 'smartContracts',
+      title: t('COIN_DETAIL_INFO.contracts'),
+      items: contractItems(coin, platforms),
+      look: CoinDetailInfoItemType.contract,
+      open: () => navigation.navigate(RouteNames.COIN_DETAIL__CONTRACTS),
+    },
+    {
+      field: 'tags',
+      title: t('COIN_DETAIL_INFO.tags'),
+      items: tagItems(coin, tags),
+      look: CoinDetailInfoItemType.hashtag,
+      open: () => navigation.navigate(RouteNames.COIN_DETAIL__TAGS),
+    },
+    {
+      field: 'socials',
+      title: t('COIN_DETAIL_INFO.links'),
+      items: linkItems(coin),
+      look: CoinDetailInfoItemType.link,
+      open: openLinks,
+    },
+    {
+      field: 'additionalLinks',
+      title: t('COIN_DETAIL_INFO.additional_links'),
+      items: additionalLinkItems(coin),
+      look: CoinDetailInfoItemType.link,
+      open: () => navigation.navigate(RouteNames.COIN_DETAIL__ADDITIONAL_LINKS),
+    },
+  ] as const;
+
+  return rows
+    .filter(({ field, items }) => fields.includes(field) && (items.length > 0 || field === 'tags'))
+    .map(({ field, title, items, look, open }, index) => (
+      <View key={field} style={index > 0 && styles.nextRow}>
+        <CoinDetailInfoItem title={title} data={items} dataType={look} onPress={open} />
+      </View>
+    ));
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  const line = isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary;
+  return StyleSheet.create({
+    block: { gap: 16 },
+    description: { gap: 8 },
+    title: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    titleButton: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 2 },
+    // The arrow is drawn for the way back.
+    arrow: { width: 16, height: 16, transform: [{ rotate: '180deg' }] },
+    text: {
+      lineHeight: 21,
+      color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Primary,
+    },
+    card: {
+      paddingHorizontal: 16,
+      borderRadius: 10,
+      borderWidth: isDark ? 0 : 1,
+      borderColor: palette.Lightmood_Border_Primary,
+      backgroundColor: isDark ? palette.Darkmood_Backgrounds_custom : palette.white,
+    },
+    nextRow: { borderTopWidth: 1, borderColor: line },
+  });
+};

@@ -1,0 +1,153 @@
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+
+import { RoundPicture } from '@/components/RoundPicture';
+import { Touchable } from '@/components/Touchable';
+import { useRowLimitLayout } from '@/hooks/useRowLimitLayout';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import type { AboutItem } from './aboutItems';
+
+/** How a row shows its items: pictures with the first one's name, hashtags, or words. */
+export const CoinDetailInfoItemType = { fund: 0, contract: 1, hashtag: 2, link: 3 } as const;
+export type CoinDetailInfoItemType = (typeof CoinDetailInfoItemType)[keyof typeof CoinDetailInfoItemType];
+
+interface CoinDetailInfoItemProps {
+  title: string;
+  data: AboutItem[];
+  dataType: CoinDetailInfoItemType;
+  /** Leads to the whole list; a row without it only tells. */
+  onPress?: () => void;
+}
+
+/** One row of the about block: what it is about on the left, as many items as fit on the right. */
+export function CoinDetailInfoItem({ title, data, dataType, onPress }: CoinDetailInfoItemProps) {
+  const styles = useThemeStyles(createStyles);
+  const { dataLimit, onLayoutWrapper, onLayoutLabel, onLayoutItem } = useRowLimitLayout({
+    dataLength: data.length,
+    offsetPerItem: 20,
+  });
+  const isPictured = dataType === CoinDetailInfoItemType.fund || dataType === CoinDetailInfoItemType.contract;
+
+  const content = (
+    <>
+      <View style={styles.title} onLayout={onLayoutLabel}>
+        <Typography type={TypographyTypes.REGULAR12} style={styles.secondary}>
+          {title}
+        </Typography>
+      </View>
+      {isPictured ? (
+        <PicturedItems data={data} />
+      ) : (
+        <View style={styles.items}>
+          <WrittenItems
+            data={data}
+            isHashtag={dataType === CoinDetailInfoItemType.hashtag}
+            limit={dataLimit}
+            onLayoutItem={onLayoutItem}
+          />
+        </View>
+      )}
+    </>
+  );
+  const label = [title, ...data.map(({ text }) => text)].join(', ');
+
+  return onPress ? (
+    <Touchable onPress={onPress} onLayout={onLayoutWrapper} aria-label={label} style={styles.row}>
+      {content}
+    </Touchable>
+  ) : (
+    <View onLayout={onLayoutWrapper} style={styles.row}>
+      {content}
+    </View>
+  );
+}
+
+const PICTURES = 4;
+
+function PicturedItems({ data }: { data: AboutItem[] }) {
+  const styles = useThemeStyles(createStyles);
+  const [first, ...others] = data;
+  if (!first) return null;
+
+  return (
+    <View style={styles.items}>
+      {first.icon && <RoundPicture uri={first.icon} size={20} />}
+      <Typography type={TypographyTypes.REGULAR14} numberOfLines={1} style={styles.firstName}>
+        {first.text}
+      </Typography>
+      {others.slice(0, PICTURES - 1).map(({ icon }, index) => (
+        <View key={index} style={[styles.picture, index > 0 && styles.nextPicture]}>
+          <RoundPicture uri={icon} size={20} />
+        </View>
+      ))}
+      <Rest count={data.length - PICTURES} />
+    </View>
+  );
+}
+
+interface WrittenItemsProps {
+  data: AboutItem[];
+  isHashtag: boolean;
+  limit: number | undefined;
+  onLayoutItem: (index: number, event: LayoutChangeEvent) => void;
+}
+
+function WrittenItems({ data, isHashtag, limit = data.length, onLayoutItem }: WrittenItemsProps) {
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <>
+      {data.map(({ text }, index) => (
+        <View
+          key={index}
+          onLayout={(event) => onLayoutItem(index, event)}
+          // What doesn't fit is still measured, so that a wider row can show it.
+          style={[styles.item, index >= limit && styles.hidden]}
+          aria-hidden={index >= limit}
+        >
+          {isHashtag && (
+            <Typography type={TypographyTypes.REGULAR14} color={StyleGuide.palette.Darkmood_Basic_blue}>
+              {'# '}
+            </Typography>
+          )}
+          <Typography type={TypographyTypes.REGULAR14} numberOfLines={1} style={styles.primary}>
+            {text}
+            {!isHashtag && index < limit - 1 && ','}
+          </Typography>
+        </View>
+      ))}
+      <Rest count={data.length - limit} />
+    </>
+  );
+}
+
+function Rest({ count }: { count: number }) {
+  const styles = useThemeStyles(createStyles);
+  if (count <= 0) return null;
+  return (
+    <Typography type={TypographyTypes.REGULAR12} style={styles.secondary}>
+      {`+${count}`}
+    </Typography>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  const surface = isDark ? palette.Darkmood_Backgrounds_custom : palette.white;
+  return StyleSheet.create({
+    row: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
+    title: { paddingRight: 20 },
+    items: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+    // Their own widths decide how many fit; only a lone long one is cut.
+    item: { flexDirection: 'row', maxWidth: '90%' },
+    hidden: { position: 'absolute', opacity: 0 },
+    firstName: {
+      flexShrink: 1,
+      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+    },
+    picture: { borderWidth: 2, borderRadius: 12, borderColor: surface, backgroundColor: surface },
+    nextPicture: { marginLeft: -16 },
+    primary: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    secondary: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+  });
+};

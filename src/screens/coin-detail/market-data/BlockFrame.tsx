@@ -1,0 +1,36 @@
+import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
+
+import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { createStyles } from './createStyles';
+import { Divider } from './MarketDataBlock';
+
+interface BlockFrameProps {
+  isPreview: boolean;
+  title: string;
+  /** Nothing follows it in the card. */
+  isLast?: boolean;
+}
+
+/** A block stands in a box of its own under its title, or as one part of the card on the overview. */
+export function BlockFrame({ isPreview, title, isLast, children }: PropsWithChildren<BlockFrameProps>) {
+  const styles = useThemeStyles(createStyles);
+
+  if (isPreview) {
+    return (
+      <View style={styles.rows}>
+        {children}
+        {!isLast && <Divider isPreview />}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.block}>
+      <Typography type={TypographyTypes.REGULAR15} style={styles.label} accessibilityRole="header">
+        {title}
+      </Typography>
+      <View style={[styles.box, styles.rows]}>{children}</View>
+    </View>
+  );
+}

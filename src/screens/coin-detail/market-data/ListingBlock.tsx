@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+
+import { getCurrencySymbol } from '@/core/constants';
+import { convertToFiatCoin, formatMarketDataDate, formatPrice, numberFormat } from '@/core/format';
+import { useGetRAppCurrencyFiat, useRGetFiatCoins } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { useCoinDetail } from '../CoinDetailContext';
+
+import { BlockFrame } from './BlockFrame';
+import { createStyles } from './createStyles';
+import { FigureCard } from './FigureCard';
+
+/** What the coin cost at its sale, and what became of the money. */
+export function ListingBlock({ isPreview }: { isPreview: boolean }) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { priceStatistics = {} } = useCoinDetail();
+  const { symbol } = useGetRAppCurrencyFiat();
+  const fiatCoin = useRGetFiatCoins().find((coin) => coin.symbol === symbol);
+  const { crowdsalePrice, crowdsaleRoiRatio, crowdsaleRoiPercent } = priceStatistics;
+  const { crowdsaleType: type, crowdsaleDate } = priceStatistics;
+  if (!crowdsalePrice && !crowdsaleRoiRatio && !crowdsaleRoiPercent) return null;
+
+  const price = formatPrice(convertToFiatCoin(fiatCoin, crowdsalePrice), { withLetters: true });
+
+  return (
+    <BlockFrame isPreview={isPreview} title={t('COIN_DETAIL_MARKET_DATA.listing_and_retail_roi')}>
+      <View style={styles.cards}>
+        {crowdsalePrice ? (
+          <FigureCard icon="coins" title={t('COIN_DETAIL_MARKET_DATA.ico_price', { type })}>
+            <Typography type={TypographyTypes.SEMIBOLD14} style={styles.cardValue}>
+              {`${getCurrencySymbol(symbol)} ${price}`}
+            </Typography>
+            <Typography type={TypographyTypes.REGULAR12} style={styles.cardNote}>
+              {formatMarketDataDate(crowdsaleDate)}
+            </Typography>
+          </FigureCard>
+        ) : null}
+        {crowdsaleRoiRatio && crowdsaleRoiPercent ? (
+          <FigureCard icon="chart_line" title={t('COIN_DETAIL_MARKET_DATA.ico_roi', { type })}>
+            <Typography type={TypographyTypes.SEMIBOLD14} style={styles.cardValue}>
+              {`${numberFormat(crowdsaleRoiRatio)}x`}
+            </Typography>
+            {/* The colour alone tells a loss from a gain. */}
+            <Typography
+              type={TypographyTypes.REGULAR12}
+              style={crowdsaleRoiPercent < 0 ? styles.fall : styles.rise}
+            >
+              {`${numberFormat(crowdsaleRoiPercent)}%`}
+            </Typography>
+          </FigureCard>
+        ) : null}
+      </View>
+    </BlockFrame>
+  );
+}

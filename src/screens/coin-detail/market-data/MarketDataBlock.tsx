@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type TextStyle } from 'react-native';
+
+import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { createStyles } from './createStyles';
+
+type Note = { text: string; style?: StyleProp<TextStyle>; TypographyType?: TypographyTypes };
+
+interface MarketDataBlockProps {
+  /** Place of the row in its block: all but the first have a line above them. */
+  index: number;
+  isPreview: boolean;
+  label: string;
+  value: ReactNode;
+  dot?: ReactNode;
+  chart?: ReactNode;
+  bottom?: { left?: Note; right?: Note };
+}
+
+/** One figure of the market data with its name, and what more there is to say about it below. */
+export function MarketDataBlock({
+  index,
+  isPreview,
+  label,
+  value,
+  dot,
+  chart,
+  bottom: { left, right } = {},
+}: MarketDataBlockProps) {
+  const styles = useThemeStyles(createStyles);
+  const noteType = isPreview ? TypographyTypes.REGULAR12 : TypographyTypes.REGULAR14;
+
+  return (
+    <View>
+      {index !== 0 && <Divider isPreview={isPreview} />}
+      <View style={styles.line}>
+        {dot}
+        <Typography
+          type={isPreview ? TypographyTypes.REGULAR14 : TypographyTypes.REGULAR16}
+          numberOfLines={1}
+          style={styles.label}
+        >
+          {label}
+        </Typography>
+        {chart}
+        {typeof value === 'string' || typeof value === 'number' ? (
+          <Typography
+            type={isPreview ? TypographyTypes.SEMIBOLD14 : TypographyTypes.SEMIBOLD16}
+            style={styles.value}
+          >
+            {value}
+          </Typography>
+        ) : (
+          value
+        )}
+      </View>
+      {(left || right) && (
+        <View style={styles.footer}>
+          <Typography type={left?.TypographyType ?? noteType} style={[styles.footerLeft, left?.style]}>
+            {left?.text}
+          </Typography>
+          <Typography type={right?.TypographyType ?? noteType} style={[styles.footerRight, right?.style]}>
+            {right?.text}
+          </Typography>
+        </View>
+      )}
+    </View>
+  );
+}
+
+export function Divider({ isPreview }: { isPreview: boolean }) {
+  const styles = useThemeStyles(createStyles);
+  return <View style={[styles.divider, isPreview && styles.dividerPreview]} />;
+}

@@ -1,0 +1,53 @@
+import { formatMarketDataDate, formatPrice } from '@/core/format';
+import { useLocale } from '@/i18n';
+import { TypographyTypes, useThemeStyles } from '@/theme';
+
+import { useCoinDetail } from '../CoinDetailContext';
+
+import { BlockFrame } from './BlockFrame';
+import { createStyles } from './createStyles';
+import { MarketDataBlock } from './MarketDataBlock';
+
+/** The highest and the lowest price ever, in US dollars whatever currency is shown elsewhere. */
+export function PriceHistoryBlock({ isPreview }: { isPreview: boolean }) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { priceStatistics = {} } = useCoinDetail();
+  const { athPrice, athPriceDate, fromAthPrice, atlPrice, atlPriceDate, fromAtlPrice } = priceStatistics;
+
+  const footer = (date: string | undefined, change: number | undefined) => {
+    const TypographyType = isPreview ? TypographyTypes.SEMIBOLD12 : undefined;
+    return {
+      left: date ? { text: formatMarketDataDate(date), style: styles.cardValue, TypographyType } : undefined,
+      right:
+        typeof change === 'number'
+          ? { text: writeChange(change), style: change > 0 ? styles.rise : styles.fall, TypographyType }
+          : undefined,
+    };
+  };
+
+  return (
+    <BlockFrame isPreview={isPreview} title={t('COIN_DETAIL_MARKET_DATA.price_history')} isLast>
+      {athPrice ? (
+        <MarketDataBlock
+          index={0}
+          isPreview={isPreview}
+          label={t('COIN_DETAIL_MARKET_DATA.all_time_high')}
+          value={formatPrice(athPrice, { preSymbol: '$' })}
+          bottom={footer(athPriceDate, fromAthPrice)}
+        />
+      ) : null}
+      {atlPrice ? (
+        <MarketDataBlock
+          index={isPreview ? 0 : 1}
+          isPreview={isPreview}
+          label={t('COIN_DETAIL_MARKET_DATA.all_time_low')}
+          value={formatPrice(atlPrice, { preSymbol: '$', withLetters: true })}
+          bottom={footer(atlPriceDate, fromAtlPrice)}
+        />
+      ) : null}
+    </BlockFrame>
+  );
+}
+
+const writeChange = (percent: number) => `${percent > 0 ? '+' : ''}${percent.toFixed(2)}%`;

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { Touchable } from '@/components/Touchable';
+import { formatDateToDDMMMMYYYY } from '@/core/format';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { dayFromToday } from './dayFromToday';
+
+interface UnlockButtonProps {
+  date?: string;
+  inDays: number;
+  /** Leads to the coin's vesting; without it the button only tells the day. */
+  onPress?: () => void;
+}
+
+export function UnlockButton({ date, inDays, onPress }: UnlockButtonProps) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const day = date ? dayFromToday(date) : undefined;
+
+  const caption = () => {
+    if (day === 0) return t('COIN_DETAIL_MARKET_DATA.next_unlock_today');
+    if (day === 1) return t('COIN_DETAIL_MARKET_DATA.next_unlock_tomorrow');
+    return inDays ? t('COIN_DETAIL_MARKET_DATA.next_unlock_in_$days', { days: inDays }) : '';
+  };
+  const content = (
+    <>
+      <Icon name="vesting_unlock" size={18} color={StyleGuide.palette.Lightmood_Basic_blue} />
+      <Typography type={TypographyTypes.REGULAR16} color={StyleGuide.palette.Lightmood_Basic_blue}>
+        {caption()}
+        {date && (
+          <Typography type={TypographyTypes.REGULAR12} style={styles.date}>
+            {`  ${formatDateToDDMMMMYYYY(date)}`}
+          </Typography>
+        )}
+      </Typography>
+    </>
+  );
+
+  return onPress ? (
+    <Touchable onPress={onPress} style={styles.button}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={styles.button}>{content}</View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    button: {
+      minHeight: 44,
+      paddingHorizontal: 12,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 8,
+      borderWidth: 1,
+      borderRadius: 8,
+      borderColor: palette.Lightmood_Basic_blue,
+    },
+    date: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+  });
+};

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SectionTitle } from '@/components/SectionTitle';
+import { Touchable } from '@/components/Touchable';
+import type { TCoinDetail } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { useCoinDetail } from '../CoinDetailContext';
+import { createStyles as createBlockStyles } from '../market-data/createStyles';
+import { MarketDataBlocks } from '../market-data/MarketDataBlocks';
+import { PriceRange } from '../market-data/PriceRange';
+
+interface CoinDetailMarketDataProps {
+  coin: TCoinDetail;
+  onNavigateToMarketData: () => void;
+}
+
+/** The market figures in brief. */
+export function CoinDetailMarketData({ coin, onNavigateToMarketData }: CoinDetailMarketDataProps) {
+  const blockStyles = useThemeStyles(createBlockStyles);
+  const { t } = useLocale();
+  const { priceStatistics } = useCoinDetail();
+
+  return (
+    <View>
+      <SectionTitle text={t('COIN_DETAIL_MARKET_DATA.title')} />
+      <View style={blockStyles.box}>
+        <PriceRange coin={coin} />
+        {priceStatistics && (
+          <View style={styles.blocks}>
+            <MarketDataBlocks isPreview />
+          </View>
+        )}
+        <Touchable onPress={onNavigateToMarketData} touchMargin={15} style={styles.all}>
+          <Typography type={TypographyTypes.SEMIBOLD14} color={StyleGuide.palette.Lightmood_Basic_blue}>
+            {t('COIN_DETAIL_MARKET_DATA.view_all')}
+          </Typography>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { marginTop: 20 },
+  all: { alignSelf: 'center', marginTop: 16 },
+});

@@ -1,0 +1,56 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { RoundPicture } from '@/components/RoundPicture';
+import { Touchable } from '@/components/Touchable';
+import { RouteNames } from '@/core/routes';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { useCoinDetail } from '../CoinDetailContext';
+import { SecondaryScreen } from '../SecondaryScreen';
+
+/** Everybody who invested in the coin. */
+export function CoinDetailAllFunds() {
+  const styles = useThemeStyles(createStyles);
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const { investorsList } = useCoinDetail();
+
+  const openFund = (slug: string) =>
+    navigation.dispatch(
+      StackActions.push(RouteNames.FUND_DETAIL_STACK, { screen: RouteNames.FUND_DETAIL, params: { slug } }),
+    );
+
+  return (
+    <SecondaryScreen title={t('header.title')} contentStyle={styles.list}>
+      {investorsList?.investors?.map(({ slug, name, image }) => (
+        <Touchable key={slug} onPress={() => openFund(slug)} style={styles.row}>
+          <RoundPicture uri={image} size={32} />
+          <Typography type={TypographyTypes.REGULAR16} numberOfLines={1} style={styles.name}>
+            {name}
+          </Typography>
+        </Touchable>
+      ))}
+    </SecondaryScreen>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    list: { paddingHorizontal: 16, paddingTop: 8 },
+    row: {
+      minHeight: 56,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      borderBottomWidth: 1,
+      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary,
+    },
+    name: {
+      flex: 1,
+      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+    },
+  });
+};

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Copy } from '@/components/Copy';
+import { ImageButton } from '@/components/ImageButton';
+import { RoundPicture } from '@/components/RoundPicture';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
+import { CopyWithN, displayWalletName } from '@/core/format';
+import type { TCoinToken } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useGetRPlatformTokens } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { useCoinDetail } from '../CoinDetailContext';
+import { SecondaryScreen } from '../SecondaryScreen';
+
+import { getContractLink } from './getContractLink';
+
+/** The platforms on which the coin exists as a token, with the address of each contract. */
+export function CoinDetailContracts() {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { data } = useCoinDetail();
+
+  return (
+    <SecondaryScreen title={t('header.title')} contentStyle={styles.list}>
+      {data?.tokens?.map((token, index) => (
+        <ContractRow key={index} token={token} />
+      ))}
+    </SecondaryScreen>
+  );
+}
+
+function ContractRow({ token: { platformName, address = '', explorerUrl } }: { token: TCoinToken }) {
+  const styles = useThemeStyles(createStyles);
+  const mainController = useController(MainController);
+  const platform = useGetRPlatformTokens().find(
+    ({ tokenPlatformName }) => tokenPlatformName === platformName,
+  );
+  const url = getContractLink(explorerUrl, address);
+
+  return (
+    <View style={styles.row}>
+      <RoundPicture uri={platform?.images?.x60} size={32} />
+      <View style={styles.texts}>
+        <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.platform}>
+          {platformName}
+        </Typography>
+        <Typography type={TypographyTypes.REGULAR16} numberOfLines={1} style={styles.address}>
+          {displayWalletName(address, 6)}
+        </Typography>
+      </View>
+      <Copy onPress={() => address && CopyWithN(address)} />
+      {url && (
+        <ImageButton
+          image="open_link"
+          onPress={() =>
+            mainController.openSite({ url, isInAppBrowser: true, screen: RouteNames.COIN_DETAIL__CONTRACTS })
+          }
+        />
+      )}
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    list: { paddingHorizontal: 16, paddingTop: 8 },
+    row: {
+      minHeight: 64,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      borderBottomWidth: 1,
+      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary,
+    },
+    texts: { flex: 1, gap: 2 },
+    platform: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    address: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+  });
+};

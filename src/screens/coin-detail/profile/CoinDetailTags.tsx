@@ -1,0 +1,110 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/Touchable';
+import { RouteNames } from '@/core/routes';
+import { useGetRCoinsTags, useRGetRCoinsCategories } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { useCoinDetail } from '../CoinDetailContext';
+import { SecondaryScreen } from '../SecondaryScreen';
+
+/** Where the coin belongs, with a way to the other coins of each category and tag. */
+export function CoinDetailTags() {
+  const styles = useThemeStyles(createStyles);
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const { data } = useCoinDetail();
+  const knownTags = useGetRCoinsTags();
+  const categories = useRGetRCoinsCategories();
+  if (!data) return null;
+
+  const tags = (data.tagIds ?? []).flatMap((tagId) =>
+    knownTags.filter(({ id, isFund }) => id === tagId && !isFund),
+  );
+  const platforms = (data.tokens ?? []).filter(({ platformName }) =>
+    tags.some(({ name }) => name === platformName),
+  );
+  const category = categories.find(({ id }) => id === data.categoryId);
+
+  const openCoins = (screen: 'COINS_CATEGORIES__CATEGORIES' | 'COINS_CATEGORIES__TAGS', slug: string) => () =>
+    navigation.dispatch(StackActions.push(RouteNames.COINS_CATEGORIES_STACK, { screen, params: { slug } }));
+
+  return (
+    <SecondaryScreen
+      title={t('header.title', { name: data.symbol || data.name })}
+      contentStyle={styles.content}
+    >
+      {platforms.length > 0 && (
+        <Group title={t('token_platform')}>
+          {platforms.map(({ platformName }, index) => (
+            <Hashtag key={index} text={platformName} />
+          ))}
+        </Group>
+      )}
+      {data.category ? (
+        <Group title={t('category')}>
+          <Hashtag
+            text={data.category}
+            onPress={category && openCoins(RouteNames.COINS_CATEGORIES__CATEGORIES, category.slug)}
+          />
+        </Group>
+      ) : null}
+      {tags.length > 0 && (
+        <Group title={t('tags_subcategory')}>
+          {tags.map(({ id, name, slug }) => (
+            <Hashtag key={id} text={name} onPress={openCoins(RouteNames.COINS_CATEGORIES__TAGS, slug)} />
+          ))}
+        </Group>
+      )}
+    </SecondaryScreen>
+  );
+}
+
+function Group({ title, children }: PropsWithChildren<{ title: string }>) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={styles.group}>
+      <Typography type={TypographyTypes.REGULAR15} accessibilityRole="header" style={styles.title}>
+        {title}
+      </Typography>
+      <View style={styles.tags}>{children}</View>
+    </View>
+  );
+}
+
+function Hashtag({ text, onPress }: { text: string; onPress?: () => void }) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <Touchable onPress={onPress} disabled={!onPress} touchMargin={4} aria-label={text} style={styles.tag}>
+      <Typography type={TypographyTypes.REGULAR14} style={styles.text}>
+        <Typography type={TypographyTypes.REGULAR14} color={StyleGuide.palette.Darkmood_Basic_blue}>
+          {'# '}
+        </Typography>
+        {text}
+      </Typography>
+    </Touchable>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    content: { paddingHorizontal: 16, paddingTop: 16, gap: 24 },
+    group: { gap: 12 },
+    title: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+    tag: {
+      minHeight: 36,
+      justifyContent: 'center',
+      paddingHorizontal: 12,
+      borderRadius: 18,
+      backgroundColor: isDark
+        ? palette.Darkmood_Backgrounds_tretiary
+        : palette.Lightmood_Backgrounds_Secondary,
+    },
+    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+  });
+};

@@ -1,0 +1,79 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BottomSafeArea } from '@/components/BottomSafeArea';
+import { BottomSheetModalCustom } from '@/components/BottomSheetModalCustom';
+import { CheckBox } from '@/components/CheckBox';
+import { Touchable } from '@/components/Touchable';
+import { useGetRWatchListData } from '@/core/store';
+import { useLocaleGlobal } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+interface WatchListPickerProps {
+  sheet: RefObject<BottomSheetModal | null>;
+  coinKey: string;
+  onSelect: (listId: number) => void;
+}
+
+/** The watchlists, each ticked when the coin is in it. */
+export function WatchListPicker({ sheet, coinKey, onSelect }: WatchListPickerProps) {
+  const { t } = useLocaleGlobal({ screen: 'COIN_DETAIL.MAIN' });
+
+  const select = (listId: number) => {
+    onSelect(listId);
+    sheet.current?.dismiss();
+  };
+
+  return (
+    <BottomSheetModalCustom
+      forwardRef={sheet}
+      title={t('BOTTOM_SHEET.select_watchlist.title')}
+      renderContent={() => <WatchLists coinKey={coinKey} onSelect={select} />}
+    />
+  );
+}
+
+function WatchLists({ coinKey, onSelect }: Omit<WatchListPickerProps, 'sheet'>) {
+  const styles = useThemeStyles(createStyles);
+  const lists = useGetRWatchListData();
+
+  return (
+    <View>
+      {lists.map(({ id, name, coins }) => {
+        const isSelected = coins.some(({ key }) => key === coinKey);
+        return (
+          <Touchable
+            key={id}
+            onPress={() => onSelect(id)}
+            accessibilityRole="checkbox"
+            aria-checked={isSelected}
+            aria-label={name}
+            style={styles.row}
+          >
+            <Typography type={TypographyTypes.REGULAR17} numberOfLines={1} style={styles.name}>
+              {name}
+            </Typography>
+            <CheckBox isSelected={isSelected} />
+          </Touchable>
+        );
+      })}
+      <BottomSafeArea />
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    row: {
+      height: 54,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 16,
+      borderBottomWidth: 1,
+      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+    },
+    name: { flex: 1, color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+  });
+};
