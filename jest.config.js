@@ -8,6 +8,8 @@ const pictures = ['lucide-static', 'simple-icons', 'cryptocurrency-icons', 'circ
 
 module.exports = {
   preset: 'jest-expo',
+  // Animations run in plain JavaScript here, without the phone's rendering thread.
+  resolver: 'react-native-worklets/jest/resolver',
   testMatch: [
     '<rootDir>/src/**/*.test.ts?(x)',
     '<rootDir>/service/**/*.test.ts',

@@ -11,6 +11,7 @@ import Animated, {
 import { StyleGuide, Typography, TypographyTypes, type ImageName } from '@/theme';
 
 import { Icon } from './Icon';
+import { letGoOfPress } from './letGoOfPress';
 import { Touchable } from './Touchable';
 
 export interface SwipeAction {
@@ -44,6 +45,8 @@ export function SwipeableItem({
   return (
     <ReanimatedSwipeable
       ref={row}
+      onSwipeableOpenStartDrag={letGoOfPress}
+      onSwipeableCloseStartDrag={letGoOfPress}
       renderRightActions={(_progress, drag) => (
         <ActionStrip
           actions={rightActions}

@@ -1,6 +1,11 @@
 /** @jest-environment jsdom */
 import { listenForPull } from './listenForPull';
 
+jest.mock('./letGoOfPress', () => jest.requireActual('./letGoOfPress.web'));
+
+// A pull holds its click back until the browser has sent it.
+afterEach(() => new Promise((resolve) => setTimeout(resolve)));
+
 const listen = ({ canPull = true } = {}) => {
   document.body.innerHTML = '<div id="list"><div id="carousel"><button id="row">Row</button></div></div>';
   const find = (id: string) => document.getElementById(id)!;
@@ -24,6 +29,7 @@ const drag = (row: HTMLElement, to: { x: number; y: number }) => {
   fire('mousemove', to.x / 2, to.y / 2);
   const { defaultPrevented } = fire('mousemove', to.x, to.y);
   fire('mouseup', to.x, to.y);
+  fire('pointerup', to.x, to.y);
   fire('click', to.x, to.y);
   return defaultPrevented;
 };
@@ -33,7 +39,7 @@ test('a drag down at the top pulls, and the row under it is not pressed', () => 
   const press = jest.fn();
   const letGo = jest.fn();
   find('row').addEventListener('click', press);
-  find('row').addEventListener('dragstart', letGo);
+  document.addEventListener('dragstart', letGo);
 
   expect(drag(find('row'), { x: 10, y: 108 })).toBe(true);
   expect(pulls).toEqual([46, 100]);

@@ -1,3 +1,5 @@
+import { letGoOfPress } from './letGoOfPress';
+
 /** How far a finger moves before it is plain that it pulls and does not tap. */
 const SLOP = 8;
 
@@ -33,7 +35,7 @@ export function listenForPull(list: HTMLElement, { canPull, onPull, onRelease }:
         return;
       }
       isPulling = true;
-      cancelPress(event.target);
+      letGoOfPress();
     }
     // The browser would scroll or select text otherwise.
     event.preventDefault();
@@ -57,7 +59,7 @@ export function listenForPull(list: HTMLElement, { canPull, onPull, onRelease }:
     const touch = event.touches[0];
     if (touch) move(event, touch.clientX, touch.clientY);
   };
-  const onTouchEnd = () => end(distance);
+  const onLift = () => end(distance);
   const onTouchCancel = () => end(0);
 
   const onMouseDown = (event: MouseEvent) => {
@@ -67,33 +69,21 @@ export function listenForPull(list: HTMLElement, { canPull, onPull, onRelease }:
     if (event.buttons === 0) end(0);
     else move(event, event.clientX, event.clientY);
   };
-  const onMouseUp = () => {
-    if (isPulling) swallowClick();
-    end(distance);
-  };
   const onSelectStart = (event: Event) => {
     if (isPulling) event.preventDefault();
   };
 
-  list.addEventListener('touchstart', onTouchStart, { passive: true });
-  list.addEventListener('touchmove', onTouchMove, { passive: false });
-  list.addEventListener('touchend', onTouchEnd);
-  list.addEventListener('touchcancel', onTouchCancel);
-  list.addEventListener('mousedown', onMouseDown);
-  list.addEventListener('selectstart', onSelectStart);
-  window.addEventListener('mousemove', onMouseMove);
-  window.addEventListener('mouseup', onMouseUp);
-
-  return () => {
-    list.removeEventListener('touchstart', onTouchStart);
-    list.removeEventListener('touchmove', onTouchMove);
-    list.removeEventListener('touchend', onTouchEnd);
-    list.removeEventListener('touchcancel', onTouchCancel);
-    list.removeEventListener('mousedown', onMouseDown);
-    list.removeEventListener('selectstart', onSelectStart);
-    window.removeEventListener('mousemove', onMouseMove);
-    window.removeEventListener('mouseup', onMouseUp);
-  };
+  const listening = new AbortController();
+  const { signal } = listening;
+  list.addEventListener('touchstart', onTouchStart, { signal, passive: true });
+  list.addEventListener('touchmove', onTouchMove, { signal, passive: false });
+  list.addEventListener('touchend', onLift, { signal });
+  list.addEventListener('touchcancel', onTouchCancel, { signal });
+  list.addEventListener('mousedown', onMouseDown, { signal });
+  list.addEventListener('selectstart', onSelectStart, { signal });
+  window.addEventListener('mousemove', onMouseMove, { signal });
+  window.addEventListener('mouseup', onLift, { signal });
+  return () => listening.abort();
 }
 
 /** A scrolled part inside the list has to reach its own top first. */
@@ -105,16 +95,4 @@ function isAtTop(list: HTMLElement, target: EventTarget | null) {
     element = element.parentElement;
   }
   return false;
-}
-
-/** The row under the finger was touched to pull, not to press: the start of a drag makes it let go. */
-function cancelPress(target: EventTarget | null) {
-  window.getSelection()?.removeAllRanges();
-  target?.dispatchEvent(new Event('dragstart', { bubbles: true }));
-}
-
-function swallowClick() {
-  const swallow = (event: Event) => event.stopPropagation();
-  window.addEventListener('click', swallow, { capture: true, once: true });
-  setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
 }

@@ -1,0 +1,2 @@
+/** A phone's gestures take the touch away from the button below by themselves. */
+export function letGoOfPress() {}

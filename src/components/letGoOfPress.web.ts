@@ -1,0 +1,19 @@
+/**
+ * For gestures that turn out to be a drag: the button under the finger or mouse looks untouched again, and the
+ * click that ends the drag presses nothing.
+ */
+export function letGoOfPress() {
+  window.getSelection()?.removeAllRanges();
+
+  const dragStart = new Event('dragstart', { bubbles: true, cancelable: true });
+  // Nothing is dragged along, and whoever watches for that should know.
+  dragStart.preventDefault();
+  document.body.dispatchEvent(dragStart);
+
+  const drag = new AbortController();
+  const options = { capture: true, signal: drag.signal };
+  const end = () => setTimeout(() => drag.abort());
+  window.addEventListener('click', (event) => event.stopPropagation(), options);
+  window.addEventListener('pointerup', end, options);
+  window.addEventListener('pointercancel', end, options);
+}
