@@ -72,9 +72,10 @@ const createStyles = (isDark: boolean) => {
       flexShrink: 1,
       color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
     },
-    end: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+    end: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
     value: { flexShrink: 1, color: grey },
-    endIcon: { width: 18, height: 18, tintColor: grey },
+    // The empty edge of the icon lies in the card's margin, which leaves the values more room.
+    endIcon: { width: 18, height: 18, marginRight: -6, tintColor: grey },
     forward: { transform: [{ rotate: '180deg' }] },
   });
 };
