@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { useId, type PropsWithChildren } from 'react';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
 import { drawLine, type ChartPlot } from './placePoints';
@@ -13,7 +13,15 @@ interface ChartLineProps {
   from?: number;
 }
 
-export function ChartLine({ plot, color, width = 1.5, fill, from }: ChartLineProps) {
+/** Its children are drawn above the line, with the plot's own measures. */
+export function ChartLine({
+  plot,
+  color,
+  width = 1.5,
+  fill,
+  from,
+  children,
+}: PropsWithChildren<ChartLineProps>) {
   const gradient = useId();
   const line = drawLine(plot, from);
   if (!line) return null;
@@ -32,6 +40,7 @@ export function ChartLine({ plot, color, width = 1.5, fill, from }: ChartLinePro
         </>
       )}
       <Path d={line} stroke={color} strokeWidth={width} strokeLinejoin="round" fill="none" />
+      {children}
     </Svg>
   );
 }

@@ -46,26 +46,33 @@ export function CandleForm({ candles, period, width, isLoading, t }: CandleFormP
   });
 
   return (
-    <ChartCursor plot={plot} heldPoint={heldPoint}>
-      <ChartValues isLoading={isLoading} labels={labels} chartWidth={width} />
+    <ChartCursor
+      plot={plot}
+      heldPoint={heldPoint}
+      tooltip={
+        <>
+          <CursorTooltip plot={plot} heldPoint={heldPoint} width={100} top={0}>
+            <CursorText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
+          </CursorTooltip>
+          <CursorTooltip plot={plot} heldPoint={heldPoint} width={130} top={40} isBeside>
+            {PRICES.map((price) => (
+              <View key={price} style={styles.row}>
+                <Typography type={TypographyTypes.REGULAR12} style={styles.label}>
+                  {`${t(`COIN_WAGMI_CHART.candle_tooltip.${price}`)}: `}
+                </Typography>
+                <CandlePrice candles={candles} price={price} heldPoint={heldPoint} />
+              </View>
+            ))}
+          </CursorTooltip>
+        </>
+      }
+    >
       <Svg width={width} height={plot.height}>
         <Path d={rising} fill={StyleGuide.palette.Lightmood_Basic_green} />
         <Path d={falling} fill={StyleGuide.palette.Lightmood_Basic_red} />
       </Svg>
+      <ChartValues isLoading={isLoading} labels={labels} chartWidth={width} />
       {!isLoading && <ChartDates plot={plot} period={period} labels={labels} />}
-      <CursorTooltip plot={plot} heldPoint={heldPoint} width={80} top={0}>
-        <CursorText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
-      </CursorTooltip>
-      <CursorTooltip plot={plot} heldPoint={heldPoint} width={130} top={40} isBeside>
-        {PRICES.map((price) => (
-          <View key={price} style={styles.row}>
-            <Typography type={TypographyTypes.REGULAR12} style={styles.label}>
-              {`${t(`COIN_WAGMI_CHART.candle_tooltip.${price}`)}: `}
-            </Typography>
-            <CandlePrice candles={candles} price={price} heldPoint={heldPoint} />
-          </View>
-        ))}
-      </CursorTooltip>
     </ChartCursor>
   );
 }

@@ -9,6 +9,7 @@ import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
 
 import { useCoinDetail } from '../CoinDetailContext';
+import { CompareButton } from '../comparison/CompareButton';
 import type { ChartMeasure } from './chartSeries';
 import { PillButton } from './PillButton';
 
@@ -49,6 +50,7 @@ export function ChartButtons({ coin, type, measure, onMeasure, t }: ChartButtons
           onPress={modalTW.show}
         />
       )}
+      <CompareButton coin={coin} t={t} />
       <SwitcherAnimated
         data={[
           { id: chart, icon: 'chart_line', accessibilityLabel: labelOf('chart_line') },

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
@@ -14,10 +14,12 @@ const HOLD_MS = 300;
 interface ChartCursorProps {
   plot: ChartPlot;
   heldPoint: SharedValue<number>;
+  /** What the cursor says; it lies above the crosshair. */
+  tooltip: ReactNode;
 }
 
 /** The chart that a finger can read: held for a moment, it leads a crosshair from point to point. */
-export function ChartCursor({ plot, heldPoint, children }: PropsWithChildren<ChartCursorProps>) {
+export function ChartCursor({ plot, heldPoint, tooltip, children }: PropsWithChildren<ChartCursorProps>) {
   const styles = useThemeStyles(createStyles);
   const touched = useKeepTouches(heldPoint);
   const { start, step, heights } = plot;
@@ -58,6 +60,7 @@ export function ChartCursor({ plot, heldPoint, children }: PropsWithChildren<Cha
           <Animated.View style={[styles.row, rowStyle]} />
           <Animated.View style={[styles.dot, dotStyle]} />
         </View>
+        {tooltip}
       </View>
     </GestureDetector>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedReaction, useDerivedValue } from 'react-native-reanimated';
+import { Line } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { ChartLine } from '@/components/chart/ChartLine';
@@ -69,10 +70,22 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
   );
 
   return (
-    <ChartCursor plot={plot} heldPoint={heldPoint}>
+    <ChartCursor
+      plot={plot}
+      heldPoint={heldPoint}
+      tooltip={
+        <CursorTooltip plot={plot} heldPoint={heldPoint} width={104} top={0}>
+          <CursorText text={price} type={TypographyTypes.SEMIBOLD14} style={styles.price} />
+          <CursorText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
+        </CursorTooltip>
+      }
+    >
+      <ChartLine plot={plot} color={line} fill={isSettling ? undefined : fill}>
+        {!isSettling && points.length > 1 && (
+          <Line x2={width} y1={plot.heights[0]} y2={plot.heights[0]} {...styles.base} />
+        )}
+      </ChartLine>
       <ChartValues isLoading={isLoading} labels={labels} chartWidth={width} />
-      <ChartLine plot={plot} color={line} fill={isSettling ? undefined : fill} />
-      {!isSettling && points.length > 1 && <View style={[styles.base, { top: plot.heights[0] }]} />}
       {!isLoading && <ChartDates plot={plot} period={period} labels={labels} dotColor={line} />}
       {!isLoading && first > 0 && (
         <View style={[styles.first, { top: plot.heights[0] }]}>
@@ -85,10 +98,6 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
           />
         </View>
       )}
-      <CursorTooltip plot={plot} heldPoint={heldPoint} width={104} top={0}>
-        <CursorText text={price} type={TypographyTypes.SEMIBOLD14} style={styles.price} />
-        <CursorText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
-      </CursorTooltip>
     </ChartCursor>
   );
 }
@@ -98,15 +107,6 @@ const createStyles = (isDark: boolean) => {
   const secondary = isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary;
   return {
     ...StyleSheet.create({
-      base: {
-        position: 'absolute',
-        left: 0,
-        right: 0,
-        borderTopWidth: 1,
-        borderStyle: 'dashed',
-        borderColor: secondary,
-        pointerEvents: 'none',
-      },
       first: {
         position: 'absolute',
         left: 16,
@@ -125,6 +125,7 @@ const createStyles = (isDark: boolean) => {
       },
       date: { textAlign: 'center', color: secondary },
     }),
+    base: { stroke: secondary, strokeDasharray: '5 5' },
     firstText: { type: TypographyTypes.REGULAR10, color: secondary },
   };
 };
