@@ -40,6 +40,7 @@ export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK }
       onStateChange={onStateChange}
       documentTitle={{ enabled: false }}
     >
+      {/* Sheets of all screens rise here. Hosts share their measures, so one in a hidden screen would spoil them. */}
       <BottomSheetModalProvider>
         <Stack.Navigator
           initialRouteName={initialRouteName}

@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSharedValue } from 'react-native-reanimated';
 import { StyleSheet, View } from 'react-native';
@@ -31,38 +30,36 @@ export function TabNavigator() {
 
   return (
     <TabBarHideProgressContext value={hideProgress}>
-      <BottomSheetModalProvider>
-        <View style={styles.tabs}>
-          <Tabs.Navigator
-            initialRouteName={initialRouteName}
-            screenOptions={{ headerShown: false, animation: 'fade' }}
-            screenLayout={ScreenLoader}
-            // A bar hidden by one screen would lock a person out of the tabs on a screen that doesn't scroll.
-            screenListeners={{ focus: () => hideProgress.set(0) }}
-            tabBar={(bar) => (
-              <>
-                <MenuDimming isShown={isMenuOpen} />
-                <RenderTabBar
-                  {...bar}
-                  isMenuOpen={isMenuOpen}
-                  onMenuPress={toggleMenu}
-                  onTabPress={closeMenu}
-                />
-              </>
-            )}
-          >
-            {tabs.map(({ name, component, event }) => (
-              <Tabs.Screen
-                key={name}
-                name={name}
-                component={component}
-                listeners={{ tabPress: () => analyticsLogEvent(event) }}
+      <View style={styles.tabs}>
+        <Tabs.Navigator
+          initialRouteName={initialRouteName}
+          screenOptions={{ headerShown: false, animation: 'fade' }}
+          screenLayout={ScreenLoader}
+          // A bar hidden by one screen would lock a person out of the tabs on a screen that doesn't scroll.
+          screenListeners={{ focus: () => hideProgress.set(0) }}
+          tabBar={(bar) => (
+            <>
+              <MenuDimming isShown={isMenuOpen} />
+              <RenderTabBar
+                {...bar}
+                isMenuOpen={isMenuOpen}
+                onMenuPress={toggleMenu}
+                onTabPress={closeMenu}
               />
-            ))}
-          </Tabs.Navigator>
-          <CenterMenu isOpen={isMenuOpen} onClose={closeMenu} />
-        </View>
-      </BottomSheetModalProvider>
+            </>
+          )}
+        >
+          {tabs.map(({ name, component, event }) => (
+            <Tabs.Screen
+              key={name}
+              name={name}
+              component={component}
+              listeners={{ tabPress: () => analyticsLogEvent(event) }}
+            />
+          ))}
+        </Tabs.Navigator>
+        <CenterMenu isOpen={isMenuOpen} onClose={closeMenu} />
+      </View>
     </TabBarHideProgressContext>
   );
 }
