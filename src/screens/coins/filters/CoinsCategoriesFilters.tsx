@@ -3,18 +3,11 @@ import { ListFilterRow } from '@/components/filters/ListFilterRow';
 import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
 import { useFilterCopy } from '@/components/filters/useFilterCopy';
 import { CoinType } from '@/core/enums';
-import {
-  initFilterList,
-  useGetRCoinsTags,
-  useGetRExchanges,
-  useGetRPlatformTokens,
-  useRGetRCoinsCategories,
-  useRGetRFunds,
-  type TCoinsCategoriesFilter,
-} from '@/core/store';
+import { initFilterList, type TCoinsCategoriesFilter } from '@/core/store';
 import { useLocale } from '@/i18n';
 
 import { coinRanges } from './coinRanges';
+import { useFilterOptions } from './useFilterOptions';
 
 export interface CoinsCategoriesFiltersParams {
   filters: TCoinsCategoriesFilter;
@@ -36,11 +29,7 @@ export function CoinsCategoriesFilters({
 }) {
   const { t } = useLocale();
   const { filter, update, set } = useFilterCopy(params.filters, params.onSubmit);
-  const exchanges = useGetRExchanges();
-  const funds = useRGetRFunds();
-  const platforms = useGetRPlatformTokens();
-  const categories = useRGetRCoinsCategories();
-  const tags = useGetRCoinsTags();
+  const options = useFilterOptions();
   const isShown = (row: string) => !params.hiddenFilters?.includes(row);
 
   const typeOptions = [
@@ -76,26 +65,26 @@ export function CoinsCategoriesFilters({
       />
       <ListFilterRow
         label={t('trading_on')}
-        data={exchanges}
+        {...options.exchanges}
         selectedIds={filter.exchange}
         onSubmit={set('exchange')}
       />
       <ListFilterRow
         label={t('funds_and_investors')}
-        data={funds}
+        {...options.funds}
         selectedIds={filter.funds}
         onSubmit={set('funds')}
       />
       <ListFilterRow
         label={t('blockchain')}
-        data={platforms}
+        {...options.platforms}
         selectedIds={filter.platform}
         onSubmit={set('platform')}
       />
       {isShown('category') && (
         <ListFilterRow
           label={t('category')}
-          data={categories}
+          {...options.categories}
           selectedIds={filter.categories}
           onSubmit={set('categories')}
         />
@@ -103,7 +92,7 @@ export function CoinsCategoriesFilters({
       {isShown('tags') && (
         <ListFilterRow
           label={t('tags_sub_category')}
-          data={tags}
+          {...options.tags}
           selectedIds={filter.tags}
           onSubmit={set('tags')}
         />

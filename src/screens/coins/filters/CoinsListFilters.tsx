@@ -12,19 +12,14 @@ import { useController } from '@/controllers/useController';
 import { DedupingIntervals } from '@/core/constants';
 import type { EnumCoinsList } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
-import {
-  initialFilter,
-  useGetRCoinsTags,
-  useGetRExchanges,
-  useGetRPlatformTokens,
-  useRGetRCoinsCategories,
-  useRGetRFunds,
-  type TCoinsListFilter,
-} from '@/core/store';
+import { initialFilter, type TCoinsListFilter } from '@/core/store';
 import { useLocale } from '@/i18n';
+
+import { readList } from '../readList';
 
 import { coinRanges } from './coinRanges';
 import { saveCoinsListFilter } from './saveCoinsListFilter';
+import { useFilterOptions, type FilterOptions } from './useFilterOptions';
 
 export interface CoinsListFiltersParams {
   filters?: TCoinsListFilter;
@@ -42,17 +37,18 @@ export function CoinsListFilters({ route: { params } }: { route: { params: Coins
     saveCoinsListFilter(coinsController, params.coinListType, copy),
   );
 
-  const funds = useRGetRFunds();
-  const categories = useRGetRCoinsCategories();
-  const tags = useGetRCoinsTags();
-  const platforms = useGetRPlatformTokens();
-  const exchanges = useGetRExchanges();
-  const { data: ecosystems } = useSWR('ecosystems/names-list', () => coinsController.getEcosystemNameList(), {
-    dedupingInterval: DedupingIntervals.MEDIUM,
-  });
+  const options = useFilterOptions();
+  const { data: ecosystems } = useSWR(
+    'ecosystems/names-list',
+    async () => readList(await coinsController.getEcosystemNameList()),
+    {
+      dedupingInterval: DedupingIntervals.MEDIUM,
+    },
+  );
 
-  const list = (member: ListMember, entries: readonly { id: number; name: string }[]) => ({
-    data: entries.map(({ id, name }) => ({ id: String(id), name })),
+  const list = (member: ListMember, { data, isLoading }: FilterOptions) => ({
+    data: data.map(({ id, name }) => ({ id: String(id), name })),
+    isLoading,
     selectedIds: filter[member],
     onSubmit: set(member),
   });
@@ -104,11 +100,23 @@ export function CoinsListFilters({ route: { params } }: { route: { params: Coins
         bounds={coinRanges.fullyDilutedValuation}
         onChange={set('fullyDilutedMarketCap')}
       />
-      <ListFilterRow label={t('funds_and_investors')} {...list('funds', funds)} {...combined('funds')} />
-      <ListFilterRow label={t('category')} {...list('categories', categories)} />
-      <ListFilterRow label={t('tags_subcategories')} {...list('tags', tags)} {...combined('tags')} />
-      <ListFilterRow label={t('blockchain')} {...list('blockchain', platforms)} {...combined('blockchain')} />
-      <ListFilterRow label={t('trading_on')} {...list('tradings', exchanges)} {...combined('tradings')} />
+      <ListFilterRow
+        label={t('funds_and_investors')}
+        {...list('funds', options.funds)}
+        {...combined('funds')}
+      />
+      <ListFilterRow label={t('category')} {...list('categories', options.categories)} />
+      <ListFilterRow label={t('tags_subcategories')} {...list('tags', options.tags)} {...combined('tags')} />
+      <ListFilterRow
+        label={t('blockchain')}
+        {...list('blockchain', options.platforms)}
+        {...combined('blockchain')}
+      />
+      <ListFilterRow
+        label={t('trading_on')}
+        {...list('tradings', options.exchanges)}
+        {...combined('tradings')}
+      />
       <ListFilterRow
         label={t('ecosystems')}
         isLoading={!ecosystems}
