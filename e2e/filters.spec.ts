@@ -51,8 +51,8 @@ test('the coins follow the categories, range and price change of their filter, u
   await openFilters(page);
   await button(page, 'Price Change USD').click();
   await box(page, '1Y').click();
-  await field(page, '1Y, From').fill('-5,x5');
-  await field(page, '1Y, To').fill('5');
+  await field(page, '1Y, From').fill('-0,x5');
+  await field(page, '1Y, To').fill('1');
   await goBack(page);
   await expect(button(page, 'Price Change USD, 1')).toBeVisible();
   await goBack(page);

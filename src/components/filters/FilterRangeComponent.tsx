@@ -9,7 +9,7 @@ import { ClearButton } from './ClearButton';
 import type { FilterRangeProps } from './commonFilterScreens';
 import { getCurrentValueAsString } from './numberTexts';
 import { readRangeEnd } from './rangeEnd';
-import { getMarks, getRangeOfStops, getRangeValue } from './rangeMarks';
+import { getMarks, getRangeOfStops, getRangeValue } from './rangeStops';
 import { RangeMarks } from './RangeMarks';
 import { StopSlider } from './StopSlider';
 import { useRangeEnds, type RangeEnd } from './useRangeEnds';

@@ -33,7 +33,9 @@ export function useRangeEnds({ from, to, min, max, isDecimal = false, onChange }
   const report = useEffectEvent(() =>
     onChange(range.from === undefined && range.to === undefined ? {} : range),
   );
-  useEffect(() => report(), [range.from, range.to, resetCounter]);
+  useEffect(() => {
+    report();
+  }, [range.from, range.to, resetCounter]);
 
   const edit = (end: RangeEnd, change: (text: string) => string) =>
     setTexts((latest) => ({ ...latest, [end]: change(latest[end]) }));

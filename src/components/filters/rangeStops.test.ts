@@ -1,4 +1,4 @@
-import { getMarks, getRangeOfStops, getRangeValue, percentMarks } from './rangeMarks';
+import { getMarks, getRangeOfStops, getRangeValue, percentMarks } from './rangeStops';
 
 const labels = (options: Parameters<typeof getMarks>[0]) =>
   getMarks(options).map(({ value, label }) => `${value} ${label}`);
