@@ -12,7 +12,7 @@ const openFilters = (page: Page) => button(page, 'Filter').click();
 
 async function openCoins(page: Page) {
   await openApp(page);
-  await expect(coin(page, 'Bitcoin')).toBeVisible();
+  await coin(page, 'Bitcoin').waitFor();
 }
 
 /** Opens the list of a filter's row, chooses from it and comes back. */

@@ -1,4 +1,4 @@
-import { DEFAULT_MAX_VALUES } from '@/components/filters/rangeMarks';
+import { DEFAULT_MAX_VALUES } from '@/components/filters/rangeStops';
 import type { RangeBounds } from '@/components/filters/RangeFilterRow';
 
 /** The ranges that every filter of coins offers. */
