@@ -64,8 +64,8 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
             </Typography>
           )}
           {date && (
-            <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.note}>
-              {` · ${writeDay(new Date(date))}`}
+            <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={[styles.note, styles.date]}>
+              {`· ${writeDay(new Date(date))}`}
             </Typography>
           )}
         </View>
@@ -97,8 +97,9 @@ const createStyles = (isDark: boolean) => {
     picture: { width: 96, height: 64, borderRadius: 8 },
     footer: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
     half: { flex: 1 },
-    origin: { flexDirection: 'row', justifyContent: 'flex-end' },
+    origin: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4 },
     name: { flexShrink: 1 },
+    date: { flexShrink: 0 },
     note: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
   });
 };

@@ -28,14 +28,16 @@ export function UnlockButton({ date, inDays, onPress }: UnlockButtonProps) {
   const content = (
     <>
       <Icon name="vesting_unlock" size={18} color={StyleGuide.palette.Lightmood_Basic_blue} />
-      <Typography type={TypographyTypes.REGULAR16} color={StyleGuide.palette.Lightmood_Basic_blue}>
-        {caption()}
+      <View style={styles.texts}>
+        <Typography type={TypographyTypes.REGULAR16} color={StyleGuide.palette.Lightmood_Basic_blue}>
+          {caption()}
+        </Typography>
         {date && (
           <Typography type={TypographyTypes.REGULAR12} style={styles.date}>
-            {`  ${formatDateToDDMMMMYYYY(date)}`}
+            {formatDateToDDMMMMYYYY(date)}
           </Typography>
         )}
-      </Typography>
+      </View>
     </>
   );
 
@@ -62,6 +64,7 @@ const createStyles = (isDark: boolean) => {
       borderRadius: 8,
       borderColor: palette.Lightmood_Basic_blue,
     },
+    texts: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
     date: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
   });
 };
