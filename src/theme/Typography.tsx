@@ -2,6 +2,7 @@ import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { useGetRAppIsFontScale } from '@/core/store';
 
+import { FittingText } from './FittingText';
 import { StyleGuide } from './StyleGuide';
 import type { TypographyTypes } from './TypographyTypes';
 
@@ -23,9 +24,10 @@ export function Typography({
   ...textProps
 }: TypographyProps) {
   const isFontScale = useGetRAppIsFontScale();
+  const TextElement = textProps.adjustsFontSizeToFit ? FittingText : Text;
 
   return (
-    <Text
+    <TextElement
       {...textProps}
       allowFontScaling={isFontScale && allowFontScaling}
       style={[StyleGuide.typography[type], { color, textAlign, textDecorationLine }, style]}

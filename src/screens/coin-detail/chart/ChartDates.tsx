@@ -12,10 +12,12 @@ interface ChartDatesProps {
   labels: ChartLabels;
   /** Marks on the line the points that the dates belong to. */
   dotColor?: string;
+  /** Where the line begins. */
+  from?: number;
 }
 
 /** Hangs the dates under their points. */
-export function ChartDates({ plot, period, labels, dotColor }: ChartDatesProps) {
+export function ChartDates({ plot, period, labels, dotColor, from = 0 }: ChartDatesProps) {
   const { start, step, heights, height, width } = plot;
 
   return (
@@ -27,7 +29,7 @@ export function ChartDates({ plot, period, labels, dotColor }: ChartDatesProps) 
         const left = Math.min(Math.max(x - LABEL_WIDTH / 2, 0), width - LABEL_WIDTH);
         return (
           <View key={timestamp}>
-            {dotColor && (
+            {dotColor && index >= from && (
               <View
                 style={[
                   styles.dot,

@@ -45,7 +45,7 @@ export function PriceChart({ coin }: { coin: TCoinDetail }) {
     <View>
       <ChartStateContext value={{ change, heldPoint }}>
         <ChartHeader coin={coin} period={period} onPressPeriod={choosePeriod} />
-        <View style={styles.chart}>
+        <View style={styles.chart} role="img" aria-label={coin.name}>
           <WaterMark />
           {isLine ? (
             <LineForm

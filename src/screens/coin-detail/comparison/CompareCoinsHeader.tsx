@@ -36,7 +36,7 @@ export function CompareCoinsHeader({
   return (
     <View style={styles.row}>
       <Half coin={coin1} chart={chart1} onPress={onPressCoin1} />
-      <Typography type={TypographyTypes.SEMIBOLD14} style={styles.secondary}>
+      <Typography type={TypographyTypes.SEMIBOLD14} style={styles.vs}>
         {t('BOTTOM_SHEET.COMPARE_COINS.vs')}
       </Typography>
       <Half coin={coin2} chart={chart2} onPress={onPressCoin2} isRight />
@@ -65,7 +65,11 @@ function Half({ coin, chart, onPress, isRight }: HalfProps) {
               {coin.symbol}
             </Typography>
           </View>
-          <Typography type={TypographyTypes.SEMIBOLD14} style={styles.primary}>
+          <Typography
+            type={TypographyTypes.SEMIBOLD14}
+            textAlign={isRight ? 'right' : 'left'}
+            style={styles.primary}
+          >
             <Currency
               value={coin.price?.USD}
               isShowCurrencySymbol
@@ -99,13 +103,16 @@ const createStyles = (isDark: boolean) => {
   const { palette } = StyleGuide;
   const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
   return StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-    half: { flex: 1, minHeight: 48, gap: 4, alignItems: 'flex-start', justifyContent: 'center' },
+    row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+    half: { flex: 1, minHeight: 48, gap: 4, alignItems: 'flex-start' },
     right: { alignItems: 'flex-end' },
     coin: { flexDirection: 'row', alignItems: 'center', gap: 6 },
     symbol: { flexShrink: 1, color: primary },
     primary: { color: primary },
-    secondary: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    vs: {
+      lineHeight: 48,
+      color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary,
+    },
     risen: { color: palette.Lightmood_Basic_green },
     fallen: { color: palette.Lightmood_Basic_red },
   });

@@ -42,7 +42,10 @@ export function ComparisonChart({ lines, period, isLoading }: ComparisonChartPro
           chartBox(width, HEIGHT),
         );
         // What stands for the time before the coin's first price isn't drawn.
-        const from = line.findIndex(({ value }) => value > 0);
+        const from = Math.max(
+          line.findIndex(({ value }) => value > 0),
+          0,
+        );
         return (
           <View key={side} style={StyleSheet.absoluteFill}>
             <ChartValues
@@ -52,9 +55,15 @@ export function ComparisonChart({ lines, period, isLoading }: ComparisonChartPro
               position={side ? 'right' : 'left'}
               isHideLine={layer > 0}
             />
-            <ChartLine plot={plot} color={colors[side]} from={Math.max(from, 0)} />
+            <ChartLine plot={plot} color={colors[side]} from={from} />
             {side === 0 && !isLoading && (
-              <ChartDates plot={plot} period={period} labels={labels[side]} dotColor={colors[side]} />
+              <ChartDates
+                plot={plot}
+                period={period}
+                labels={labels[side]}
+                dotColor={colors[side]}
+                from={from}
+              />
             )}
           </View>
         );
