@@ -1,5 +1,5 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, Ref } from 'react';
+import { useEffect, useRef, type ReactElement } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
 
@@ -12,8 +12,13 @@ export interface CoinsListStickyHeaderProps<Item> {
   ListHeaderComponent: ReactElement;
   /** Where the list stands; the scroll handler of the list keeps it. */
   scrollOffset: SharedValue<number>;
-  listProps: FlashListProps<Item>;
-  ref?: Ref<FlashListRef<Item>>;
+  /** What the rows answer: when it changes, the list is shown from its top. */
+  question?: string;
+  /** The rows have the height of a `ListComponent`. */
+  listProps: Pick<
+    FlashListProps<Item>,
+    'data' | 'renderItem' | 'refreshControl' | 'onScroll' | 'onEndReached'
+  > & { ListEmptyComponent?: ReactElement | null; ListFooterComponent?: ReactElement | null };
 }
 
 /** A list under two headers, of which the lower one stays in sight. */
@@ -21,17 +26,22 @@ export function CoinsListStickyHeader<Item>({
   HeaderComponent,
   ListHeaderComponent,
   scrollOffset,
+  question,
   listProps,
-  ref,
 }: CoinsListStickyHeaderProps<Item>) {
+  const list = useRef<FlashListRef<Item>>(null);
   const headerHeight = useSharedValue(0);
   const stickyStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: Math.max(0, scrollOffset.get() - headerHeight.get()) }],
   }));
 
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [question]);
+
   return (
     <AnimatedFlashList
-      ref={ref}
+      ref={list}
       scrollIndicatorInsets={SCROLL_INDICATOR_INSETS}
       ListHeaderComponentStyle={ABOVE_ROWS}
       ListHeaderComponent={

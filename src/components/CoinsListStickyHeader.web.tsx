@@ -1,27 +1,43 @@
-import { AnimatedFlashList } from './AnimatedFlashList';
+import { useEffect, useRef } from 'react';
+import Animated from 'react-native-reanimated';
+
 import type { CoinsListStickyHeaderProps } from './CoinsListStickyHeader';
+import { findScroller } from './findScroller';
+import { RecycledRows } from './RecycledRows';
 
 /** The browser holds the lower header in place by itself, however busy the page is. */
 export function CoinsListStickyHeader<Item>({
   HeaderComponent,
   ListHeaderComponent,
+  question,
   listProps,
-  ref,
 }: CoinsListStickyHeaderProps<Item>) {
+  const { data, renderItem, refreshControl, onScroll, onEndReached } = listProps;
+  const top = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    const scroller = findScroller(top.current);
+    if (scroller) scroller.scrollTop = 0;
+  }, [question]);
+
   return (
-    <AnimatedFlashList
-      ref={ref}
-      ListHeaderComponentStyle={PART_OF_THE_CONTENT}
-      ListHeaderComponent={
-        <>
-          {HeaderComponent}
-          <div style={{ position: 'sticky', top: 0, zIndex: 1 }}>{ListHeaderComponent}</div>
-        </>
-      }
-      {...listProps}
-    />
+    <Animated.ScrollView refreshControl={refreshControl} onScroll={onScroll}>
+      <div ref={top}>{HeaderComponent}</div>
+      <div style={{ position: 'sticky', top: 0, zIndex: 1 }}>{ListHeaderComponent}</div>
+      {data?.length && renderItem ? (
+        <RecycledRows
+          data={data}
+          renderItem={renderItem}
+          rowHeight={ROW_HEIGHT}
+          onEndReached={onEndReached}
+        />
+      ) : (
+        listProps.ListEmptyComponent
+      )}
+      {listProps.ListFooterComponent}
+    </Animated.ScrollView>
   );
 }
 
-// Without a box of its own around the headers, the lower one sticks for as long as the rows go on.
-const PART_OF_THE_CONTENT = { display: 'contents' } as const;
+/** Of a `ListComponent`. */
+const ROW_HEIGHT = 62;

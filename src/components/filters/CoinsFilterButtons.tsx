@@ -2,15 +2,17 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import type { EnumCoinsList, EnumPeriod } from '@/core/enums';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import type { EnumCoinsList } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { initialFilter, type TCoinsListFilter } from '@/core/store';
 
 import { CurrencyTicker } from './CurrencyTicker';
 import { FilterIcon } from './FilterIcon';
 import { hasActiveFilter } from './hasActiveFilter';
+import { PeriodButton, type PeriodChoice } from './PeriodButton';
 import { ScrollViewHorizontalAdaptive } from './ScrollViewHorizontalAdaptive';
-type PeriodChoice = { selected: EnumPeriod; set: (period: EnumPeriod) => void };
+import { SortButton, type SortChoice } from './SortButton';
 
 interface CoinsFilterButtonsProps {
   /** Shows the switch of the display currency. */
@@ -18,6 +20,7 @@ interface CoinsFilterButtonsProps {
   /** Stands after the currency switch. */
   renderSwitcher?: ReactNode;
   period?: PeriodChoice;
+  sort?: SortChoice;
   /** Shows the filter icon. */
   filter?: boolean;
   filters?: TCoinsListFilter;
@@ -42,6 +45,8 @@ interface CoinsFilterButtonsProps {
 export function CoinsFilterButtons({
   currency,
   renderSwitcher,
+  period,
+  sort,
   filter,
   filters,
   isActiveFilter,
@@ -53,6 +58,9 @@ export function CoinsFilterButtons({
 }: CoinsFilterButtonsProps) {
   const navigation = useNavigation();
 
+  const log = (event: EnumAnalyticsEventType, ...values: string[]) => {
+    if (screen === RouteNames.TABS_COINS) analyticsLogEvent(event, values);
+  };
   const openFilters = () =>
     navigation.dispatch(
       StackActions.push(RouteNames.COINS_LIST__FILTERS, {
@@ -66,6 +74,28 @@ export function CoinsFilterButtons({
       <ScrollViewHorizontalAdaptive contentStyle={[styles.group, filterStyle?.filterWrapper]}>
         {currency && <CurrencyTicker screen={screen} />}
         {renderSwitcher}
+        {period && (
+          <PeriodButton
+            {...period}
+            onOpen={() => log(EnumAnalyticsEventType.TAB_COINS_FILTER_PERIOD_OPEN)}
+            set={(chosen) => {
+              period.set(chosen);
+              log(EnumAnalyticsEventType.TAB_COINS_FILTER_PERIOD_SELECT, chosen);
+            }}
+            style={filterStyle?.filterItemBtn}
+            textStyle={filterStyle?.filterItemText}
+          />
+        )}
+        {sort && (
+          <SortButton
+            {...sort}
+            onOpen={() => log(EnumAnalyticsEventType.TAB_COINS_FILTER_SORT_OPEN)}
+            set={(chosen) => {
+              sort.set(chosen);
+              log(EnumAnalyticsEventType.TAB_COINS_FILTER_SORT_SELECT, `${chosen.direction} ${chosen.value}`);
+            }}
+          />
+        )}
       </ScrollViewHorizontalAdaptive>
       {filter && (
         <FilterIcon

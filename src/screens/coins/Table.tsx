@@ -1,5 +1,4 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
@@ -37,7 +36,6 @@ export function Table<Row>({
   onEndReached,
   question,
 }: TableProps<Row>) {
-  const list = useRef<FlashListRef<Row>>(null);
   const scrollOffset = useSharedValue(0);
   const { onScroll: moveTabBar } = useAnimTabNavigator();
   const onScroll = useAnimatedScrollHandler({
@@ -47,16 +45,12 @@ export function Table<Row>({
     },
   });
 
-  useEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [question]);
-
   return (
     <CoinsListStickyHeader<Row>
-      ref={list}
       HeaderComponent={toolbar}
       ListHeaderComponent={titles}
       scrollOffset={scrollOffset}
+      question={question}
       listProps={{
         data: rows,
         renderItem: ({ item }) => <View style={styles.row}>{renderRow(item)}</View>,
