@@ -2,6 +2,7 @@ import { config } from './config';
 import type { EndpointKey } from './endpoints';
 import { Request } from './Request';
 import { RequestError } from './RequestError';
+import { trafficRecorder } from './trafficRecorder';
 import { isTrustedAddress } from './trustedAddress';
 
 export type Reply<Body> = { status: number; body: Body; headers: Record<string, string> };
@@ -16,14 +17,16 @@ export const RestApiHelper = {
     const { baseURL } = config;
     if (!isTrustedAddress(baseURL)) throw new Error(`Refused to send a request unencrypted to ${baseURL}`);
 
-    const response = await fetch(baseURL + request.path, {
-      method: request.method,
-      headers: { ...config.headers, ...request.headers },
-      body: request.body,
-    });
+    const { method, body: sent } = request;
+    const url = baseURL + request.path;
+    const sentHeaders = { ...config.headers, ...request.headers };
+    const recordReply = trafficRecorder.record(method, url, sentHeaders, sent);
+
+    const response = await fetch(url, { method, headers: sentHeaders, body: sent });
     const { status } = response;
     const headers = Object.fromEntries(response.headers.entries());
     const body = await readBody(response);
+    recordReply(status, body);
 
     if (config.successStatus.includes(status)) return { status, body, headers };
     throw new RequestError(status, config.statusDescription[status] ?? response.statusText, body, headers);

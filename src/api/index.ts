@@ -4,3 +4,4 @@ export { config, CONFIG_BASE_URL } from './config';
 export type { QueryParams } from './Request';
 export { RequestError } from './RequestError';
 export { RestApiHelper, tryToken } from './RestApiHelper';
+export { trafficRecorder, type RecordedCall } from './trafficRecorder';

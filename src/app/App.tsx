@@ -15,11 +15,13 @@ import { useInitialRoute } from './useInitialRoute';
 import { useIsOvalixAvailable } from './useIsOvalixAvailable';
 import { useStartUp } from './useStartUp';
 import { useSystemScheme } from './useSystemScheme';
+import { useTrafficRecorder } from './useTrafficRecorder';
 
 /** Starts the work of the whole app, and draws it once it is known where to begin. */
 export function App() {
   const isDark = useGetRAppSchemaIsDark();
   useSystemScheme();
+  useTrafficRecorder();
   useCheckLocale();
   useCheckAppVersion();
   useIsOvalixAvailable();
