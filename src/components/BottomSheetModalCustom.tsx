@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Icon } from './Icon';
+import { SheetFrame } from './SheetFrame';
 import { Touchable } from './Touchable';
 import { useIconLabel } from './useIconLabel';
 
@@ -53,6 +54,11 @@ export function BottomSheetModalCustom({
   // The sheet is drawn above all screens, but its texts and ways lead from the screen that opens it.
   const route = useContext(NavigationRouteContext);
   const navigation = useContext(NavigationContext);
+  const asOnScreen = (children: ReactNode) => (
+    <NavigationContext value={navigation}>
+      <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+    </NavigationContext>
+  );
 
   const header = typeof title === 'string' && (
     <View style={[styles.bottomSheetHeader, bottomSheetHeaderStyle]}>
@@ -77,23 +83,30 @@ export function BottomSheetModalCustom({
       ref={forwardRef}
       enableContentPanningGesture={false}
       topInset={top + 10}
+      // A sheet that opens another one is still there afterwards.
+      stackBehavior="push"
+      containerComponent={SheetFrame}
       backdropComponent={Backdrop}
-      handleComponent={() => <HandleComponent header={header} />}
+      handleComponent={() => <HandleComponent header={header && asOnScreen(header)} />}
       keyboardBehavior={keyboardBehavior}
       onAnimate={onAnimate}
       onDismiss={onDismiss}
       style={styles.bottomSheet}
       backgroundStyle={styles.surface}
+      // As one element the whole sheet would be all that a screen reader finds.
+      accessible={false}
+      accessibilityLabel={null}
+      accessibilityRole={null}
     >
       <BottomSheetScrollView style={styles.surface}>
-        <NavigationContext value={navigation}>
-          <NavigationRouteContext value={route}>
+        {asOnScreen(
+          <>
             {renderContent && (
               <View style={[styles.contentWrapper, contentWrapperStyle]}>{renderContent()}</View>
             )}
             {content}
-          </NavigationRouteContext>
-        </NavigationContext>
+          </>,
+        )}
       </BottomSheetScrollView>
     </BottomSheetModal>
   );
@@ -119,8 +132,16 @@ function CloseButton({ onPress }: { onPress: () => void }) {
   );
 }
 
+/** A tap on it closes the sheet; screen readers have the close button and their own gesture for that. */
 const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
+  <BottomSheetBackdrop
+    {...props}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    accessible={false}
+    accessibilityLabel={null}
+    accessibilityRole={null}
+  />
 );
 
 const createStyles = (isDark: boolean) => {
@@ -154,7 +175,7 @@ const createStyles = (isDark: boolean) => {
       borderBottomWidth: 1,
       borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
     },
-    bottomSheetTitle: { textAlign: 'center', color: line },
+    bottomSheetTitle: { flexShrink: 1, textAlign: 'center', color: line },
     headerCloseIcon: { width: 16, height: 16, tintColor: line },
     contentWrapper: { paddingHorizontal: 16 },
   });

@@ -89,6 +89,7 @@ export function ListComponent({ first, second, third, onPress, containerStyle }:
 
 function drawLine(line: Line | undefined, type: TypographyTypes, style: TextStyle) {
   if (isValidElement(line)) return line;
+  if (line === undefined || line === null || line === '') return null;
   return (
     <Typography type={type} style={style}>
       {line}

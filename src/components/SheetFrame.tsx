@@ -1,0 +1,21 @@
+import { useBottomSheetModal } from '@gorhom/bottom-sheet';
+import { useEffect, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { onBackPress } from '@/platform/backButton';
+
+/** Stands around an open sheet and its backdrop: the back key closes the sheet, as the screen reader's gesture does. */
+export function SheetFrame({ children }: PropsWithChildren) {
+  const { dismiss } = useBottomSheetModal();
+  useEffect(() => onBackPress(() => dismiss()), [dismiss]);
+
+  return (
+    <View style={styles.frame} accessibilityViewIsModal onAccessibilityEscape={() => dismiss()}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+});
