@@ -1,0 +1,137 @@
+import { expect, test, type Page } from '@playwright/test';
+
+import { openApp } from './openApp';
+
+const COINS = '**/mobile/v1/coins?**';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const text = (page: Page, value: string) => page.getByText(value, { exact: true }).filter({ visible: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+/** Notes what the paged list is asked for. */
+function listen(page: Page) {
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (!pathname.endsWith('mobile/v1/coins')) return;
+    const keys = ['mode', 'orderBy', 'orderDirection', 'period', 'page'];
+    asked.push(keys.map((key) => searchParams.get(key)).join(' '));
+  });
+  return asked;
+}
+
+async function scrollToEnd(page: Page) {
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 5000);
+}
+
+async function pullDown(page: Page) {
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 600, { steps: 10 });
+  await page.mouse.up();
+}
+
+test('the market goes on while a person scrolls, and a coin leads back to its row', async ({ page }) => {
+  const asked = listen(page);
+  await openApp(page);
+  await expect(text(page, 'Bitcoin')).toBeInViewport();
+  await scrollToEnd(page);
+  await expect.poll(() => asked).toEqual([1, 2].map((number) => `all rank ASC 24H ${number}`));
+  await expect(text(page, 'Bitcoin')).toHaveCount(0);
+  await expect(button(page, /^Rank/)).toBeInViewport();
+  await page.mouse.wheel(0, -400);
+
+  const name = await page.evaluate(
+    () =>
+      document.elementFromPoint(100, 400)?.closest('button')?.querySelectorAll('div[dir]')[1]?.textContent,
+  );
+  const coin = text(page, name ?? '').last();
+  const place = await coin.boundingBox();
+  await coin.click();
+  await expect(tab(page, 'Gainers')).toBeHidden();
+  await page.goBack();
+  await expect(tab(page, 'Gainers')).toBeVisible();
+  await expect.poll(() => coin.boundingBox()).toEqual(place);
+});
+
+test('columns and periods ask for another list, which starts at its top', async ({ page }) => {
+  const asked = listen(page);
+  await openApp(page);
+  await expect(text(page, 'Bitcoin')).toBeVisible();
+  await scrollToEnd(page);
+  await expect.poll(() => asked.length).toBe(2);
+
+  await button(page, 'M.Cap/Volume').click();
+  await expect(button(page, 'M.Cap/Volume, ascending')).toBeVisible();
+  await button(page, 'M.Cap/Volume').click();
+  await expect(text(page, 'Bitcoin')).toBeInViewport();
+
+  await button(page, '24H').first().click();
+  await page.getByRole('radio', { name: '7D' }).click();
+  await expect(button(page, 'Price / 7D %')).toBeVisible();
+  expect(asked.slice(2)).toEqual([
+    'all marketCap ASC 24H 1',
+    'all marketCap DESC 24H 1',
+    'all marketCap DESC 7D 1',
+  ]);
+
+  await tab(page, 'New ATH').click();
+  await expect(button(page, 'ATH/Date, descending')).toBeVisible();
+  expect(asked.at(-1)).toBe('ath athDate DESC 24H 1');
+});
+
+for (const [what, reply, message] of [
+  ['an error', { status: 500, json: { message: 'Down' } }, 'Oh, something went wrong'],
+  ['a page of a proxy', { contentType: 'text/html', body: '<h1>Sign in</h1>' }, 'Oh, something went wrong'],
+  ['no coins', { json: { data: [], meta: { count: 0 } } }, 'Not found. Change filters.'],
+] as const) {
+  test(`${what} in place of the market: a pull brings it back`, async ({ page }) => {
+    await page.route(COINS, (route) => route.fulfill(reply), { times: 1 });
+    await openApp(page);
+    await expect(text(page, message)).toBeVisible();
+    await pullDown(page);
+    await expect(text(page, 'Bitcoin')).toBeVisible();
+  });
+}
+
+test('rows stay when the next page fails, and reaching the end asks again', async ({ page }) => {
+  await openApp(page);
+  await expect(text(page, 'Bitcoin')).toBeVisible();
+  await page.route(/coins\?.*page=2/, (route) => route.fulfill({ status: 500 }), { times: 1 });
+  const failure = page.waitForResponse(/coins\?.*page=2/);
+  await scrollToEnd(page);
+  await failure;
+
+  const success = page.waitForResponse(/coins\?.*page=2/);
+  await page.mouse.wheel(0, -300);
+  await scrollToEnd(page);
+  expect((await success).ok()).toBe(true);
+});
+
+test('categories and tags lead to their coins', async ({ page }) => {
+  await openApp(page);
+  await tab(page, 'Categories').click();
+  await expect(button(page, 'M.Cap / 24H %, descending')).toBeVisible();
+  await tab(page, 'Sub-Categories').click();
+  await button(page, 'Name').click();
+  await button(page, 'Layer 1').click();
+
+  await expect(page.getByRole('heading', { name: 'Layer 1' })).toBeVisible();
+  await expect(text(page, 'Ethereum')).toBeInViewport();
+  await button(page, /^Name/).last().click();
+  await expect(text(page, 'Algorand')).toBeInViewport();
+});
+
+test('a category that could not be loaded comes with the next pull', async ({ page }) => {
+  await openApp(page);
+  await tab(page, 'Categories').click();
+  await page.route('**/coin-categories/by-slug/defi', (route) => route.fulfill({ status: 500 }), {
+    times: 1,
+  });
+  await button(page, 'DeFi').click();
+  await expect(text(page, 'Oh, something went wrong')).toBeVisible();
+  await pullDown(page);
+  await expect(text(page, 'Uniswap')).toBeVisible();
+});
