@@ -1,0 +1,111 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { formatPercent } from '@/core/format';
+import { useGetRAppSchemaIsDark } from '@/core/store';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { Icon } from '../Icon';
+import { Touchable } from '../Touchable';
+import type { AllocationPart } from './calcCoinsAllocation';
+import { chartColor } from './chartColors';
+
+interface AllocationLegendProps {
+  parts: readonly AllocationPart[];
+  hasOthers: boolean;
+  selected: number;
+  onSelect: (index: number) => void;
+  onPressOthers: () => void;
+  typographyTypePercent?: TypographyTypes;
+  typographyTypeSymbol?: TypographyTypes;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A chip for every slice of the ring. */
+export function AllocationLegend({
+  parts,
+  hasOthers,
+  selected,
+  onSelect,
+  onPressOthers,
+  typographyTypePercent = TypographyTypes.SEMIBOLD14,
+  typographyTypeSymbol = TypographyTypes.REGULAR14,
+  style,
+}: AllocationLegendProps) {
+  const styles = useThemeStyles(createStyles);
+  const isDark = useGetRAppSchemaIsDark();
+
+  const chipOf = (index: number) => {
+    const color = chartColor(index, isDark);
+    return {
+      touchMargin: 7,
+      'aria-selected': index === selected,
+      style: [styles.chip, index === selected && { borderColor: color }],
+      dot: <View style={[styles.dot, { backgroundColor: color }]} />,
+    };
+  };
+  const { dot: othersDot, ...othersChip } = chipOf(parts.length);
+
+  return (
+    <View style={[styles.row, style]}>
+      {parts.map(({ key, percent, symbol }, index) => {
+        const { dot, ...chip } = chipOf(index);
+        return (
+          <Touchable key={key} {...chip} onPress={() => onSelect(index)}>
+            {dot}
+            <Typography type={typographyTypePercent} style={styles.percent}>
+              {`${formatPercent(percent)}% `}
+            </Typography>
+            {symbol ? (
+              <Typography type={typographyTypeSymbol} style={styles.symbol}>
+                {symbol}
+              </Typography>
+            ) : null}
+          </Touchable>
+        );
+      })}
+      {hasOthers && (
+        <Touchable {...othersChip} onPress={onPressOthers}>
+          {othersDot}
+          <Typography type={typographyTypeSymbol} style={styles.symbol}>
+            Other
+          </Typography>
+          <Icon name="arrow" style={styles.arrow} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
+  return StyleSheet.create({
+    row: {
+      marginTop: 16,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'center',
+      rowGap: 8,
+      columnGap: 12,
+    },
+    chip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingVertical: 6,
+      paddingHorizontal: 10,
+      borderWidth: 1,
+      borderRadius: 20,
+      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+    },
+    dot: { width: 12, height: 12, borderRadius: 6, marginRight: 4 },
+    percent: { color: primary },
+    symbol: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    arrow: {
+      width: 16,
+      height: 16,
+      marginLeft: 8,
+      tintColor: primary,
+      transform: [{ rotate: '180deg' }],
+    },
+  });
+};

@@ -1,0 +1,146 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { FlashList } from '@shopify/flash-list';
+import type { RefObject } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { formatPercent } from '@/core/format';
+import { useLocaleGlobal } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { BottomSafeArea } from '../BottomSafeArea';
+import { BottomSheetModalCustom } from '../BottomSheetModalCustom';
+import { Currency } from '../Currency';
+import { RoundPicture } from '../RoundPicture';
+import { Touchable } from '../Touchable';
+import type { AllocationPart } from './calcCoinsAllocation';
+
+interface OtherAssetsSheetProps {
+  forwardRef: RefObject<BottomSheetModal | null>;
+  parts: readonly AllocationPart[];
+  totalPercent: number;
+  color: string;
+  isShowPrice: boolean;
+  onPressCoin?: (key: string) => void;
+}
+
+/** The small parts that share one slice of the ring. */
+export function OtherAssetsSheet({
+  forwardRef,
+  parts,
+  totalPercent,
+  color,
+  isShowPrice,
+  onPressCoin,
+}: OtherAssetsSheetProps) {
+  const styles = useThemeStyles(createStyles);
+  const { height } = useWindowDimensions();
+  // Not every screen with a ring has this text.
+  const { t } = useLocaleGlobal({ screen: 'PORTFOLIO_TRACKER.TAB_ALLOCATION' });
+
+  const openCoin =
+    onPressCoin &&
+    ((key: string) => {
+      forwardRef.current?.dismiss();
+      onPressCoin(key);
+    });
+
+  return (
+    <BottomSheetModalCustom
+      forwardRef={forwardRef}
+      title=""
+      renderTitle={() => (
+        <View style={styles.title}>
+          <View style={[styles.dot, { backgroundColor: color }]} />
+          <Typography type={TypographyTypes.SEMIBOLD16} style={styles.primary} accessibilityRole="header">
+            {t('other_assets_$count', { percent: formatPercent(totalPercent) })}
+          </Typography>
+        </View>
+      )}
+      contentWrapperStyle={styles.content}
+      renderContent={() => (
+        <View style={{ height: Math.min(parts.length * ROW_HEIGHT + FOOT_HEIGHT, height - 200) }}>
+          <FlashList
+            data={parts}
+            keyExtractor={({ key }) => key}
+            renderItem={({ item }) => <OtherAsset part={item} isShowPrice={isShowPrice} onPress={openCoin} />}
+            ListFooterComponent={BottomSafeArea}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+const ROW_HEIGHT = 57;
+const FOOT_HEIGHT = 34;
+
+interface OtherAssetProps {
+  part: AllocationPart;
+  isShowPrice: boolean;
+  onPress?: (key: string) => void;
+}
+
+function OtherAsset({ part, isShowPrice, onPress }: OtherAssetProps) {
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <View style={styles.rowMargins}>
+      <Touchable style={styles.row} disabled={!onPress} onPress={() => onPress?.(part.key)}>
+        <RoundPicture uri={part.icon} size={32} />
+        <View style={styles.names}>
+          {part.name ? (
+            <Typography type={TypographyTypes.REGULAR14} style={styles.name} numberOfLines={1}>
+              {part.name}
+            </Typography>
+          ) : null}
+          {part.symbol ? (
+            <Typography type={TypographyTypes.SEMIBOLD16} style={styles.primary} numberOfLines={1}>
+              {part.symbol}
+            </Typography>
+          ) : null}
+        </View>
+        <Currency
+          value={part.quantityUSD}
+          isShowCurrencySymbol
+          isHidden={!isShowPrice}
+          type={TypographyTypes.REGULAR14}
+          style={[styles.primary, styles.amount]}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+        />
+        <Typography
+          type={TypographyTypes.REGULAR14}
+          style={[styles.primary, styles.percent]}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+        >
+          {`${formatPercent(part.percent)}%`}
+        </Typography>
+      </Touchable>
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    dot: { width: 12, height: 12, borderRadius: 6 },
+    content: { paddingHorizontal: 0 },
+    primary: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    rowMargins: { paddingHorizontal: 16 },
+    row: {
+      height: ROW_HEIGHT,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      borderBottomWidth: 1,
+      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+    },
+    // Half of the room beside the picture.
+    names: { flex: 4, gap: 4 },
+    name: { color: palette.Lightmood_Content_Secondary },
+    amount: { flex: 3 },
+    percent: { flex: 1.5, textAlign: 'right' },
+  });
+};

@@ -1,0 +1,152 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { useGetRAppSchemaIsDark } from '@/core/store';
+import { TypographyTypes } from '@/theme';
+
+import { AllocationLegend } from './AllocationLegend';
+import { calcCoinsAllocation, type AllocationPart, type Holding } from './calcCoinsAllocation';
+import { chartColor } from './chartColors';
+import { drawSlices, type Ring } from './drawSlices';
+import { OtherAssetsSheet } from './OtherAssetsSheet';
+import { SelectedPart } from './SelectedPart';
+
+interface PieChartComponentProps {
+  data?: readonly Holding[];
+  maxMainAssets?: number;
+  /** Selects that part whenever the number changes; presses select others in between. */
+  selectedIndex?: number;
+  /** Without it amounts are hidden; the shares always show. */
+  isShowPrice?: boolean;
+  onPressCoin?: (key: string) => void;
+  /** Takes the place of the texts in the middle of the ring. */
+  renderSelectedItem?: (part: AllocationPart) => ReactNode;
+  typographyTypePercent?: TypographyTypes;
+  typographyTypeSymbol?: TypographyTypes;
+  typographyTypeAssetListItemPercent?: TypographyTypes;
+  typographyTypeAssetListItem?: TypographyTypes;
+  pie?: Ring;
+  stylePieChartView?: StyleProp<ViewStyle>;
+  isHideAssetsList?: boolean;
+  styleItemsContainer?: StyleProp<ViewStyle>;
+}
+
+/** How a whole splits into parts: a ring of slices around the selected one, with a legend below. */
+export function PieChartComponent({
+  data = [],
+  maxMainAssets,
+  selectedIndex,
+  isShowPrice = false,
+  onPressCoin,
+  renderSelectedItem,
+  typographyTypePercent,
+  typographyTypeSymbol,
+  typographyTypeAssetListItemPercent,
+  typographyTypeAssetListItem,
+  pie,
+  stylePieChartView,
+  isHideAssetsList = false,
+  styleItemsContainer,
+}: PieChartComponentProps) {
+  const isDark = useGetRAppSchemaIsDark();
+  const sheet = useRef<BottomSheetModal>(null);
+  const [selected, select] = useSelection(selectedIndex);
+
+  const allocation = calcCoinsAllocation({ data, maxMainAssets });
+  if (!allocation) return null;
+  const { mainAssets, otherAssets, chartData } = allocation;
+  const mainCount = mainAssets.data.length;
+
+  const others = {
+    key: 'Others',
+    name: 'Others',
+    symbol: 'Others',
+    percent: otherAssets.totalPercent,
+    quantityUSD: otherAssets.totalUSD,
+  };
+  const selectedPart = mainAssets.data[selected] ?? others;
+  const isNothingSelected = selectedPart === others && !otherAssets.data.length;
+
+  const slices = drawSlices(
+    chartData.map(({ percent }) => percent),
+    selected,
+    pie,
+  );
+
+  return (
+    <View style={styles.container}>
+      <View style={[styles.chart, stylePieChartView]}>
+        {/* The legend says the same in words. */}
+        <Svg width="100%" height="100%" viewBox="-120.5 -120.5 241 241" aria-hidden>
+          {slices.map((outline, index) => (
+            <Path
+              key={chartData[index]?.key ?? index}
+              d={outline}
+              fill={chartColor(index, isDark)}
+              stroke={chartColor(index, isDark)}
+              onPress={() => select(index)}
+            />
+          ))}
+        </Svg>
+        <View style={styles.center}>
+          {!renderSelectedItem ? (
+            <SelectedPart
+              part={selectedPart}
+              isShowPrice={isShowPrice}
+              typographyTypePercent={typographyTypePercent}
+              typographyTypeSymbol={typographyTypeSymbol}
+            />
+          ) : isNothingSelected ? null : (
+            renderSelectedItem(selectedPart)
+          )}
+        </View>
+      </View>
+
+      {!isHideAssetsList && (
+        <AllocationLegend
+          parts={mainAssets.data}
+          hasOthers={otherAssets.data.length > 0}
+          selected={selected}
+          onSelect={select}
+          onPressOthers={() => {
+            select(mainCount);
+            sheet.current?.present();
+          }}
+          typographyTypePercent={typographyTypeAssetListItemPercent}
+          typographyTypeSymbol={typographyTypeAssetListItem}
+          style={styleItemsContainer}
+        />
+      )}
+
+      <OtherAssetsSheet
+        forwardRef={sheet}
+        parts={otherAssets.data}
+        totalPercent={otherAssets.totalPercent}
+        color={chartColor(mainCount, isDark)}
+        isShowPrice={isShowPrice}
+        onPressCoin={onPressCoin}
+      />
+    </View>
+  );
+}
+
+function useSelection(asked: number | undefined) {
+  const [selection, setSelection] = useState({ asked, index: asked ?? 0 });
+  if (asked !== selection.asked) setSelection({ asked, index: asked ?? selection.index });
+  return [selection.index, (index: number) => setSelection({ asked, index })] as const;
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center' },
+  chart: { width: 241, height: 241 },
+  center: {
+    ...StyleSheet.absoluteFill,
+    paddingHorizontal: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // The slices below take the presses.
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { formatPercent } from '@/core/format';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { Currency } from '../Currency';
+import { RoundPicture } from '../RoundPicture';
+import type { AllocationPart } from './calcCoinsAllocation';
+
+interface SelectedPartProps {
+  part: AllocationPart;
+  isShowPrice: boolean;
+  typographyTypePercent?: TypographyTypes;
+  typographyTypeSymbol?: TypographyTypes;
+}
+
+/** The middle of the ring: which part is selected, its share and its value. */
+export function SelectedPart({
+  part,
+  isShowPrice,
+  typographyTypePercent,
+  typographyTypeSymbol,
+}: SelectedPartProps) {
+  const styles = useThemeStyles(createStyles);
+  const small = typographyTypeSymbol ?? TypographyTypes.SEMIBOLD12;
+
+  return (
+    <View style={styles.column}>
+      <View style={styles.name}>
+        {part.icon ? (
+          <RoundPicture uri={part.icon} size={typographyTypePercent && typographyTypeSymbol ? 24 : 17} />
+        ) : null}
+        <Typography type={small} style={styles.secondary}>
+          {part.symbol}
+        </Typography>
+      </View>
+      <Typography type={typographyTypePercent ?? TypographyTypes.SEMIBOLD16} style={styles.percent}>
+        {`${formatPercent(part.percent)}%`}
+      </Typography>
+      <Currency
+        value={part.quantityUSD}
+        isShowCurrencySymbol
+        isHidden={!isShowPrice}
+        type={small}
+        style={styles.secondary}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+      />
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    column: { alignItems: 'center', pointerEvents: 'none' },
+    name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+    percent: {
+      marginVertical: 9,
+      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+    },
+    secondary: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+  });
+};
