@@ -39,6 +39,7 @@ export function MarketDataBlock({
         <Typography
           type={isPreview ? TypographyTypes.REGULAR14 : TypographyTypes.REGULAR16}
           numberOfLines={1}
+          adjustsFontSizeToFit
           style={styles.label}
         >
           {label}

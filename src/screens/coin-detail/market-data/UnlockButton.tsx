@@ -29,7 +29,13 @@ export function UnlockButton({ date, inDays, onPress }: UnlockButtonProps) {
     <>
       <Icon name="vesting_unlock" size={18} color={StyleGuide.palette.Lightmood_Basic_blue} />
       <View style={styles.texts}>
-        <Typography type={TypographyTypes.REGULAR16} color={StyleGuide.palette.Lightmood_Basic_blue}>
+        <Typography
+          type={TypographyTypes.REGULAR16}
+          color={StyleGuide.palette.Lightmood_Basic_blue}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.caption}
+        >
           {caption()}
         </Typography>
         {date && (
@@ -64,7 +70,11 @@ const createStyles = (isDark: boolean) => {
       borderRadius: 8,
       borderColor: palette.Lightmood_Basic_blue,
     },
-    texts: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-    date: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    texts: { flexShrink: 1, flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+    caption: { flexShrink: 1 },
+    date: {
+      flexShrink: 0,
+      color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary,
+    },
   });
 };

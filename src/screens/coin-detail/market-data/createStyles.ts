@@ -31,7 +31,7 @@ export const createStyles = (isDark: boolean) => {
     line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 20 },
     footer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
     label: { color: secondary, flexShrink: 1 },
-    value: { color: primary, marginLeft: 'auto', textAlign: 'right' },
+    value: { color: primary, marginLeft: 'auto', flexShrink: 0, textAlign: 'right' },
     footerLeft: { color: isDark ? secondary : primary },
     footerRight: { color: secondary },
     rise: { color: palette.Lightmood_Basic_green },

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BottomSafeArea } from '@/components/BottomSafeArea';
@@ -35,6 +35,9 @@ export function CoinDetailOverview() {
   const trending = useGetRCoinsTrending();
   const { onLayoutButton, onScroll } = useBannerImpressions({ hasHeader: Boolean(headerBanner) });
 
+  // The chart asks for its history while the blocks below it are still being drawn.
+  const isChartUp = useDeferredValue(true, false);
+
   useEffect(() => {
     onFetchTeam();
   }, [onFetchTeam]);
@@ -68,27 +71,35 @@ export function CoinDetailOverview() {
           <View style={[styles.margins, styles.market]}>
             <PriceChart coin={data} />
             <Converter coin={data} />
-            <CoinDetailMarketData coin={data} onNavigateToMarketData={openMarketData} />
+            {isChartUp && <CoinDetailMarketData coin={data} onNavigateToMarketData={openMarketData} />}
           </View>
         )}
-        <View style={styles.margins}>
-          <CoinDetailInfo
-            data={data}
-            title={t('about', { name: data.name })}
-            shortDescription={data.shortDescription}
-            fields={['smartContracts', 'tags', 'socials', 'funds']}
-          />
-        </View>
-        {buttonBanner && (
-          <View onLayout={onLayoutButton} style={styles.margins}>
-            <AdBannerCoinDetailButton data={buttonBanner} />
-          </View>
+        {isChartUp && (
+          <>
+            <View style={styles.margins}>
+              <CoinDetailInfo
+                data={data}
+                title={t('about', { name: data.name })}
+                shortDescription={data.shortDescription}
+                fields={['smartContracts', 'tags', 'socials', 'funds']}
+              />
+            </View>
+            {buttonBanner && (
+              <View onLayout={onLayoutButton} style={styles.margins}>
+                <AdBannerCoinDetailButton data={buttonBanner} />
+              </View>
+            )}
+            <TeamSection />
+            <NewsSection />
+            <HomeBlock
+              title={t('TRENDING.header_label')}
+              withButton={false}
+              titleContainerStyle={styles.margins}
+            >
+              <TrendingList data={trending} onPress={openCoin} />
+            </HomeBlock>
+          </>
         )}
-        <TeamSection />
-        <NewsSection />
-        <HomeBlock title={t('TRENDING.header_label')} withButton={false} titleContainerStyle={styles.margins}>
-          <TrendingList data={trending} onPress={openCoin} />
-        </HomeBlock>
         <BottomSafeArea />
       </ScrollView>
     </KAV>
