@@ -1,0 +1,119 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { TFundFollowing, TFundSocialActivity } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { Icon } from '../Icon';
+import { RoundPicture } from '../RoundPicture';
+import { Touchable } from '../Touchable';
+import { countDaysSince, findCoinKey, writeFollowingDate } from './followings';
+
+interface SocialActivityLatestFollowersProps {
+  data: Pick<TFundSocialActivity, 'latest_followings'>;
+  onNavigateToCoinDetail: (coinKey: string) => void;
+  onOpenSite: (url: string) => void;
+  styleWrapper?: StyleProp<ViewStyle>;
+}
+
+/** The accounts that a fund began to follow on X, each with the way to its coin or its page. */
+export function SocialActivityLatestFollowers({
+  data,
+  onNavigateToCoinDetail,
+  onOpenSite,
+  styleWrapper,
+}: SocialActivityLatestFollowersProps) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+
+  const open = ({ coin_link, twitter_url }: TFundFollowing) => {
+    if (coin_link) onNavigateToCoinDetail(findCoinKey(coin_link));
+    else if (twitter_url) onOpenSite(twitter_url);
+  };
+
+  return (
+    <View style={[styles.list, styleWrapper, styles.margin]}>
+      <Typography type={TypographyTypes.SEMIBOLD14} style={styles.title} accessibilityRole="header">
+        {t('LATEST_FOLLOWERS.title')}
+      </Typography>
+      {data.latest_followings?.map((following, index) => (
+        <Following key={index} following={following} onPress={() => open(following)} />
+      ))}
+    </View>
+  );
+}
+
+function Following({ following, onPress }: { following: TFundFollowing; onPress: () => void }) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+  const { following_date, username, profile_image_url, coin_link, twitter_url } = following;
+  const days = countDaysSince(following_date);
+
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={!coin_link && !twitter_url}
+      style={[styles.row, days < 8 ? styles.fresh : days < 31 ? styles.recent : styles.old]}
+    >
+      <View style={styles.date}>
+        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+          {days < 1 ? t('LATEST_FOLLOWERS.today') : t('LATEST_FOLLOWERS.days_ago', { days })}
+        </Typography>
+        <Typography type={TypographyTypes.REGULAR12} style={styles.day}>
+          {writeFollowingDate(following_date)}
+        </Typography>
+      </View>
+      <View style={styles.account}>
+        <RoundPicture uri={profile_image_url} size={32} />
+        <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.name]}>
+          {`@${username}`}
+        </Typography>
+      </View>
+      {coin_link ? (
+        <Icon name="arrow" style={[styles.icon, styles.turned]} />
+      ) : twitter_url ? (
+        <Icon name="open_link" style={styles.icon} />
+      ) : null}
+    </Touchable>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  const label = isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary;
+  return StyleSheet.create({
+    list: { width: '100%' },
+    margin: { marginTop: 12 },
+    title: { color: label },
+    row: {
+      marginTop: 12,
+      paddingHorizontal: 12,
+      paddingVertical: 10,
+      borderRadius: 10,
+      flexDirection: 'row',
+      alignItems: 'center',
+    },
+    fresh: {
+      backgroundColor: isDark
+        ? palette.DARKMOOD_FUND_LATEST_FOLLOWER_BG_1
+        : palette.LIGHTMODD__FUND_LATEST_FOLLOWER_BG_1,
+    },
+    recent: {
+      backgroundColor: isDark
+        ? palette.DARKMOOD_FUND_LATEST_FOLLOWER_BG_2
+        : palette.LIGHTMODD__FUND_LATEST_FOLLOWER_BG_2,
+    },
+    old: {
+      backgroundColor: isDark
+        ? palette.DARKMOOD_FUND_LATEST_FOLLOWER_BG_3
+        : palette.LIGHTMODD__FUND_LATEST_FOLLOWER_BG_3,
+    },
+    date: { minWidth: 80, gap: 6 },
+    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    day: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    account: { flex: 1, marginLeft: 17, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    name: { flexShrink: 1 },
+    icon: { width: 16, height: 16, tintColor: label },
+    turned: { transform: [{ rotate: '180deg' }] },
+  });
+};

@@ -1,0 +1,98 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { fillSegments } from './scoreSegments';
+
+interface SocialActivityTwitterScoreProps {
+  twitterScore: number;
+  isHiddenTitle?: boolean;
+  isHiddenLabels?: boolean;
+  labelTypography?: TypographyTypes;
+  valueTypography?: TypographyTypes;
+  styleContainer?: StyleProp<ViewStyle>;
+  styleTitleView?: StyleProp<ViewStyle>;
+  styleTwitterScoreLabel?: StyleProp<TextStyle>;
+  styleTwitterScoreValue?: StyleProp<TextStyle>;
+}
+
+/** How much weight the X account of a project or a fund has. */
+export function SocialActivityTwitterScore({
+  twitterScore,
+  isHiddenTitle = false,
+  isHiddenLabels = false,
+  labelTypography = TypographyTypes.REGULAR12,
+  valueTypography = TypographyTypes.SEMIBOLD16,
+  styleContainer,
+  styleTitleView,
+  styleTwitterScoreLabel,
+  styleTwitterScoreValue,
+}: SocialActivityTwitterScoreProps) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <View style={[styles.column, styleContainer]}>
+      {!isHiddenTitle && (
+        <View style={[styles.row, styleTitleView]}>
+          <Typography type={labelTypography} style={[styles.label, styleTwitterScoreLabel]}>
+            {t('TWITTER_SCORE.x_score')}
+          </Typography>
+          <Typography type={valueTypography} style={[styles.value, styleTwitterScoreValue]}>
+            {twitterScore}
+          </Typography>
+        </View>
+      )}
+      <View style={styles.bar}>
+        {fillSegments(twitterScore).map(({ fill, colors, labels }, index) => (
+          <View key={index} style={styles.segment}>
+            <View style={styles.track}>
+              {fill > 0 && (
+                <LinearGradient
+                  colors={colors}
+                  start={LEFT}
+                  end={RIGHT}
+                  style={[styles.fill, { width: `${fill}%` }]}
+                />
+              )}
+            </View>
+            {!isHiddenLabels && (
+              <View style={[styles.row, styles.labels]}>
+                {labels.map((label, side) => (
+                  <Typography key={side} type={TypographyTypes.REGULAR12} style={styles.label}>
+                    {label}
+                  </Typography>
+                ))}
+              </View>
+            )}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const LEFT = { x: 0, y: 0 };
+const RIGHT = { x: 1, y: 0 };
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    column: { minWidth: 150, gap: 8 },
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    label: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
+    value: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    bar: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+    segment: { flex: 1 },
+    track: {
+      height: 8,
+      borderRadius: 8,
+      overflow: 'hidden',
+      backgroundColor: isDark ? palette['DM_Color/Border/Secondary'] : palette['LM_Color/Border/Secondary'],
+    },
+    fill: { height: '100%', borderRadius: 8 },
+    labels: { marginTop: 5 },
+  });
+};

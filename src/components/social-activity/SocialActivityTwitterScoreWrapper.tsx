@@ -1,0 +1,45 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { formatPrice } from '@/core/format';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { SocialActivityTwitterScore } from './SocialActivityTwitterScore';
+
+interface SocialActivityTwitterScoreWrapperProps {
+  data: { followers_count?: number | null; twitter_score?: number | null };
+  styleWrapper?: StyleProp<ViewStyle>;
+}
+
+/** The followers of a fund's X account beside its score. */
+export function SocialActivityTwitterScoreWrapper({
+  data,
+  styleWrapper,
+}: SocialActivityTwitterScoreWrapperProps) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <View style={[styles.row, styleWrapper]}>
+      <View style={styles.followers}>
+        <Typography type={TypographyTypes.REGULAR12} style={styles.label}>
+          {t('TWITTER_SCORE.followers')}
+        </Typography>
+        <Typography type={TypographyTypes.SEMIBOLD22} style={styles.value}>
+          {formatPrice(data.followers_count ?? 0, { withLetters: true })}
+        </Typography>
+      </View>
+      <SocialActivityTwitterScore twitterScore={data.twitter_score ?? 0} />
+    </View>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    row: { flexDirection: 'row', justifyContent: 'space-between' },
+    followers: { flexGrow: 1, flexShrink: 1, gap: 8 },
+    label: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
+    value: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+  });
+};
