@@ -35,7 +35,9 @@ test('a coin opens from the list, tells its market, and leads back', async ({ pa
   await page.getByText('Chainlink', { exact: true }).click();
   await untilLoaded(page);
   await expect(heading(page, /^LINK #\d+$/)).toBeVisible();
-  await expect(heading(page, 'About Chainlink')).toBeAttached();
+  await button(page, 'About Chainlink').click();
+  await expect(heading(page, 'About Chainlink')).toBeVisible();
+  await button(page, 'Back').click();
   await expect(heading(page, 'Chainlink News')).toBeAttached();
 
   await button(page, '24h').click();
@@ -64,7 +66,7 @@ test('a coin is shared, and its links open outside of the app', async ({ page })
 
 test('a coin without a price shows what there is, and no market', async ({ page }) => {
   await openCoin(page, 'elo-token');
-  await expect(heading(page, 'About Elo Token')).toBeVisible();
+  await expect(button(page, 'About Elo Token')).toBeVisible();
   await expect(button(page, 'Price alert')).toBeHidden();
   await expect(heading(page, 'Market Data')).toBeHidden();
   await button(page, /^Funds, /).click();

@@ -14,6 +14,7 @@ type Params = {
   COIN_DETAIL_STACK: { screen: 'COIN_DETAIL__MAIN'; params: CoinDetailParams } | NestedRoute;
   COIN_DETAIL__MAIN: CoinDetailParams;
   COIN_DETAIL__LINKS: LinksParams;
+  COIN_DETAIL__DESCRIPTION: { title?: string; html?: string };
 };
 
 /** What each route takes. A route that isn't listed takes any record, which its own area describes. */

@@ -11,6 +11,7 @@ import { CoinDetailLinks } from './links/CoinDetailLinks';
 import { CoinDetailMarketDataScreen } from './market-data/CoinDetailMarketDataScreen';
 import { CoinDetailAllFunds } from './profile/CoinDetailAllFunds';
 import { CoinDetailContracts } from './profile/CoinDetailContracts';
+import { CoinDetailDescription } from './profile/CoinDetailDescription';
 import { CoinDetailTags } from './profile/CoinDetailTags';
 
 const Stack = createStackNavigator();
@@ -26,6 +27,7 @@ export default function CoinDetailStack() {
       <Stack.Navigator screenOptions={ScreenOptions}>
         <Stack.Screen name={RouteNames.COIN_DETAIL__MAIN} component={CoinDetail} />
         <Stack.Screen name={RouteNames.COIN_DETAIL__MARKET_DATA} component={CoinDetailMarketDataScreen} />
+        <Stack.Screen name={RouteNames.COIN_DETAIL__DESCRIPTION} component={CoinDetailDescription} />
         <Stack.Screen name={RouteNames.COIN_DETAIL__LINKS} component={CoinDetailLinks} />
         <Stack.Screen name={RouteNames.COIN_DETAIL__TAGS} component={CoinDetailTags} />
         <Stack.Screen name={RouteNames.COIN_DETAIL__ALL_FUNDS} component={CoinDetailAllFunds} />

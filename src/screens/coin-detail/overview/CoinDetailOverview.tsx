@@ -48,6 +48,9 @@ export function CoinDetailOverview() {
     analyticsLogEvent(EnumAnalyticsEventType.COIN_DETAIL_OVERVIEW_MARKET_DATA_SEE_ALL_CLICK);
     navigation.navigate(RouteNames.COIN_DETAIL__MARKET_DATA);
   };
+  const title = t('about', { name: data.name });
+  const html = data.description;
+  const openDescription = () => navigation.navigate(RouteNames.COIN_DETAIL__DESCRIPTION, { title, html });
   // The other coin opens above this one, which is still there on the way back.
   const openCoin = (coinKey: string) =>
     navigation.dispatch(
@@ -79,8 +82,9 @@ export function CoinDetailOverview() {
             <View style={styles.margins}>
               <CoinDetailInfo
                 data={data}
-                title={t('about', { name: data.name })}
+                title={title}
                 shortDescription={data.shortDescription}
+                onPressDescription={html ? openDescription : undefined}
                 fields={['smartContracts', 'tags', 'socials', 'funds']}
               />
             </View>
