@@ -14,6 +14,7 @@ const labels: Record<string, { en: string; ru: string }> = {
   copy: { en: 'Copy', ru: 'Копировать' },
   dots: { en: 'More', ru: 'Ещё' },
   filter: { en: 'Filter', ru: 'Фильтр' },
+  image: { en: 'Enlarge the picture', ru: 'Увеличить картинку' },
   loupe: { en: 'Search', ru: 'Поиск' },
   menu: { en: 'Menu', ru: 'Меню' },
   minimize: { en: 'Close', ru: 'Закрыть' },

@@ -65,7 +65,7 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
       </View>
       <View style={styles.account}>
         <RoundPicture uri={profile_image_url} size={32} />
-        <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.name]}>
+        <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.name]} numberOfLines={1}>
           {`@${username}`}
         </Typography>
       </View>
@@ -111,7 +111,7 @@ const createStyles = (isDark: boolean) => {
     date: { minWidth: 80, gap: 6 },
     text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
     day: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
-    account: { flex: 1, marginLeft: 17, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    account: { flex: 1, marginHorizontal: 17, flexDirection: 'row', alignItems: 'center', gap: 8 },
     name: { flexShrink: 1 },
     icon: { width: 16, height: 16, tintColor: label },
     turned: { transform: [{ rotate: '180deg' }] },

@@ -84,7 +84,7 @@ const createStyles = (isDark: boolean) => {
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     label: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
     value: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
-    bar: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+    bar: { flexDirection: 'row', gap: 2 },
     segment: { flex: 1 },
     track: {
       height: 8,

@@ -1,0 +1,52 @@
+import type { TextStyle } from 'react-native';
+
+import { StyleGuide, useThemeStyles } from '@/theme';
+
+export type TagStyles = Partial<Record<string, TextStyle>>;
+
+/** How the tags of an HTML text look in the current colour scheme. */
+export const useRenderHtmlTagsStyle = () => ({ tagStyles: useThemeStyles(createTagStyles) });
+
+const calcLineHeight = (fontSize: number) => fontSize * 1.5;
+
+const size = (fontSize: number) => ({ fontSize, lineHeight: calcLineHeight(fontSize) });
+
+const createTagStyles = (isDark: boolean): TagStyles => {
+  const { palette, fontFamily } = StyleGuide;
+  const color = isDark ? palette.blackWhite : palette.black;
+  const regular = { fontFamily: fontFamily.SFPROTEXTREGULAR };
+  const semibold = { fontFamily: fontFamily.SFPROTEXTSEMIBOLD };
+  const heading = (fontSize: number, marginTop: number, marginBottom: number) => ({
+    ...semibold,
+    ...size(fontSize),
+    marginTop,
+    marginBottom,
+    color,
+  });
+
+  return {
+    p: { ...regular, ...size(16), marginTop: 0, marginBottom: 12, color },
+    span: { ...regular, ...size(16), color },
+    strong: semibold,
+    b: semibold,
+    em: { fontStyle: 'italic' },
+    i: { fontStyle: 'italic' },
+    u: { textDecorationLine: 'underline' },
+    s: { textDecorationLine: 'line-through' },
+    del: { textDecorationLine: 'line-through' },
+    ul: { ...size(16), marginTop: 18, marginBottom: 8, paddingLeft: 10, color },
+    ol: { ...size(16), marginTop: 18, marginBottom: 8, paddingLeft: 10, color },
+    li: { ...regular, marginBottom: 10, paddingLeft: 5 },
+    h1: heading(22, 15, 10),
+    h2: heading(20, 15, 10),
+    h3: heading(18, 5, 15),
+    h4: heading(17, 5, 15),
+    h5: heading(16, 5, 15),
+    h6: heading(16, 5, 15),
+    a: { color: palette.Lightmood_Basic_blue, textDecorationLine: 'underline' },
+    blockquote: { marginBottom: 12, paddingLeft: 16 },
+    figure: { marginBottom: 12 },
+    figcaption: { ...regular, fontSize: 14, lineHeight: 21, marginTop: 6, color },
+    th: semibold,
+  };
+};
