@@ -72,7 +72,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 8,
+    gap: 4,
+    rowGap: 8,
   },
   switch: { height: 34 },
 });

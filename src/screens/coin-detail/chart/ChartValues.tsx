@@ -76,12 +76,12 @@ const createStyles = (isDark: boolean) => {
     value: {
       type: TypographyTypes.REGULAR12,
       color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary,
-      // Keeps the digits legible where the line runs through them.
+      // Keeps the digits legible where the chart runs through them.
       style: {
-        textShadowRadius: 3,
-        textShadowColor: isDark
-          ? palette.Darkmood_Backgrounds_primary
-          : palette.Lightmood_Backgrounds_primary,
+        paddingHorizontal: 3,
+        marginHorizontal: -3,
+        borderRadius: 4,
+        backgroundColor: `${isDark ? palette.Darkmood_Backgrounds_primary : palette.Lightmood_Backgrounds_primary}99`,
       },
     },
   };

@@ -33,7 +33,7 @@ const createStyles = (isDark: boolean) => {
         alignItems: 'center',
         gap: 6,
         height: 34,
-        paddingHorizontal: 14,
+        paddingHorizontal: 12,
         borderRadius: 20,
         backgroundColor: isDark
           ? palette['DM_Color/Controls/Sgmtd/Backgound']

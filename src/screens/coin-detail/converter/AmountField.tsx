@@ -65,7 +65,9 @@ const createStyles = (isDark: boolean) => {
       minWidth: 0,
       height: '100%',
       padding: 0,
+      // The cursor shows the focus; a browser would draw a box inside the card.
       outlineWidth: 0,
+      outlineStyle: 'solid',
       color: primary,
     },
     currency: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },

@@ -1,0 +1,133 @@
+import { expect, test, type Page } from '@playwright/test';
+
+import { openApp } from './openApp';
+
+async function openCoin(page: Page, name = 'Bitcoin') {
+  await openApp(page);
+  await page
+    .getByRole('button', { name: new RegExp(name) })
+    .first()
+    .click();
+  await expect(chart(page, name)).toContainText(/\d/);
+}
+
+const chart = (page: Page, name = 'Bitcoin') => page.getByRole('img', { name, exact: true });
+const period = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const compareSheet = (page: Page) => page.getByRole('dialog', { name: 'Compare Coins' });
+
+/** Holds the chart and draws the finger or the mouse over it. */
+async function holdChart(page: Page, name?: string) {
+  const box = await chart(page, name).boundingBox();
+  if (!box) throw new Error('The chart is out of sight');
+  const y = box.y + box.height / 2;
+  await page.mouse.move(box.x + 100, y);
+  await page.mouse.down();
+  await page.waitForTimeout(350);
+  await page.mouse.move(box.x + 200, y, { steps: 4 });
+}
+
+test('a held cursor reads any moment and makes room for its texts', async ({ page }) => {
+  await openCoin(page);
+  await holdChart(page);
+  await expect(chart(page).getByText(/^\$\d+\.\d\d$/)).toBeVisible();
+  await expect(
+    chart(page)
+      .getByText(/^\d+:\d\d$/)
+      .last(),
+  ).toBeVisible();
+  await expect(period(page, '24h').locator('..')).toHaveCSS('opacity', '0');
+
+  await page.mouse.up();
+  await expect(period(page, '24h').locator('..')).toHaveCSS('opacity', '1');
+});
+
+test('candles tell four prices, and the choice holds for the next coin', async ({ page }) => {
+  await openCoin(page);
+  await period(page, '1y').click();
+  await page.getByRole('tab', { name: 'Candles' }).click();
+  await expect(page.getByRole('button', { name: 'Full Chart' })).toBeEnabled();
+  await expect(
+    chart(page)
+      .getByText(/^\d+ \w{3}$/)
+      .first(),
+  ).toBeVisible();
+  await holdChart(page);
+  for (const price of ['Open: ', 'High: ', 'Low: ', 'Close: ']) {
+    await expect(chart(page).getByText(price).locator('..')).toContainText(/\$\d/);
+  }
+  await page.mouse.up();
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page
+    .getByRole('button', { name: /Ethereum/ })
+    .first()
+    .click();
+  await expect(page.getByRole('tab', { name: 'Candles' })).toHaveAttribute('aria-selected', 'true');
+  await expect(period(page, '1y')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a new period keeps the old line until it is there, and can be asked for again', async ({ page }) => {
+  await openCoin(page);
+  const line = chart(page).locator('path[stroke]').first();
+  const old = await line.getAttribute('d');
+
+  let isDown = true;
+  await page.route('**/chart/history/mobile**', (route) => (isDown ? route.abort() : route.continue()));
+  await period(page, '7d').click();
+  await expect(chart(page).getByRole('progressbar')).toBeVisible();
+  await expect(line).toHaveAttribute('d', old ?? '');
+
+  isDown = false;
+  await period(page, '7d').click();
+  await expect(line).not.toHaveAttribute('d', old ?? '');
+  await expect(chart(page).getByRole('progressbar')).toBeHidden();
+});
+
+test('two coins stand side by side, and either can be replaced', async ({ page }) => {
+  await openCoin(page, 'Solana');
+  await page.getByRole('button', { name: 'Compare' }).click();
+  const sheet = compareSheet(page);
+  await expect(sheet.getByText('Market Data')).toBeVisible();
+
+  await sheet.getByRole('button', { name: 'Bitcoin' }).click();
+  await expect(sheet.getByRole('button', { name: /Solana/ })).toHaveCount(0);
+  await sheet.getByPlaceholder('Search').fill('ethereum');
+  await sheet
+    .getByRole('button', { name: /ETH Ethereum/ })
+    .first()
+    .click();
+  await expect(sheet.getByRole('button', { name: 'Ethereum' })).toContainText('$');
+  await expect(sheet.getByText(/^ETH \d/).first()).toBeVisible();
+});
+
+test('the converter works both ways', async ({ page }) => {
+  await openCoin(page, 'Ethereum');
+  const coins = page.getByRole('textbox', { name: 'ETH' });
+  const dollars = page.getByRole('textbox', { name: 'USD' });
+  await expect(dollars).toHaveValue(/^\d,\d{3}$/);
+
+  await dollars.fill('0');
+  await expect(coins).toHaveValue('0.00');
+  await coins.fill('1000');
+  await expect(coins).toHaveValue('1,000');
+  await expect(dollars).toHaveValue(/^\d,\d{3},\d{3}$/);
+
+  await page.getByRole('button', { name: 'Swap' }).click();
+  await expect(dollars).toHaveValue('1,000');
+  await expect(coins).toHaveValue(/^0\.\d+$/);
+});
+
+test('the full chart covers the coin, turns with the phone and says when it is out of reach', async ({
+  page,
+}) => {
+  await openCoin(page);
+  await page.getByRole('tab', { name: 'Candles' }).click();
+  await page.getByRole('button', { name: 'Full Chart' }).click();
+  const frame = page.frameLocator('iframe[title="Full Chart"]');
+  await expect(frame.getByText('Oh, something went wrong')).toBeVisible();
+
+  await page.evaluate(() => window.ovalixDevice?.turn?.('landscape-left'));
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(frame.getByText('Oh, something went wrong')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Compare' })).toBeVisible();
+});
