@@ -1,0 +1,50 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { EnumPickerModes } from '@/core/enums';
+import { StyleGuide, useThemeStyles } from '@/theme';
+
+import { Input } from '../Input';
+import { Touchable } from '../Touchable';
+
+export interface DatePickerProps {
+  label?: string;
+  /** The date as the caller writes it. */
+  displayValue: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  pickerProps: { value: Date; mode?: EnumPickerModes; minimumDate?: Date; maximumDate?: Date };
+  setSelected: (date: Date) => void;
+}
+
+type DateFieldProps = Pick<DatePickerProps, 'label' | 'displayValue' | 'containerStyle'> & {
+  mode?: EnumPickerModes;
+  onPress: () => void;
+};
+
+/** Looks like a text field, but takes its date from a dialog. */
+export function DateField({ label, displayValue, containerStyle, mode, onPress }: DateFieldProps) {
+  const styles = useThemeStyles(createStyles);
+  const icon = mode === EnumPickerModes.time ? 'clock' : 'calendar';
+
+  return (
+    <Touchable onPress={onPress} style={containerStyle} aria-label={[label, displayValue].join(' ')}>
+      <View style={styles.field} aria-hidden>
+        <Input
+          editable={false}
+          focusable={false}
+          tabIndex={-1}
+          label={label}
+          value={displayValue}
+          leftIcon={{ source: icon, style: styles.icon }}
+        />
+      </View>
+    </Touchable>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    field: { pointerEvents: 'none' },
+    icon: { tintColor: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+  });
+};
