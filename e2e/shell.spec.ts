@@ -54,7 +54,7 @@ test.describe('a push message', () => {
   test('that started the app opens its coin once', async ({ page }) => {
     await openApp(page, { tab: 'TABS_WATCHLIST', device: { initialPush: { data: alert } } });
     await expect(coinTitle(page)).toBeVisible();
-    await page.goBack();
+    await page.getByRole('button', { name: 'Back' }).click();
     await expect(coinTitle(page)).toBeHidden();
     await expect(explore(page)).toBeVisible();
   });

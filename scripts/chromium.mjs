@@ -1,30 +1,21 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, readdirSync } from 'node:fs';
-import { homedir } from 'node:os';
+import { existsSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { delimiter, join } from 'node:path';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+// The headless shell comes first: it draws the same page with half the work.
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
-/** Where the browser test tool keeps the browsers that it installs itself. */
+/** Where the browser test tool keeps the browser that it installs itself. */
 function installedByTestTool() {
-  const folders = [
-    process.env.PLAYWRIGHT_BROWSERS_PATH,
-    join(homedir(), '.cache', 'ms-playwright'),
-    join(homedir(), 'Library', 'Caches', 'ms-playwright'),
-  ];
-  return folders
-    .filter((folder) => folder && existsSync(folder))
-    .flatMap((folder) =>
-      readdirSync(folder)
-        .filter((name) => name.startsWith('chromium-'))
-        .sort()
-        .reverse()
-        .flatMap((name) => [
-          join(folder, name, 'chrome-linux', 'chrome'),
-          join(folder, name, 'chrome-linux64', 'chrome'),
-          join(folder, name, 'chrome-mac', 'Chromium.app', 'Contents', 'MacOS', 'Chromium'),
-        ]),
-    );
+  const require = createRequire(import.meta.url);
+  return require('@playwright/test').chromium.executablePath();
 }
 
 /**
@@ -32,10 +23,9 @@ function installedByTestTool() {
  * @returns {string | undefined}
  */
 export function findChromium() {
-  const onPath = (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder) => NAMES.map((name) => join(folder, name)));
-  const candidates = [process.env.CHROMIUM_PATH, ...onPath, ...installedByTestTool()];
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const onPath = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
+  const candidates = [process.env.CHROMIUM_PATH, ...onPath, installedByTestTool()];
   return candidates.find(
     (file) => file && existsSync(file) && spawnSync(file, ['--version'], { stdio: 'ignore' }).status === 0,
   );

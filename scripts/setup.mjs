@@ -51,7 +51,9 @@ function installChromium() {
     say("That failed; trying the system's packages");
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
     execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
-    run('apt-get', ['install', '-y', '-qq', 'chromium'], { env, stdio: ['ignore', 'ignore', 'inherit'] });
+    const install = (name) =>
+      run('apt-get', ['install', '-y', '-qq', name], { env, stdio: ['ignore', 'ignore', 'inherit'] });
+    if (!install('chromium-headless-shell')) install('chromium');
   }
   if (!findChromium()) fail('Chromium is missing. Install it, or name its program in CHROMIUM_PATH.');
 }
