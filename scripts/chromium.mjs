@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { delimiter, join } from 'node:path';
+import { delimiter, join, resolve } from 'node:path';
 
 // The headless shell comes first: it draws the same page with half the work.
 const NAMES = [
@@ -14,8 +14,8 @@ const NAMES = [
 
 /** Where the browser test tool keeps the browser that it installs itself. */
 function installedByTestTool() {
-  const require = createRequire(import.meta.url);
-  return require('@playwright/test').chromium.executablePath();
+  const require = createRequire(resolve('package.json'));
+  return require('playwright-core').chromium.executablePath();
 }
 
 /**
