@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef, type CSSProperties, type KeyboardEvent } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, type CSSProperties, type KeyboardEvent } from 'react';
 
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { StyleGuide } from '@/theme';
@@ -17,16 +17,43 @@ export function Wheel<Value extends string | number>({ data, value, onChange, la
   const wheel = useRef<HTMLDivElement>(null);
   const chosen = data.findIndex((entry) => entry.value === value);
 
-  // The choice may change without a turn, as the last day does with the month.
-  useEffect(() => {
-    const element = wheel.current;
-    if (element && indexAt(element) !== chosen) element.scrollTo({ top: chosen * ROW_HEIGHT });
-  }, [chosen]);
-
   const choose = (index: number) => {
     const entry = data[index];
     if (entry && index !== chosen) onChange(entry.value);
   };
+
+  const isTurning = useRef(false);
+  const follow = useEffectEvent((element: HTMLElement) => choose(indexAt(element)));
+  /** The choice can change without a turn, and a turn can lead to what may not be chosen. */
+  const showChosen = useEffectEvent(() => {
+    const element = wheel.current;
+    if (element && indexAt(element) !== chosen) element.scrollTo({ top: chosen * ROW_HEIGHT });
+  });
+
+  useEffect(() => {
+    if (!isTurning.current) showChosen();
+  }, [chosen]);
+
+  useEffect(() => {
+    const element = wheel.current;
+    if (!element) return undefined;
+    let stop: ReturnType<typeof setTimeout>;
+    const onScroll = () => {
+      isTurning.current = true;
+      follow(element);
+      clearTimeout(stop);
+      stop = setTimeout(() => {
+        isTurning.current = false;
+        showChosen();
+      }, 150);
+    };
+    element.addEventListener('scroll', onScroll, { passive: true });
+    return () => {
+      clearTimeout(stop);
+      element.removeEventListener('scroll', onScroll);
+    };
+  }, []);
+
   const turnByKey = (event: KeyboardEvent) => {
     const step = { ArrowUp: -1, ArrowDown: 1, Home: -data.length, End: data.length }[event.key];
     if (!step) return;
@@ -44,7 +71,6 @@ export function Wheel<Value extends string | number>({ data, value, onChange, la
         aria-activedescendant={`${id}${chosen}`}
         tabIndex={0}
         onKeyDown={turnByKey}
-        onScroll={({ currentTarget }) => choose(indexAt(currentTarget))}
         style={{ ...styles.wheel, color: isDark ? '#fff' : '#000' }}
       >
         {data.map((entry, index) => (
