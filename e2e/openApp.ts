@@ -29,10 +29,5 @@ export async function openApp(
     },
     [settings, JSON.stringify(device ?? {})] as const,
   );
-  // The scripts of others stay out of tests, and so does the wait for them.
-  await page.route(
-    ({ hostname }) => hostname !== 'localhost',
-    (route) => route.abort(),
-  );
   await page.goto('/');
 }
