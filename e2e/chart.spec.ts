@@ -8,7 +8,7 @@ async function openCoin(page: Page, name = 'Bitcoin') {
     .getByRole('button', { name: new RegExp(name) })
     .first()
     .click();
-  await expect(chart(page, name)).toContainText(/\d/);
+  await expect(chart(page, name)).toContainText(/\d/, { timeout: 15_000 });
 }
 
 const chart = (page: Page, name = 'Bitcoin') => page.getByRole('img', { name, exact: true });

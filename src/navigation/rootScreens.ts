@@ -62,7 +62,11 @@ export const rootScreens: RootScreen[] = [
     component: lazy(() => import('@/components/filters/CommonFiltersStack')),
   },
   { name: RouteNames.FUNDING_ROUNDS_STACK, component: NotBuiltYet },
-  { name: RouteNames.COIN_DETAIL_CHART_FULL_SCREEN, component: NotBuiltYet, options: ScreenOptionsModal },
+  {
+    name: RouteNames.COIN_DETAIL_CHART_FULL_SCREEN,
+    component: lazy(() => import('@/screens/coin-detail/chart/FullScreenChart')),
+    options: ScreenOptionsModal,
+  },
   { name: RouteNames.PRICE_ALERTS_STACK, component: NotBuiltYet },
   { name: RouteNames.NOTIFICATION_SETTINGS_STACK, component: NotBuiltYet },
   { name: RouteNames.EARN_HUB_STACK, component: NotBuiltYet },

@@ -6,7 +6,7 @@ import { ScreenContainer } from '@/components/ScreenContainer';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { StyleGuide } from '@/theme';
 
-import { FullScreenChart } from './chart/FullScreenChart';
+import FullScreenChart from './chart/FullScreenChart';
 import { useCoinDetail } from './CoinDetailContext';
 import { CoinDetailHeader } from './CoinDetailHeader';
 import { CoinDetailTabs } from './CoinDetailTabs';

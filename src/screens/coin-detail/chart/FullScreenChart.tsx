@@ -17,7 +17,7 @@ import { writeChartPage } from './writeChartPage';
  * The charting service's chart over the whole coin screen. It is loaded along with the coin, waits beside the
  * screen until it is shown, and turns with the phone.
  */
-export function FullScreenChart() {
+export default function FullScreenChart() {
   const styles = useThemeStyles(createStyles);
   const isDark = useGetRAppSchemaIsDark();
   const { t } = useLocaleGlobal({ screen: 'COIN_DETAIL.MAIN' });
