@@ -86,6 +86,16 @@ export function PieChartComponent({
               d={outline}
               fill={chartColor(index, isDark)}
               stroke={chartColor(index, isDark)}
+            />
+          ))}
+          {/* The ring is thin: unseen, wider slices take the presses. */}
+          {slices.map((outline, index) => (
+            <Path
+              key={index}
+              d={outline}
+              fill="transparent"
+              stroke="transparent"
+              strokeWidth={30}
               onPress={() => select(index)}
             />
           ))}
