@@ -117,6 +117,23 @@ test('the converter works both ways', async ({ page }) => {
   await expect(coins).toHaveValue(/^0\.\d+$/);
 });
 
+test('either side of the converter counts in any currency', async ({ page }) => {
+  await openCoin(page, 'Ethereum');
+  const amount = (symbol: string) => page.getByRole('textbox', { name: symbol, exact: true });
+  const choose = async (symbol: string, text: string, name: string) => {
+    await page.getByRole('button', { name: symbol, exact: true }).click();
+    await expect(page.getByRole('radio', { checked: true })).toContainText(symbol);
+    await page.getByPlaceholder('Search').fill(text);
+    await page.getByRole('radio', { name }).dblclick();
+  };
+  await amount('ETH').fill('2');
+  await choose('USD', 'yen', 'Japanese Yen');
+  await expect(amount('JPY')).toHaveValue(/^\d{3},\d{3}$|^\d,\d{3},\d{3}$/);
+  await choose('ETH', 'usdt', 'Tether');
+  await expect(amount('USDT')).toHaveValue('2');
+  await expect(amount('JPY')).toHaveValue(/^\d{3}(\.\d\d)?$/);
+});
+
 test('the full chart covers the coin, turns with the phone and says when it is out of reach', async ({
   page,
 }) => {

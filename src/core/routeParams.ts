@@ -15,6 +15,10 @@ type Params = {
   COIN_DETAIL__MAIN: CoinDetailParams;
   COIN_DETAIL__LINKS: LinksParams;
   COIN_DETAIL__DESCRIPTION: { title?: string; html?: string };
+  COIN_DETAIL__CONVERTER_SELECT_COIN: {
+    defaultCoinKey?: string;
+    onSubmit: (key: string, type: 'fiat' | 'coin') => void;
+  };
 };
 
 /** What each route takes. A route that isn't listed takes any record, which its own area describes. */

@@ -7,6 +7,7 @@ import { RouteNames } from '@/core/routes';
 
 import { CoinDetail } from './CoinDetail';
 import { CoinDetailProvider } from './CoinDetailProvider';
+import { CoinDetailConverterSelectCoin } from './converter/CoinDetailConverterSelectCoin';
 import { CoinDetailLinks } from './links/CoinDetailLinks';
 import { CoinDetailMarketDataScreen } from './market-data/CoinDetailMarketDataScreen';
 import { CoinDetailAllFunds } from './profile/CoinDetailAllFunds';
@@ -32,6 +33,10 @@ export default function CoinDetailStack() {
         <Stack.Screen name={RouteNames.COIN_DETAIL__TAGS} component={CoinDetailTags} />
         <Stack.Screen name={RouteNames.COIN_DETAIL__ALL_FUNDS} component={CoinDetailAllFunds} />
         <Stack.Screen name={RouteNames.COIN_DETAIL__CONTRACTS} component={CoinDetailContracts} />
+        <Stack.Screen
+          name={RouteNames.COIN_DETAIL__CONVERTER_SELECT_COIN}
+          component={CoinDetailConverterSelectCoin}
+        />
       </Stack.Navigator>
     </CoinDetailProvider>
   );

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -10,15 +10,23 @@ import { StyleGuide } from '@/theme';
 interface SecondaryScreenProps {
   title?: string;
   contentStyle: StyleProp<ViewStyle>;
+  /** Stays in place while the list is scrolled. */
+  above?: ReactNode;
 }
 
 /** A screen that shows the whole of something on the coin's page: a way back, a title and a long list. */
-export function SecondaryScreen({ title, contentStyle, children }: PropsWithChildren<SecondaryScreenProps>) {
+export function SecondaryScreen({
+  title,
+  contentStyle,
+  above,
+  children,
+}: PropsWithChildren<SecondaryScreenProps>) {
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header left={{ goBack: true, title }} />
-        <ScrollView contentContainerStyle={contentStyle}>
+        {above}
+        <ScrollView contentContainerStyle={contentStyle} keyboardShouldPersistTaps="handled">
           {children}
           <BottomSafeArea />
         </ScrollView>

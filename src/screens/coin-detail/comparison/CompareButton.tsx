@@ -1,7 +1,6 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 
-import { BottomSheetModalCustom } from '@/components/BottomSheetModalCustom';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/BottomSheetModalCustom';
 import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
 
@@ -10,7 +9,7 @@ import { CompareCoins } from './CompareCoins';
 
 /** Opens a sheet in which the coin stands beside another one. */
 export function CompareButton({ coin, t }: { coin: TCoinDetail; t: Translate }) {
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
 
   return (
     <>

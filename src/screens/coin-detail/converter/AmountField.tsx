@@ -3,12 +3,11 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
 import { Icon } from '@/components/Icon';
-import { RoundPicture } from '@/components/RoundPicture';
 import { Touchable } from '@/components/Touchable';
-import { FIAT_IMAGES } from '@/core/format';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type ImageName } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { showAmount } from './convertAmounts';
+import { CurrencyPicture } from './CurrencyPicture';
 
 interface AmountFieldProps {
   text: string;
@@ -18,11 +17,8 @@ interface AmountFieldProps {
   onPressCurrency: () => void;
 }
 
-const fiatImages: Partial<Record<string, ImageName>> = FIAT_IMAGES;
-
 export function AmountField({ text, currency, onChange, onPressCurrency }: AmountFieldProps) {
   const styles = useThemeStyles(createStyles);
-  const fiatImage = currency && fiatImages[currency.symbol];
 
   return (
     <View style={styles.row}>
@@ -36,11 +32,7 @@ export function AmountField({ text, currency, onChange, onPressCurrency }: Amoun
       {currency ? (
         <Animated.View key="currency" entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)}>
           <Touchable onPress={onPressCurrency} style={styles.currency}>
-            {fiatImage ? (
-              <Icon name={fiatImage} size={24} />
-            ) : (
-              <RoundPicture uri={currency.image?.x60} size={24} />
-            )}
+            <CurrencyPicture symbol={currency.symbol} icon={currency.image?.x60} size={24} />
             <Typography type={TypographyTypes.SEMIBOLD16} style={styles.symbol}>
               {currency.symbol}
             </Typography>

@@ -30,7 +30,7 @@ export function Converter({ coin }: { coin: TCoinDetail }) {
         onPressCurrency={() =>
           navigation.navigate(RouteNames.COIN_DETAIL__CONVERTER_SELECT_COIN, {
             defaultCoinKey: side?.key,
-            onSubmit: (key: string, chosen: string) => choose(field, { key, type: chosen }),
+            onSubmit: (key, chosen) => choose(field, { key, type: chosen }),
           })
         }
       />

@@ -1,9 +1,8 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { BottomSheetModalCustom } from '@/components/BottomSheetModalCustom';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/BottomSheetModalCustom';
 import { CheckBox } from '@/components/CheckBox';
 import { Touchable } from '@/components/Touchable';
 import { useGetRWatchListData } from '@/core/store';
@@ -11,7 +10,7 @@ import { useLocaleGlobal } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface WatchListPickerProps {
-  sheet: RefObject<BottomSheetModal | null>;
+  sheet: RefObject<SheetHandle | null>;
   coinKey: string;
   onSelect: (listId: number) => void;
 }

@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
@@ -14,6 +13,7 @@ import {
 } from '@/core/store';
 
 import { WatchListPicker } from './WatchListPicker';
+import type { SheetHandle } from '@/components/BottomSheetModalCustom';
 
 /** The coin's star. With several watchlists it asks for one in a sheet, which the screen has to draw. */
 export function useToggleWatchListCoin(coinKey: string) {
@@ -23,7 +23,7 @@ export function useToggleWatchListCoin(coinKey: string) {
   const lists = useGetRWatchListData();
   const selectedId = useGetRSelectedWatchListId();
   const isInStore = useIsCoinWatchListExist(coinKey);
-  const picker = useRef<BottomSheetModal>(null);
+  const picker = useRef<SheetHandle>(null);
   /** What the star shows while the service is being told. */
   const [promised, setPromised] = useState<boolean>();
   const isExist = promised ?? isInStore;

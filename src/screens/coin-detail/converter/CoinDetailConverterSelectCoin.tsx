@@ -1,0 +1,118 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { EnumInputType, Input } from '@/components/Input';
+import { RadioButton } from '@/components/RadioButton';
+import { Touchable } from '@/components/Touchable';
+import { GlobalSearchController } from '@/controllers/GlobalSearchController';
+import { useController } from '@/controllers/useController';
+import type { TCompactCoin, TFiatCoin } from '@/core/records';
+import type { RouteParams } from '@/core/routeParams';
+import { useRGetFiatCoins } from '@/core/store';
+import { useSearched } from '@/hooks/useSearched';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { SecondaryScreen } from '../SecondaryScreen';
+
+import { CurrencyPicture } from './CurrencyPicture';
+import { findFiatCoins } from './findFiatCoins';
+
+/** Chooses what one side of the converter is counted in. */
+export function CoinDetailConverterSelectCoin() {
+  const styles = useThemeStyles(createStyles);
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<RouteParams, 'COIN_DETAIL__CONVERTER_SELECT_COIN'>>();
+  const { t } = useLocale();
+  const searchController = useController(GlobalSearchController);
+  const { coins, defaultCoins, input } = useSearched({ amountDefaultCoins: 25 });
+  const fiatCoins = findFiatCoins(useRGetFiatCoins(), input.value);
+
+  useEffect(() => {
+    searchController.init();
+  }, [searchController]);
+
+  const choose = (key: string, type: 'fiat' | 'coin') => {
+    // The list can still be pressed while the screen goes.
+    if (!navigation.isFocused()) return;
+    params.onSubmit(key, type);
+    navigation.goBack();
+  };
+
+  const section = (title: string, type: 'fiat' | 'coin', currencies: (TFiatCoin | TCompactCoin)[]) =>
+    input.value && currencies.length === 0 ? null : (
+      <View accessibilityRole="radiogroup" aria-label={title}>
+        <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={styles.title}>
+          {title}
+        </Typography>
+        {currencies.map((currency) => (
+          <CurrencyRow
+            key={currency.key}
+            currency={currency}
+            isSelected={currency.key === params.defaultCoinKey}
+            onPress={() => choose(currency.key, type)}
+          />
+        ))}
+      </View>
+    );
+
+  return (
+    <SecondaryScreen
+      title={t('header.title')}
+      contentStyle={styles.list}
+      above={
+        <Input
+          type={EnumInputType.grey}
+          leftIcon={{ source: 'loupe' }}
+          placeholder={t('search.placeholder')}
+          value={input.value}
+          onChangeText={input.onChange}
+          containerStyle={styles.search}
+        />
+      }
+    >
+      {section(t('fiat_currencies'), 'fiat', fiatCoins)}
+      {section(t('crypto_currencies'), 'coin', input.value ? coins : defaultCoins)}
+    </SecondaryScreen>
+  );
+}
+
+interface CurrencyRowProps {
+  currency: TFiatCoin | TCompactCoin;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function CurrencyRow({ currency, isSelected, onPress }: CurrencyRowProps) {
+  const styles = useThemeStyles(createStyles);
+  const { name, symbol } = currency;
+
+  return (
+    <Touchable onPress={onPress} accessibilityRole="radio" aria-checked={isSelected} style={styles.row}>
+      <CurrencyPicture symbol={symbol} icon={'icon' in currency ? currency.icon : undefined} size={32} />
+      <View style={StyleGuide.commonStyles.fl1}>
+        <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} style={styles.name}>
+          {name}
+        </Typography>
+        <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.symbol}>
+          {symbol}
+        </Typography>
+      </View>
+      <RadioButton isSelected={isSelected} />
+    </Touchable>
+  );
+}
+
+const createStyles = (isDark: boolean) => {
+  const { palette } = StyleGuide;
+  const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
+  return StyleSheet.create({
+    search: { marginHorizontal: 16, marginVertical: 8 },
+    list: { paddingHorizontal: 16, paddingTop: 8, gap: 24 },
+    title: { marginBottom: 8, color: primary },
+    row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12 },
+    name: { color: primary },
+    symbol: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+  });
+};
