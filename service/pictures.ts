@@ -9,6 +9,9 @@ export const ownAddress = () => {
   return url.slice(0, url.indexOf('/', url.indexOf('//') + 2));
 };
 
+// Lists show these by the dozen, and a phone draws pixels much faster than shapes.
+const smallKinds: readonly PictureKind[] = ['coins', 'networks', 'logos', 'people'];
+
 /** Absolute address of a picture of this service. */
 export const pictureUrl = (kind: PictureKind, name: string | number) =>
-  `${ownAddress()}/pictures/${kind}/${encodeURIComponent(name)}.svg`;
+  `${ownAddress()}/pictures/${kind}/${encodeURIComponent(name)}.${smallKinds.includes(kind) ? 'png' : 'svg'}`;

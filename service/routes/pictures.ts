@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 
+import { Resvg } from '@resvg/resvg-js';
 import { Hono } from 'hono';
 
 import { platforms } from '../data/catalogue';
@@ -9,7 +10,8 @@ import { drawCoin, drawCover, drawLogo, drawMark, drawPerson, drawScene } from '
 import { market } from '../data/live';
 import type { PictureKind } from '../pictures';
 
-const packageFolder = dirname(createRequire(__filename).resolve('cryptocurrency-icons/package.json'));
+const require = createRequire(__filename);
+const packageFolder = dirname(require.resolve('cryptocurrency-icons/package.json'));
 
 const coinIcon = (symbol: string) =>
   readFile(join(packageFolder, 'svg/color', `${symbol.toLowerCase()}.svg`), 'utf8').catch(() => undefined);
@@ -48,11 +50,24 @@ const draw: Record<PictureKind, (name: string) => string | Promise<string>> = {
 
 const isKind = (kind: string): kind is PictureKind => Object.hasOwn(draw, kind);
 
+const font = {
+  fontFiles: [require.resolve('@expo-google-fonts/inter/600SemiBold/Inter_600SemiBold.ttf')],
+  defaultFontFamily: 'Inter',
+  loadSystemFonts: false,
+};
+
+/** Sharp on a phone at up to 32 points. */
+const toPixels = (svg: string) =>
+  new Uint8Array(new Resvg(svg, { font, fitTo: { mode: 'width', value: 96 } }).render().asPng());
+
 export const pictureRoutes = new Hono().get('/:kind/:file', async (c) => {
   const { kind, file } = c.req.param();
-  if (!isKind(kind) || !file.endsWith('.svg')) return c.notFound();
-  return c.body(await draw[kind](file.slice(0, -'.svg'.length)), 200, {
-    'content-type': 'image/svg+xml',
+  const [, name, format] = file.match(/^(.+)\.(svg|png)$/) ?? [];
+  if (!isKind(kind) || name === undefined) return c.notFound();
+  const svg = await draw[kind](name);
+  const isSvg = format === 'svg';
+  return c.body(isSvg ? svg : toPixels(svg), 200, {
+    'content-type': isSvg ? 'image/svg+xml' : 'image/png',
     'cache-control': 'public, max-age=86400',
   });
 });
