@@ -19,7 +19,8 @@ export function RecycledRows<Item>({ data, renderItem, rowHeight, onEndReached }
   const box = useRef<HTMLDivElement>(null);
   const [first, setFirst] = useState(0);
   const [size, setSize] = useState(FIRST_ROWS);
-  const closeness = useRef(0);
+  /** How near the end the rows have been, which asks for more only once. */
+  const reached = useRef({ data, closeness: 0 });
 
   const follow = useEffectEvent((scroller: HTMLElement) => {
     const { scrollTop, clientHeight, scrollHeight } = scroller;
@@ -32,9 +33,10 @@ export function RecycledRows<Item>({ data, renderItem, rowHeight, onEndReached }
     setFirst(Math.max(0, above - spare));
 
     const left = scrollHeight - clientHeight - scrollTop;
-    const now = left < rowHeight ? 2 : left < clientHeight * SCREENS_AHEAD ? 1 : 0;
-    if (now > closeness.current) onEndReached?.();
-    closeness.current = now;
+    const closeness = left < rowHeight ? 2 : left < clientHeight * SCREENS_AHEAD ? 1 : 0;
+    const before = reached.current.data === data ? reached.current.closeness : 0;
+    reached.current = { data, closeness };
+    if (closeness > before) onEndReached?.();
   });
 
   useEffect(() => {

@@ -115,8 +115,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 12,
     paddingHorizontal: 16,
-    paddingTop: 8,
-    paddingBottom: 16,
+    paddingVertical: 8,
   },
   group: { gap: 8 },
 });

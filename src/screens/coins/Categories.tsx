@@ -13,7 +13,7 @@ import { useLocale } from '@/i18n';
 
 import { sortSummaries } from './summaries';
 import { SummaryRow } from './SummaryRow';
-import { Table } from './Table';
+import { Table, titlesStyle } from './Table';
 import { TableMessage } from './TableMessage';
 import { useSummaries } from './useSummaries';
 
@@ -58,6 +58,7 @@ export function Categories() {
         <CoinListHeaderWrapper
           selected={sort}
           onSelect={setSort}
+          containerStyle={titlesStyle}
           data={[
             { id: TListSort.NAME, text: t('table_header_name'), selectPosition: 'right' },
             undefined,

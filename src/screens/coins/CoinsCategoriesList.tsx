@@ -17,7 +17,7 @@ import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme
 
 import { CoinsCategoriesListItem } from './CoinsCategoriesListItem';
 import { sortCoins } from './groupCoins';
-import { Table } from './Table';
+import { Table, titlesStyle } from './Table';
 import { TableMessage } from './TableMessage';
 import { TableSkeleton } from './TableSkeleton';
 
@@ -95,6 +95,7 @@ export function CoinsCategoriesList({
             <CoinListHeaderWrapper
               selected={sort}
               onSelect={setSort}
+              containerStyle={titlesStyle}
               data={[
                 { id: TListSort.NAME, text: t('table.header.name'), selectPosition: 'right' },
                 {

@@ -17,6 +17,7 @@ import type { TCoinsListFilter } from '@/core/store';
 import { useLocale, type TextKey } from '@/i18n';
 
 import { CoinsList } from './CoinsList';
+import { titlesStyle } from './Table';
 
 type Column = { id: TListSort; title: TextKey };
 
@@ -66,6 +67,7 @@ export function ModeTab({
         <CoinListHeaderWrapper
           selected={sort}
           onSelect={setSort}
+          containerStyle={titlesStyle}
           data={[
             { id: firstColumn.id, text: t(firstColumn.title), selectPosition: 'right' },
             {

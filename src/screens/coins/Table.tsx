@@ -65,3 +65,6 @@ export function Table<Row>({
 }
 
 const styles = StyleSheet.create({ row: { paddingHorizontal: 16 } });
+
+/** Keeps the titles off the edge that they stick to. */
+export const titlesStyle = { paddingTop: 8 };

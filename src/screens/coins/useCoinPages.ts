@@ -37,6 +37,7 @@ export function useCoinPages(question: CoinListQuestion) {
 
   const refresh = async () => {
     followed.current = undefined;
+    setIsLoadingMore(false);
     setIsRefreshing(true);
     await mutate();
     setIsRefreshing(false);
@@ -51,12 +52,11 @@ export function useCoinPages(question: CoinListQuestion) {
     const page = await loadPage(pageCount).catch(() => undefined);
     // Since then the list may have been refreshed, or another one may go on.
     if (followed.current !== data) return;
-    if (page) {
-      const coins = [...data.coins, ...page.coins];
-      await keep<LoadedPages>(key, { coins, pageCount, total: page.total }, { revalidate: false });
-    }
     followed.current = undefined;
     setIsLoadingMore(false);
+    if (!page) return;
+    const coins = [...data.coins, ...page.coins];
+    await keep<LoadedPages>(key, { coins, pageCount, total: page.total }, { revalidate: false });
   };
 
   return {
