@@ -1,8 +1,12 @@
+/** The plugin for code that runs on the rendering thread. It goes after all others. */
+function worklets(api) {
+  // In a browser that code runs where it stands: its source text and maps would only make the script larger.
+  const isWeb = api.caller((caller) => caller?.platform === 'web');
+  const options = isWeb ? { omitNativeOnlyData: true, substituteWebPlatformChecks: true } : {};
+  return { plugins: [['react-native-worklets/plugin', options]] };
+}
+
 module.exports = (api) => {
   api.cache(true);
-  return {
-    presets: ['babel-preset-expo'],
-    // The bundler splits the app at import(); tests run without it.
-    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
-  };
+  return { presets: [worklets, ['babel-preset-expo', { worklets: false, reanimated: false }]] };
 };

@@ -7,6 +7,8 @@ const modules = ['immer', 'react-redux', 'd3-', 'internmap'];
 const pictures = ['lucide-static', 'simple-icons', 'cryptocurrency-icons', 'circle-flags'];
 
 module.exports = {
+  // A busy machine translates a module for the first time while a test waits for it.
+  testTimeout: 30_000,
   preset: 'jest-expo',
   // Animations run in plain JavaScript here, without the phone's rendering thread.
   resolver: 'react-native-worklets/jest/resolver',

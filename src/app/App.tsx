@@ -1,8 +1,7 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
 
+import { GestureRoot } from '@/components/GestureRoot';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useCheckLocale } from '@/i18n';
 import { AppNavigator } from '@/navigation/AppNavigator';
@@ -13,6 +12,7 @@ import { useCheckAppVersion } from './useCheckAppVersion';
 import { useCryptoCurrencyPrice } from './useCryptoCurrencyPrice';
 import { useInitialRoute } from './useInitialRoute';
 import { useIsOvalixAvailable } from './useIsOvalixAvailable';
+import { useIsSettled } from './useIsSettled';
 import { useStartUp } from './useStartUp';
 import { useSystemScheme } from './useSystemScheme';
 import { useTrafficRecorder } from './useTrafficRecorder';
@@ -20,25 +20,24 @@ import { useTrafficRecorder } from './useTrafficRecorder';
 /** Starts the work of the whole app, and draws it once it is known where to begin. */
 export function App() {
   const isDark = useGetRAppSchemaIsDark();
+  const isSettled = useIsSettled();
   useSystemScheme();
   useTrafficRecorder();
-  useCheckLocale();
+  useCheckLocale({ isWanted: isSettled });
   useCheckAppVersion();
   useIsOvalixAvailable();
-  useCryptoCurrencyPrice();
+  useCryptoCurrencyPrice({ isWanted: isSettled });
   const hasFonts = useAppFonts();
   const initialRouteName = useInitialRoute();
   useStartUp();
 
   if (!initialRouteName || !hasFonts) return null;
   return (
-    <GestureHandlerRootView style={isDark ? styles.dark : styles.light}>
-      <BottomSheetModalProvider>
-        <ReducedMotionConfig mode={ReduceMotion.Never} />
-        <AppNavigator initialRouteName={initialRouteName} />
-        <Network />
-      </BottomSheetModalProvider>
-    </GestureHandlerRootView>
+    <GestureRoot style={isDark ? styles.dark : styles.light}>
+      <ReducedMotionConfig mode={ReduceMotion.Never} />
+      <AppNavigator initialRouteName={initialRouteName} />
+      <Network />
+    </GestureRoot>
   );
 }
 

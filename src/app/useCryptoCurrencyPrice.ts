@@ -5,9 +5,9 @@ import { useController } from '@/controllers/useController';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 
 /** Prices in the crypto display currency follow the compact coin list. */
-export function useCryptoCurrencyPrice() {
+export function useCryptoCurrencyPrice({ isWanted }: { isWanted: boolean }) {
   const mainController = useController(MainController);
-  const { data: coins } = useCompactCoins();
+  const { data: coins } = useCompactCoins({ isWanted });
 
   useEffect(() => {
     if (coins) mainController.initCryptoCurrencyPrice(coins);

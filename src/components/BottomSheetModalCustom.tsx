@@ -1,182 +1,46 @@
-import {
-  BottomSheetBackdrop,
-  BottomSheetModal,
-  BottomSheetScrollView,
-  type BottomSheetBackdropProps,
-  type BottomSheetModalProps,
-} from '@gorhom/bottom-sheet';
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useContext, type ReactNode, type RefObject } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { lazy, Suspense, useImperativeHandle, useRef, useState, type RefObject } from 'react';
 
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import type { SheetProps } from './sheet/Sheet';
 
-import { Icon } from './Icon';
-import { SheetFrame } from './SheetFrame';
-import { Touchable } from './Touchable';
-import { useIconLabel } from './useIconLabel';
-
-interface BottomSheetModalCustomProps extends Pick<
-  BottomSheetModalProps,
-  'keyboardBehavior' | 'onAnimate' | 'onDismiss'
-> {
-  /** Opens the sheet with `present()` and closes it with `dismiss()`. */
-  forwardRef: RefObject<BottomSheetModal | null>;
-  /** A text, the empty one too, gives the sheet a header; without it the grab bar alone tops the sheet. */
-  title?: string;
-  renderTitle?: () => ReactNode;
-  /** Takes the place of the close button. */
-  renderHeaderClose?: () => ReactNode;
-  bottomSheetHeaderStyle?: StyleProp<ViewStyle>;
-  renderContent?: () => ReactNode;
-  contentWrapperStyle?: StyleProp<ViewStyle>;
-  /** Drawn below, without the margins of the rendered content. */
-  content?: ReactNode;
+export interface SheetHandle {
+  present: () => void;
+  dismiss: () => void;
 }
 
-/** The sheet that rises from the bottom edge, as high as its content. */
+const Sheet = lazy(() => import('./sheet/Sheet'));
+
+/** The sheet that rises from the bottom edge, as high as its content. Until it opens, it costs nothing. */
 export function BottomSheetModalCustom({
   forwardRef,
-  title,
-  renderTitle,
-  renderHeaderClose,
-  bottomSheetHeaderStyle,
-  renderContent,
-  contentWrapperStyle,
-  content,
-  keyboardBehavior = 'interactive',
-  onAnimate,
   onDismiss,
-}: BottomSheetModalCustomProps) {
-  const styles = useThemeStyles(createStyles);
-  const { top } = useSafeAreaInsets();
-  // The sheet is drawn above all screens, but its texts and ways lead from the screen that opens it.
-  const route = useContext(NavigationRouteContext);
-  const navigation = useContext(NavigationContext);
-  const asOnScreen = (children: ReactNode) => (
-    <NavigationContext value={navigation}>
-      <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
-    </NavigationContext>
-  );
+  ...props
+}: SheetProps & { forwardRef: RefObject<SheetHandle | null> }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const sheet = useRef<SheetHandle>(null);
 
-  const header = typeof title === 'string' && (
-    <View style={[styles.bottomSheetHeader, bottomSheetHeaderStyle]}>
-      {renderTitle?.()}
-      <Typography
-        type={TypographyTypes.SEMIBOLD16}
-        accessibilityRole="header"
-        style={styles.bottomSheetTitle}
-      >
-        {title}
-      </Typography>
-      {renderHeaderClose ? (
-        renderHeaderClose()
-      ) : (
-        <CloseButton onPress={() => forwardRef.current?.dismiss()} />
-      )}
-    </View>
-  );
+  useImperativeHandle(forwardRef, () => ({
+    present: () => {
+      setIsOpen(true);
+      // One that is just closing comes back.
+      sheet.current?.present();
+    },
+    dismiss: () => {
+      if (sheet.current) sheet.current.dismiss();
+      else setIsOpen(false);
+    },
+  }));
 
+  if (!isOpen) return null;
   return (
-    <BottomSheetModal
-      ref={forwardRef}
-      enableContentPanningGesture={false}
-      topInset={top + 10}
-      // A sheet that opens another one is still there afterwards.
-      stackBehavior="push"
-      containerComponent={SheetFrame}
-      backdropComponent={Backdrop}
-      handleComponent={() => <HandleComponent header={header && asOnScreen(header)} />}
-      keyboardBehavior={keyboardBehavior}
-      onAnimate={onAnimate}
-      onDismiss={onDismiss}
-      style={styles.bottomSheet}
-      backgroundStyle={styles.surface}
-      // As one element the whole sheet would be all that a screen reader finds.
-      accessible={false}
-      accessibilityLabel={null}
-      accessibilityRole={null}
-    >
-      <BottomSheetScrollView style={styles.surface}>
-        {asOnScreen(
-          <>
-            {renderContent && (
-              <View style={[styles.contentWrapper, contentWrapperStyle]}>{renderContent()}</View>
-            )}
-            {content}
-          </>,
-        )}
-      </BottomSheetScrollView>
-    </BottomSheetModal>
+    <Suspense>
+      <Sheet
+        {...props}
+        handle={sheet}
+        onDismiss={() => {
+          setIsOpen(false);
+          onDismiss?.();
+        }}
+      />
+    </Suspense>
   );
 }
-
-export function HandleComponent({ header }: { header?: ReactNode }) {
-  const styles = useThemeStyles(createStyles);
-  return (
-    <View style={styles.bottomSheetIndicatorView}>
-      <View style={styles.bottomSheetIndicator} />
-      {header}
-    </View>
-  );
-}
-
-function CloseButton({ onPress }: { onPress: () => void }) {
-  const styles = useThemeStyles(createStyles);
-  const labelOf = useIconLabel();
-  return (
-    <Touchable onPress={onPress} touchMargin={20} aria-label={labelOf('close')}>
-      <Icon name="close" style={styles.headerCloseIcon} />
-    </Touchable>
-  );
-}
-
-/** A tap on it closes the sheet; screen readers have the close button and their own gesture for that. */
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    accessible={false}
-    accessibilityLabel={null}
-    accessibilityRole={null}
-  />
-);
-
-const createStyles = (isDark: boolean) => {
-  const { palette } = StyleGuide;
-  const surface = isDark ? palette.Darkmood_Backgrounds_custom : palette.Lightmood_Backgrounds_primary;
-  const line = isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'];
-  return StyleSheet.create({
-    bottomSheet: { borderTopLeftRadius: 10, borderTopRightRadius: 10, overflow: 'hidden' },
-    surface: { backgroundColor: surface },
-    bottomSheetIndicatorView: {
-      paddingTop: 16,
-      marginBottom: -1,
-      borderTopLeftRadius: 10,
-      borderTopRightRadius: 10,
-      backgroundColor: surface,
-    },
-    bottomSheetIndicator: {
-      width: 25,
-      height: 4,
-      marginBottom: 6,
-      borderRadius: 100,
-      alignSelf: 'center',
-      backgroundColor: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
-    },
-    bottomSheetHeader: {
-      marginHorizontal: 16,
-      paddingBottom: 15,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      borderBottomWidth: 1,
-      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
-    },
-    bottomSheetTitle: { flexShrink: 1, textAlign: 'center', color: line },
-    headerCloseIcon: { width: 16, height: 16, tintColor: line },
-    contentWrapper: { paddingHorizontal: 16 },
-  });
-};

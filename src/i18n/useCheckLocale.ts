@@ -8,9 +8,9 @@ const ONE_DAY = 86_400_000;
 /** Where the request cache keeps the languages on offer. */
 export const localeListKey = () => `${config.baseURL}mobile/v1/locale`;
 
-/** The languages on offer; `mutate` asks the service for them again at once. */
-export function useCheckLocale() {
-  const { data, mutate } = useSWR(localeListKey(), loadLocales, {
+/** The languages on offer, once they are wanted; `mutate` asks the service for them again at once. */
+export function useCheckLocale({ isWanted = true } = {}) {
+  const { data, mutate } = useSWR(isWanted && localeListKey(), loadLocales, {
     dedupingInterval: ONE_DAY,
   });
   useLocaleConfig(data?.data);

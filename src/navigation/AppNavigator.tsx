@@ -1,10 +1,10 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer, useNavigationContainerRef, type Theme } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions } from '@/components/navigation/screenOptions';
+import { SheetsProvider } from '@/components/sheet/SheetsProvider';
 import { analyticsLogScreen } from '@/core/analytics';
 import { RouteNames, type RouteName } from '@/core/routes';
 import { useGetRAppSchemaIsDark } from '@/core/store';
@@ -41,7 +41,7 @@ export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK }
       documentTitle={{ enabled: false }}
     >
       {/* Sheets of all screens rise here. Hosts share their measures, so one in a hidden screen would spoil them. */}
-      <BottomSheetModalProvider>
+      <SheetsProvider>
         <Stack.Navigator
           initialRouteName={initialRouteName}
           screenOptions={ScreenOptions}
@@ -51,7 +51,7 @@ export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK }
             <Stack.Screen key={screen.name} {...screen} />
           ))}
         </Stack.Navigator>
-      </BottomSheetModalProvider>
+      </SheetsProvider>
     </NavigationContainer>
   );
 }

@@ -1,9 +1,8 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { BottomSheetModalCustom } from '@/components/BottomSheetModalCustom';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/BottomSheetModalCustom';
 import { Touchable } from '@/components/Touchable';
 import { EnumPeriod } from '@/core/enums';
 import { useLocale } from '@/i18n';
@@ -35,7 +34,7 @@ export function PeriodButton({
 }: PeriodButtonProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
 
   const open = () => {
     sheet.current?.present();

@@ -1,9 +1,8 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { BottomSheetModalCustom } from '@/components/BottomSheetModalCustom';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/BottomSheetModalCustom';
 import { Icon } from '@/components/Icon';
 import { Touchable } from '@/components/Touchable';
 import { TSortDirection, TWatchListSort } from '@/core/enums';
@@ -26,7 +25,7 @@ interface SortButtonProps extends SortChoice {
 export function SortButton({ selected, set, onOpen }: SortButtonProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const isRising = selected.direction === TSortDirection.ASC;
 
   const open = () => {

@@ -1,4 +1,8 @@
-import { addDays, differenceInCalendarDays, format, getDaysInMonth, startOfWeek } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { format } from 'date-fns/format';
+import { getDaysInMonth } from 'date-fns/getDaysInMonth';
+import { startOfWeek } from 'date-fns/startOfWeek';
 
 import type { FilterPeriod } from './commonFilterScreens';
 

@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 
 import { useLocaleGlobal } from '@/i18n';
@@ -6,11 +5,12 @@ import { useLocaleGlobal } from '@/i18n';
 import { DateField, type DatePickerProps } from './DateField';
 import { DateSpinner } from './DateSpinner';
 import { PickerSheet } from './PickerSheet';
+import type { SheetHandle } from '@/components/BottomSheetModalCustom';
 
 /** A field for a date or a time. */
 export function DatePicker({ pickerProps, setSelected, ...field }: DatePickerProps) {
   const { t } = useLocaleGlobal({ screen: 'COMMON_COMPONENTS.DATE_PICKER' });
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const [pending, setPending] = useState(pickerProps.value);
 
   const open = () => {

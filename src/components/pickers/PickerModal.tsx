@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef, useState, type ReactNode } from 'react';
 
 import { useLocaleGlobal } from '@/i18n';
@@ -6,6 +5,7 @@ import { useLocaleGlobal } from '@/i18n';
 import { Touchable } from '../Touchable';
 import { PickerSheet } from './PickerSheet';
 import { Wheel, type WheelEntry } from './Wheel';
+import type { SheetHandle } from '@/components/BottomSheetModalCustom';
 
 export interface PickerModalProps<Value extends string | number> {
   data: readonly WheelEntry<Value>[];
@@ -23,7 +23,7 @@ export function PickerModal<Value extends string | number>({
   children,
 }: PickerModalProps<Value>) {
   const { t } = useLocaleGlobal({ screen: 'COMMON_COMPONENTS.PICKER_MODAL' });
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const [pending, setPending] = useState(selected);
 
   const open = () => {

@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -6,11 +5,11 @@ import type { Translate } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 import { BottomSafeArea } from '../BottomSafeArea';
-import { BottomSheetModalCustom } from '../BottomSheetModalCustom';
+import { BottomSheetModalCustom, type SheetHandle } from '../BottomSheetModalCustom';
 import { Touchable } from '../Touchable';
 
 interface PickerSheetProps {
-  forwardRef: RefObject<BottomSheetModal | null>;
+  forwardRef: RefObject<SheetHandle | null>;
   t: Translate;
   onSave: () => void;
   children: ReactNode;

@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { FlashList } from '@shopify/flash-list';
 import type { RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -8,14 +7,14 @@ import { useLocaleGlobal } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { BottomSafeArea } from '../BottomSafeArea';
-import { BottomSheetModalCustom } from '../BottomSheetModalCustom';
+import { BottomSheetModalCustom, type SheetHandle } from '../BottomSheetModalCustom';
 import { Currency } from '../Currency';
 import { RoundPicture } from '../RoundPicture';
 import { Touchable } from '../Touchable';
 import type { AllocationPart } from './calcCoinsAllocation';
 
 interface OtherAssetsSheetProps {
-  forwardRef: RefObject<BottomSheetModal | null>;
+  forwardRef: RefObject<SheetHandle | null>;
   parts: readonly AllocationPart[];
   totalPercent: number;
   color: string;

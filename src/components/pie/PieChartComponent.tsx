@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
@@ -12,6 +11,7 @@ import { chartColor } from './chartColors';
 import { drawSlices, type Ring } from './drawSlices';
 import { OtherAssetsSheet } from './OtherAssetsSheet';
 import { SelectedPart } from './SelectedPart';
+import type { SheetHandle } from '@/components/BottomSheetModalCustom';
 
 interface PieChartComponentProps {
   data?: readonly Holding[];
@@ -51,7 +51,7 @@ export function PieChartComponent({
   styleItemsContainer,
 }: PieChartComponentProps) {
   const isDark = useGetRAppSchemaIsDark();
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const [selected, select] = useSelection(selectedIndex);
 
   const allocation = calcCoinsAllocation({ data, maxMainAssets });

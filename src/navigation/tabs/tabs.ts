@@ -4,6 +4,7 @@ import { NotBuiltYet } from '@/components/NotBuiltYet';
 import { EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import type { TextKey } from '@/i18n';
+import CoinsStack from '@/screens/coins/CoinsStack';
 import type { ImageName } from '@/theme';
 
 export type Tab = {
@@ -24,7 +25,8 @@ export const tabs: Tab[] = [
   },
   {
     name: RouteNames.TABS_COINS,
-    component: lazy(() => import('@/screens/coins/CoinsStack')),
+    // In the first script: most people start here, and a second script would keep them waiting.
+    component: CoinsStack,
     icon: 'tab_coins',
     label: 'TABS.coins',
     event: EnumAnalyticsEventType.TAB_CLICK_COINS,

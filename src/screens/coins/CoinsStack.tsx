@@ -1,15 +1,13 @@
-import { createStackNavigator } from '@react-navigation/stack';
-
-import { ScreenOptions } from '@/components/navigation/screenOptions';
+import { createSingleScreenNavigator } from '@/components/navigation/createSingleScreenNavigator';
 import { RouteNames } from '@/core/routes';
 
 import { CoinsTabs } from './CoinsTabs';
 
-const Stack = createStackNavigator();
+const Stack = createSingleScreenNavigator();
 
 export default function CoinsStack() {
   return (
-    <Stack.Navigator screenOptions={ScreenOptions}>
+    <Stack.Navigator>
       <Stack.Screen name={RouteNames.COINS_LIST} component={CoinsTabs} />
     </Stack.Navigator>
   );

@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useNavigation } from '@react-navigation/native';
+import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Header } from '@/components/Header';
@@ -16,6 +17,8 @@ const Tabs = createMaterialTopTabNavigator();
 
 export function CoinsTabs() {
   const navigation = useNavigation();
+  // Known from the start, the width needn't be measured before the first tab is drawn.
+  const { width } = useWindowDimensions();
   const { t } = useLocaleGlobal({ screen: RouteNames.COINS_LIST });
   const { screenOptions } = useMaterialTopTabNavigatorStyle({
     screenOptions: {
@@ -34,7 +37,7 @@ export function CoinsTabs() {
           left={{ hamburger: true, title: t('header') }}
           right={{ btns: [{ source: 'loupe', onPress: () => navigation.navigate(RouteNames.SEARCH_STACK) }] }}
         />
-        <Tabs.Navigator screenOptions={screenOptions}>
+        <Tabs.Navigator screenOptions={screenOptions} initialLayout={{ width }}>
           {tabs.map(({ name, label, component }) => (
             <Tabs.Screen
               key={name}

@@ -1,15 +1,13 @@
-import { createStackNavigator } from '@react-navigation/stack';
-
-import { ScreenOptions } from '@/components/navigation/screenOptions';
+import { createSingleScreenNavigator } from '@/components/navigation/createSingleScreenNavigator';
 import { RouteNames } from '@/core/routes';
 
 import { Home } from './Home';
 
-const Stack = createStackNavigator();
+const Stack = createSingleScreenNavigator();
 
 export default function HomeStack() {
   return (
-    <Stack.Navigator screenOptions={ScreenOptions}>
+    <Stack.Navigator>
       <Stack.Screen name={RouteNames.HOME} component={Home} />
     </Stack.Navigator>
   );

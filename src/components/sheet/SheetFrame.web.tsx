@@ -22,6 +22,12 @@ export function SheetFrame({ children }: PropsWithChildren) {
   }, [dismiss]);
 
   useEffect(() => {
+    // The sheet reaches beyond the lower edge: a browser that looks for the field being typed in would push it up.
+    const area = frame.current?.firstElementChild;
+    if (area instanceof HTMLElement) area.style.overflow = 'clip';
+  }, []);
+
+  useEffect(() => {
     const opener = document.activeElement;
     const title = frame.current?.querySelector('h1, [role="heading"]')?.textContent;
     if (title) frame.current?.setAttribute('aria-label', title);

@@ -1,0 +1,1 @@
+export { BottomSheetModalProvider as SheetsProvider } from '@gorhom/bottom-sheet';
