@@ -20,7 +20,10 @@ export function FittingText({ adjustsFontSizeToFit: _, ...textProps }: TextProps
       if (scrollWidth > clientWidth) {
         const given = style.fontSize;
         const size = parseFloat(getComputedStyle(element).fontSize);
-        style.fontSize = `${Math.floor((size * clientWidth) / scrollWidth)}px`;
+        const fitting = Math.floor((size * clientWidth) / scrollWidth);
+        style.fontSize = `${fitting}px`;
+        // Letters don't shrink evenly.
+        if (element.scrollWidth > element.clientWidth) style.fontSize = `${fitting - 1}px`;
         sizes.current = { given, fitting: style.fontSize };
       }
       seenWidth = element.clientWidth;
@@ -28,7 +31,16 @@ export function FittingText({ adjustsFontSizeToFit: _, ...textProps }: TextProps
     fit();
     const observer = new ResizeObserver(fit);
     observer.observe(element);
-    return () => observer.disconnect();
+    // Until the letters of the text are there, those of another face stand in for them.
+    const refit = () => {
+      seenWidth = -1;
+      fit();
+    };
+    document.fonts.addEventListener('loadingdone', refit);
+    return () => {
+      observer.disconnect();
+      document.fonts.removeEventListener('loadingdone', refit);
+    };
   });
 
   return <Text ref={text} {...textProps} />;

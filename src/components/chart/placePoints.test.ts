@@ -8,6 +8,10 @@ test('a line reaches from edge to edge and from its highest to its lowest value'
   expect(drawLine(plot, 1)).toBe('M50 10L100 30');
 });
 
+test('room at the sides stays free', () => {
+  expect(drawLine(placePoints([1, 3], { ...box, left: 10, right: 30 }))).toBe('M10 50L70 10');
+});
+
 test.each([
   [[5, 5], 'M0 30L100 30'],
   [[5], 'M50 30'],

@@ -13,20 +13,23 @@ export type ChartPlot = {
 export type ChartBox = {
   width: number;
   height: number;
-  /** Room above the highest and below the lowest value. */
+  /** Room above the highest and below the lowest value, before the first and after the last. */
   top?: number;
   bottom?: number;
+  left?: number;
+  right?: number;
 };
 
 type Range = { min: number; max: number };
 
-/** Points that reach from edge to edge, as a line has them. */
+/** Points that reach from side to side, as a line has them. */
 export function placePoints(values: readonly number[], box: ChartBox): ChartPlot {
-  const { width, height } = box;
+  const { width, height, left = 0, right = 0 } = box;
+  const room = width - left - right;
   const toHeight = scaleHeights(rangeOf(values), box);
   // A single point stands in the middle.
-  const step = values.length > 1 ? width / (values.length - 1) : 0;
-  return { width, height, start: step ? 0 : width / 2, step, heights: values.map(toHeight) };
+  const step = values.length > 1 ? room / (values.length - 1) : 0;
+  return { width, height, start: step ? left : left + room / 2, step, heights: values.map(toHeight) };
 }
 
 /** Turns values into distances from the top; values that are all alike lie half-way down. */

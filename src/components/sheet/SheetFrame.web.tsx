@@ -1,5 +1,11 @@
 import { useBottomSheetModal } from '@gorhom/bottom-sheet';
-import { useEffect, useRef, type KeyboardEvent as FrameKeyboardEvent, type PropsWithChildren } from 'react';
+import {
+  useEffect,
+  useRef,
+  type KeyboardEvent as FrameKeyboardEvent,
+  type PropsWithChildren,
+  type UIEvent,
+} from 'react';
 
 import { onBackPress } from '@/platform/backButton';
 
@@ -22,12 +28,6 @@ export function SheetFrame({ children }: PropsWithChildren) {
   }, [dismiss]);
 
   useEffect(() => {
-    // The sheet reaches beyond the lower edge: a browser that looks for the field being typed in would push it up.
-    const area = frame.current?.firstElementChild;
-    if (area instanceof HTMLElement) area.style.overflow = 'clip';
-  }, []);
-
-  useEffect(() => {
     const opener = document.activeElement;
     const title = frame.current?.querySelector('h1, [role="heading"]')?.textContent;
     if (title) frame.current?.setAttribute('aria-label', title);
@@ -46,11 +46,20 @@ export function SheetFrame({ children }: PropsWithChildren) {
       aria-modal
       tabIndex={-1}
       onKeyDown={keepFocusWithin}
+      onScrollCapture={keepInPlace}
       style={{ position: 'absolute', inset: 0, outline: 'none' }}
     >
       {children}
     </div>
   );
+}
+
+/**
+ * The sheet reaches a little beyond the lower edge. A browser that brings a field or a button into view would move
+ * the whole sheet up by that.
+ */
+function keepInPlace({ target, currentTarget }: UIEvent<HTMLDivElement>) {
+  if (target instanceof HTMLElement && target.parentElement === currentTarget) target.scrollTop = 0;
 }
 
 function keepFocusWithin(event: FrameKeyboardEvent<HTMLDivElement>) {

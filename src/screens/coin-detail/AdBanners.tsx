@@ -31,7 +31,12 @@ export function AdBannerCoinDetailHeader({ data, containerStyle }: AdBannerProps
         <Typography type={TypographyTypes.REGULAR10} numberOfLines={1} style={styles.title}>
           {data.title}
         </Typography>
-        <Typography type={TypographyTypes.SEMIBOLD15} numberOfLines={1} style={styles.text}>
+        <Typography
+          type={TypographyTypes.SEMIBOLD15}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.text}
+        >
           {data.buttonText}
         </Typography>
       </View>

@@ -67,23 +67,30 @@ function LoadedHeader({ coin }: { coin: TCoinDetail }) {
 
 function CoinTitle({ coin: { image, symbol, name, rank } }: { coin: TCoinDetail }) {
   const textStyles = useThemeStyles(createTextStyles);
+  const label = symbol || name;
+  const place = rank ? `#${rank}` : '';
 
   return (
     <View style={styles.title}>
       <RoundPicture uri={image?.native} size={25} />
-      <Typography
-        type={TypographyTypes.SEMIBOLD18}
+      <View
+        accessible
         accessibilityRole="header"
-        numberOfLines={1}
-        style={[styles.name, textStyles.name]}
+        aria-label={[label, place].join(' ').trim()}
+        style={styles.texts}
       >
-        {symbol || name}
-        {rank ? (
-          <Typography type={TypographyTypes.REGULAR16} style={textStyles.rank}>
-            {` #${rank}`}
-          </Typography>
-        ) : null}
-      </Typography>
+        <Typography
+          type={TypographyTypes.SEMIBOLD18}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.line, textStyles.name]}
+        >
+          {label}
+        </Typography>
+        <Typography type={TypographyTypes.REGULAR16} style={[styles.line, textStyles.rank]}>
+          {place}
+        </Typography>
+      </View>
     </View>
   );
 }
@@ -96,9 +103,21 @@ function TitleSpinner() {
   );
 }
 
+const LINE = 35;
+
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1 },
+  // On a narrow phone the rank finds no room beside the name, and its line is out of sight.
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 5,
+    height: LINE,
+    marginRight: -16,
+    overflow: 'hidden',
+  },
+  line: { maxWidth: '100%', lineHeight: LINE },
   yellowStar: { tintColor: StyleGuide.palette.Lightmood_OtherElements_yellow },
 });
 

@@ -14,6 +14,7 @@ import { useChartState } from './ChartState';
 import { ChartValues } from './ChartValues';
 import { CursorText } from './CursorText';
 import { CursorTooltip } from './CursorTooltip';
+import { widthOfValues } from './edgeValues';
 import { placeCandles } from './placeCandles';
 import { chartWorkletFormatPrice, useChartWorklet } from './useChartWorklet';
 
@@ -38,7 +39,8 @@ export function CandleForm({ candles, period, width, isLoading, t }: CandleFormP
   });
   // The dates on the candles decide whether a year is needed, not those of a line loaded before.
   const { lineChartWorkletFormatDate } = useChartWorklet({ period, lineChartData: candles });
-  const { plot, rising, falling } = placeCandles(candles, chartBox(width));
+  const sides = { right: widthOfValues(labels.value) };
+  const { plot, rising, falling } = placeCandles(candles, chartBox(width, sides));
 
   const date = useDerivedValue(() => {
     const candle = candles[heldPoint.get()];
@@ -51,10 +53,10 @@ export function CandleForm({ candles, period, width, isLoading, t }: CandleFormP
       heldPoint={heldPoint}
       tooltip={
         <>
-          <CursorTooltip plot={plot} heldPoint={heldPoint} width={100} top={0}>
+          <CursorTooltip plot={plot} heldPoint={heldPoint} width={100} top={-32}>
             <CursorText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
           </CursorTooltip>
-          <CursorTooltip plot={plot} heldPoint={heldPoint} width={130} top={40} isBeside>
+          <CursorTooltip plot={plot} heldPoint={heldPoint} width={130} top={8} isBeside>
             {PRICES.map((price) => (
               <View key={price} style={styles.row}>
                 <Typography type={TypographyTypes.REGULAR12} style={styles.label}>
@@ -71,7 +73,7 @@ export function CandleForm({ candles, period, width, isLoading, t }: CandleFormP
         <Path d={rising} fill={StyleGuide.palette.Lightmood_Basic_green} />
         <Path d={falling} fill={StyleGuide.palette.Lightmood_Basic_red} />
       </Svg>
-      <ChartValues isLoading={isLoading} labels={labels} chartWidth={width} />
+      <ChartValues isLoading={isLoading} labels={labels} sides={sides} />
       {!isLoading && <ChartDates plot={plot} period={period} labels={labels} />}
     </ChartCursor>
   );

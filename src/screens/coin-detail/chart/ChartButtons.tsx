@@ -50,7 +50,9 @@ export function ChartButtons({ coin, type, measure, onMeasure, t }: ChartButtons
           onPress={modalTW.show}
         />
       )}
-      <CompareButton coin={coin} t={t} />
+      <View style={styles.next}>
+        <CompareButton coin={coin} t={t} />
+      </View>
       <SwitcherAnimated
         data={[
           { id: chart, icon: 'chart_line', accessibilityLabel: labelOf('chart_line') },
@@ -59,7 +61,7 @@ export function ChartButtons({ coin, type, measure, onMeasure, t }: ChartButtons
         selectedItem={type}
         // Two forms: any press asks for the other one.
         onSelect={() => mainController.setDefaultCoinChartType(isLine ? candle : chart)}
-        containerStyle={styles.switch}
+        containerStyle={[styles.switch, styles.next]}
       />
     </View>
   );
@@ -71,9 +73,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: 4,
     rowGap: 8,
   },
   switch: { height: 34 },
+  // Spread over the row; what finds no room in it goes to the end of the next.
+  next: { marginLeft: 'auto' },
 });

@@ -16,14 +16,19 @@ interface ChartDatesProps {
   from?: number;
 }
 
+/** What a long date takes with a little room around it. */
+const DATE_WIDTH = 46;
+
 /** Hangs the dates under their points. */
 export function ChartDates({ plot, period, labels, dotColor, from = 0 }: ChartDatesProps) {
   const { start, step, heights, height, width } = plot;
+  const [first, second] = labels.date;
+  const isTight = ((second?.index ?? 0) - (first?.index ?? 0)) * step < DATE_WIDTH;
 
   return (
     <View style={styles.layer}>
-      {labels.date.map(({ index, timestamp }) => {
-        if (timestamp === undefined) return null;
+      {labels.date.map(({ index, timestamp }, place) => {
+        if (timestamp === undefined || (isTight && place % 2)) return null;
         const x = start + index * step;
         // A date at the very edge moves in rather than being cut off.
         const left = Math.min(Math.max(x - LABEL_WIDTH / 2, 0), width - LABEL_WIDTH);

@@ -1,88 +1,84 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { Currency } from '@/components/Currency';
-import { calcFractionalLength } from '@/core/format';
-import { StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+import { VALUE_ROW, VALUES_BOTTOM, VALUES_TOP, type ChartSides } from './chartBox';
 import type { ChartLabels } from './chartLabels';
-import { VALUE_ROW, VALUES_BOTTOM, VALUES_TOP } from './chartBox';
+import { EDGE, writeValue } from './edgeValues';
 
 interface ChartValuesProps {
   isLoading: boolean;
   labels: ChartLabels;
-  /** The length of the lines behind the values. */
-  chartWidth: number;
+  /** What the values take of the chart; their lines run between. */
+  sides: ChartSides;
   position?: 'left' | 'right';
   isHideLine?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
+  /** Stands at the same edge on a tag of its own, which takes the place of the values around it. */
+  tagged?: number;
 }
 
 /** The values at the edge of a chart, each on its line. */
 export function ChartValues({
   isLoading,
   labels,
-  chartWidth,
+  sides: { left = 0, right = 0 },
   position = 'right',
   isHideLine = false,
-  containerStyle,
+  tagged,
 }: ChartValuesProps) {
   const styles = useThemeStyles(createStyles);
   if (isLoading) return null;
 
+  const [highest = 0, second = 0] = labels.value;
+  const isTagged = (value: number) =>
+    tagged !== undefined && Math.abs(value - tagged) <= (highest - second) * TAG_REACH;
+
   return (
-    <Animated.View
-      entering={FadeIn.duration(200)}
-      exiting={FadeOut.duration(200)}
-      style={[styles.overlay, { [position]: 16 }, containerStyle]}
-    >
+    <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.overlay}>
       {labels.value.map((value, index) => (
         <View key={index} style={[styles.row, position === 'right' && styles.rightRow]}>
-          {!isHideLine && <View style={[styles.line, { [position]: -16, width: chartWidth }]} />}
-          <Currency value={Math.max(value, 0)} isUSD options={optionsOf(value)} {...styles.value} />
+          {!isHideLine && <View style={[styles.line, { left, right }]} />}
+          {!isTagged(value) && (
+            <Typography type={TypographyTypes.REGULAR12} style={styles.value}>
+              {writeValue(value)}
+            </Typography>
+          )}
         </View>
       ))}
     </Animated.View>
   );
 }
 
-/** Large values are short, small ones keep the digits that tell them apart. */
-export const optionsOf = (value: number) => ({
-  withLetters: value > 100_000,
-  fractionalLength: value < 1 ? calcFractionalLength(Math.max(value, 0)) : undefined,
-});
+/** The height of a tag, in steps from one value to the next. */
+const TAG_REACH = 0.25;
 
 const createStyles = (isDark: boolean) => {
   const { palette } = StyleGuide;
-  return {
-    ...StyleSheet.create({
-      overlay: {
-        position: 'absolute',
-        top: VALUES_TOP,
-        bottom: VALUES_BOTTOM,
-        justifyContent: 'space-between',
-        pointerEvents: 'none',
-      },
-      row: { height: VALUE_ROW, justifyContent: 'center', alignItems: 'flex-start' },
-      rightRow: { alignItems: 'flex-end' },
-      line: {
-        position: 'absolute',
-        top: VALUE_ROW / 2,
-        height: 1,
-        opacity: isDark ? 0.7 : 0.5,
-        backgroundColor: isDark ? palette.Darkmood_Backgrounds_tretiary : palette.Lightmood_Border_Secondary,
-      },
-    }),
-    value: {
-      type: TypographyTypes.REGULAR12,
-      color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary,
-      // Keeps the digits legible where the chart runs through them.
-      style: {
-        paddingHorizontal: 3,
-        marginHorizontal: -3,
-        borderRadius: 4,
-        backgroundColor: `${isDark ? palette.Darkmood_Backgrounds_primary : palette.Lightmood_Backgrounds_primary}99`,
-      },
+  return StyleSheet.create({
+    overlay: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      top: VALUES_TOP,
+      bottom: VALUES_BOTTOM,
+      justifyContent: 'space-between',
+      pointerEvents: 'none',
     },
-  };
+    row: {
+      height: VALUE_ROW,
+      paddingHorizontal: EDGE,
+      justifyContent: 'center',
+      alignItems: 'flex-start',
+    },
+    rightRow: { alignItems: 'flex-end' },
+    line: {
+      position: 'absolute',
+      top: VALUE_ROW / 2,
+      height: 1,
+      opacity: isDark ? 0.7 : 0.5,
+      backgroundColor: isDark ? palette.Darkmood_Backgrounds_tretiary : palette.Lightmood_Border_Secondary,
+    },
+    value: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
+  });
 };

@@ -6,6 +6,7 @@ import { Touchable } from '@/components/Touchable';
 import { calcPercentChange } from '@/core/format';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+import { groupThousands } from '../groupThousands';
 import { useChartState } from './ChartState';
 
 /** How far the chart has risen or fallen; a press turns the percent into an amount and back. */
@@ -33,7 +34,9 @@ export function CoinDetailHeaderPercent() {
           options={{ preSymbol: amount < 0 ? '' : '+' }}
         />
       ) : (
-        <Typography {...text}>{`${percent && percent > 0 ? '+' : ''}${percent ?? '-'}%`}</Typography>
+        <Typography
+          {...text}
+        >{`${percent && percent > 0 ? '+' : ''}${groupThousands(`${percent ?? '-'}`)}%`}</Typography>
       )}
     </Touchable>
   );

@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Header } from '@/components/Header';
 import { HeaderButton } from '@/components/HeaderButton';
-import { useGetRAppSchemaIsDark } from '@/core/store';
+import { EnumCoinChartType } from '@/core/enums';
+import { useGetRAppSchemaIsDark, useGetRDefaultCoinChart } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
 import { onOrientationChange, type DeviceOrientation } from '@/platform/deviceOrientation';
 import { StyleGuide, useThemeStyles } from '@/theme';
@@ -14,23 +15,30 @@ import { ChartPage } from './ChartPage';
 import { writeChartPage } from './writeChartPage';
 
 /**
- * The charting service's chart over the whole coin screen. It is loaded along with the coin, waits beside the
- * screen until it is shown, and turns with the phone.
+ * The charting service's chart over the whole coin screen. Only the candles lead to it: it is loaded when they are
+ * shown, and waits beside the screen until it is wanted.
  */
 export default function FullScreenChart() {
+  const { data } = useCoinDetail();
+  const { type } = useGetRDefaultCoinChart();
+  if (!data?.existsOnTv || typeof data.symbol !== 'string' || type !== EnumCoinChartType.candle) return null;
+
+  return <ChartOverlay symbol={data.symbol} exchange={data.priorityTradingViewExchange} />;
+}
+
+/** Turns with the phone. */
+function ChartOverlay({ symbol, exchange }: { symbol: string; exchange?: string }) {
   const styles = useThemeStyles(createStyles);
   const isDark = useGetRAppSchemaIsDark();
   const { t } = useLocaleGlobal({ screen: 'COIN_DETAIL.MAIN' });
   const { t: errorText } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const { data, modalTW } = useCoinDetail();
+  const { visible, hide } = useCoinDetail().modalTW;
   const [orientation, setOrientation] = useState<DeviceOrientation>('portrait');
 
   useEffect(() => onOrientationChange(setOrientation), []);
 
-  if (typeof data?.symbol !== 'string') return null;
-  const { visible, hide } = modalTW;
   const turn = turns[orientation];
 
   return (
@@ -54,8 +62,8 @@ export default function FullScreenChart() {
           )}
           <ChartPage
             html={writeChartPage({
-              symbol: data.symbol,
-              exchange: data.priorityTradingViewExchange,
+              symbol,
+              exchange,
               isDark,
               background: styles.overlay.backgroundColor,
               notice: errorText('something_went_wrong'),

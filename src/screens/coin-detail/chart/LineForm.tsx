@@ -5,20 +5,20 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { ChartLine } from '@/components/chart/ChartLine';
 import { placePoints } from '@/components/chart/placePoints';
-import { Currency } from '@/components/Currency';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { lightHaptic } from '@/platform/haptics';
-import { StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { chartBox } from './chartBox';
 import { ChartCursor } from './ChartCursor';
 import { ChartDates } from './ChartDates';
 import { useGetChartLabels, type LinePoint } from './chartLabels';
 import { useChartState } from './ChartState';
-import { ChartValues, optionsOf } from './ChartValues';
+import { ChartValues } from './ChartValues';
 import { CursorText } from './CursorText';
 import { CursorTooltip } from './CursorTooltip';
+import { EDGE, widthOfValues, writeValue } from './edgeValues';
 import { lineColors } from './lineColors';
 import { useChartWorklet } from './useChartWorklet';
 
@@ -50,7 +50,8 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
   const drawn = points.length ? points : PLACEHOLDER;
   const values = drawn.map(({ value }) => value);
   const timestamps = drawn.map(({ timestamp }) => timestamp);
-  const plot = placePoints(values, chartBox(width));
+  const sides = { right: widthOfValues(labels.value) };
+  const plot = placePoints(values, chartBox(width, sides));
   const first = values[0] ?? 0;
   const { line, fill } = lineColors((values.at(-1) ?? 0) < first, isDark);
 
@@ -74,7 +75,7 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
       plot={plot}
       heldPoint={heldPoint}
       tooltip={
-        <CursorTooltip plot={plot} heldPoint={heldPoint} width={104} top={0}>
+        <CursorTooltip plot={plot} heldPoint={heldPoint} width={104} top={-46}>
           <CursorText text={price} type={TypographyTypes.SEMIBOLD14} style={styles.price} />
           <CursorText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
         </CursorTooltip>
@@ -82,20 +83,19 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
     >
       <ChartLine plot={plot} color={line} fill={isSettling ? undefined : fill}>
         {!isSettling && points.length > 1 && (
-          <Line x2={width} y1={plot.heights[0]} y2={plot.heights[0]} {...styles.base} />
+          <Line x2={width - EDGE} y1={plot.heights[0]} y2={plot.heights[0]} {...styles.base} />
         )}
       </ChartLine>
-      <ChartValues isLoading={isLoading} labels={labels} chartWidth={width} />
+      <ChartValues
+        isLoading={isLoading}
+        labels={labels}
+        sides={sides}
+        tagged={first > 0 ? first : undefined}
+      />
       {!isLoading && <ChartDates plot={plot} period={period} labels={labels} dotColor={line} />}
       {!isLoading && first > 0 && (
         <View style={[styles.first, { top: plot.heights[0] }]}>
-          <Currency
-            value={first}
-            isUSD
-            isShowCurrencySymbol
-            options={optionsOf(first)}
-            {...styles.firstText}
-          />
+          <Typography {...styles.firstText}>{writeValue(first, '$')}</Typography>
         </View>
       )}
     </ChartCursor>
@@ -109,7 +109,8 @@ const createStyles = (isDark: boolean) => {
     ...StyleSheet.create({
       first: {
         position: 'absolute',
-        left: 16,
+        // At the end of its line, where the chart itself doesn't reach; its digits stand below those of the others.
+        right: EDGE - 6,
         paddingHorizontal: 6,
         paddingVertical: 2,
         borderRadius: 8,

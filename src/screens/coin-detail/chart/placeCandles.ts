@@ -7,7 +7,8 @@ const GAP = 1;
 
 /** Where the candles stand, and the drawing commands of those that rose and of those that fell. */
 export function placeCandles(candles: readonly Candle[], box: ChartBox) {
-  const step = candles.length ? box.width / candles.length : 0;
+  const { left: start = 0, right = 0 } = box;
+  const step = candles.length ? (box.width - start - right) / candles.length : 0;
   const toHeight = scaleHeights(
     {
       min: Math.min(...candles.map(({ low }) => low)),
@@ -18,7 +19,7 @@ export function placeCandles(candles: readonly Candle[], box: ChartBox) {
   const plot: ChartPlot = {
     width: box.width,
     height: box.height,
-    start: step / 2,
+    start: start + step / 2,
     step,
     heights: candles.map(({ close }) => toHeight(close)),
   };
@@ -26,7 +27,7 @@ export function placeCandles(candles: readonly Candle[], box: ChartBox) {
   let rising = '';
   let falling = '';
   candles.forEach(({ open, high, low, close }, index) => {
-    const left = index * step + GAP / 2;
+    const left = start + index * step + GAP / 2;
     const middle = left + (step - GAP) / 2;
     const top = toHeight(Math.max(open, close));
     // A candle that closes where it opened is still a line.

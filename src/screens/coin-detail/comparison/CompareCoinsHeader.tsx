@@ -10,6 +10,7 @@ import type { Translate } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { LinePoint } from '../chart/chartLabels';
+import { writeChange } from '../writeChange';
 
 interface CompareCoinsHeaderProps {
   coin1?: TCoinDetail;
@@ -79,7 +80,7 @@ function Half({ coin, chart, onPress, isRight }: HalfProps) {
             />
             {change === undefined ? null : (
               <Typography type={TypographyTypes.SEMIBOLD14} style={change < 0 ? styles.fallen : styles.risen}>
-                {` (${change > 0 ? '+' : ''}${change.toFixed(2)}%)`}
+                {` (${writeChange(change)})`}
               </Typography>
             )}
           </Typography>

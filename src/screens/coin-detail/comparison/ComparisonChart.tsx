@@ -10,6 +10,7 @@ import { chartBox } from '../chart/chartBox';
 import { ChartDates } from '../chart/ChartDates';
 import { useGetChartLabels, type LinePoint } from '../chart/chartLabels';
 import { ChartValues } from '../chart/ChartValues';
+import { widthOfValues } from '../chart/edgeValues';
 import { WaterMark } from '../chart/WaterMark';
 import { useCoinColors } from './useCoinColors';
 
@@ -28,6 +29,8 @@ export function ComparisonChart({ lines, period, isLoading }: ComparisonChartPro
   const colors = useCoinColors();
   const labels = [useLineLabels(lines[0]), useLineLabels(lines[1])] as const;
 
+  const sides = { left: widthOfValues(labels[0].value), right: widthOfValues(labels[1].value) };
+
   // The first coin lies above, unless it is the younger one.
   const isFirstYounger = (lines[0][0]?.value ?? 0) < 0;
   const order = isFirstYounger ? ([0, 1] as const) : ([1, 0] as const);
@@ -39,7 +42,7 @@ export function ComparisonChart({ lines, period, isLoading }: ComparisonChartPro
         const line = lines[side];
         const plot = placePoints(
           line.map(({ value }) => value),
-          chartBox(width, HEIGHT),
+          chartBox(width, sides, HEIGHT),
         );
         // What stands for the time before the coin's first price isn't drawn.
         const from = Math.max(
@@ -51,7 +54,7 @@ export function ComparisonChart({ lines, period, isLoading }: ComparisonChartPro
             <ChartValues
               isLoading={isLoading}
               labels={labels[side]}
-              chartWidth={width}
+              sides={sides}
               position={side ? 'right' : 'left'}
               isHideLine={layer > 0}
             />

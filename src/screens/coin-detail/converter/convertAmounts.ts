@@ -1,5 +1,7 @@
 import { numberFormat } from '@/core/format';
 
+import { groupThousands } from '../groupThousands';
+
 /** The texts of both fields, and which of them the person typed in last. */
 export type Amounts = { texts: readonly [string, string]; typed: 0 | 1 };
 
@@ -27,7 +29,7 @@ export function showAmount(text: string): string {
   const plain = text.replaceAll(',', '');
   const [whole = '', ...fraction] = plain.split('.');
   if (!plain || Number.isNaN(Number(whole))) return text;
-  return [groupDigits(writePlain(whole)), ...(fraction.length ? [fraction.join('.')] : [])].join('.');
+  return [groupThousands(writePlain(whole)), ...(fraction.length ? [fraction.join('.')] : [])].join('.');
 }
 
 /** A tiny result comes with an exponent and without a point, as 5e-7. */
@@ -35,5 +37,3 @@ function writePlain(whole: string): string {
   const exponent = Number(/e-(\d+)$/.exec(whole)?.[1] ?? 0);
   return exponent ? Number(whole).toFixed(Math.min(exponent, 100)) : whole.replace(/^0+(?=\d)/, '') || '0';
 }
-
-const groupDigits = (text: string) => (text.includes('.') ? text : text.replace(/\B(?=(\d{3})+$)/g, ','));

@@ -38,8 +38,6 @@ export function MarketDataBlock({
         {dot}
         <Typography
           type={isPreview ? TypographyTypes.REGULAR14 : TypographyTypes.REGULAR16}
-          numberOfLines={1}
-          adjustsFontSizeToFit
           style={styles.label}
         >
           {label}

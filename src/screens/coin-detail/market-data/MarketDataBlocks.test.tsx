@@ -75,12 +75,12 @@ test('a sale that lost money is told by its colour, the price history by its sig
       athPrice: 3200,
       fromAthPrice: -12.3,
       atlPrice: 3200,
-      fromAtlPrice: 250,
+      fromAtlPrice: 1_234_250,
     },
     false,
   );
   expect(texts).toEqual(
-    expect.arrayContaining(['0.150x', '85.00%', '$ 3,200', '-12.30%', '$ 3.20K', '+250.00%']),
+    expect.arrayContaining(['0.150x', '85.00%', '$ 3,200', '-12.30%', '$ 3.20K', '+1,234,250.00%']),
   );
 });
 

@@ -3,6 +3,7 @@ import { useLocale } from '@/i18n';
 import { TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
+import { writeChange } from '../writeChange';
 
 import { BlockFrame } from './BlockFrame';
 import { createStyles } from './createStyles';
@@ -49,5 +50,3 @@ export function PriceHistoryBlock({ isPreview }: { isPreview: boolean }) {
     </BlockFrame>
   );
 }
-
-const writeChange = (percent: number) => `${percent > 0 ? '+' : ''}${percent.toFixed(2)}%`;

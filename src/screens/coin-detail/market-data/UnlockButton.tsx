@@ -29,13 +29,7 @@ export function UnlockButton({ date, inDays, onPress }: UnlockButtonProps) {
     <>
       <Icon name="vesting_unlock" size={18} color={StyleGuide.palette.Lightmood_Basic_blue} />
       <View style={styles.texts}>
-        <Typography
-          type={TypographyTypes.REGULAR16}
-          color={StyleGuide.palette.Lightmood_Basic_blue}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={styles.caption}
-        >
+        <Typography type={TypographyTypes.REGULAR16} color={StyleGuide.palette.Lightmood_Basic_blue}>
           {caption()}
         </Typography>
         {date && (
@@ -61,6 +55,7 @@ const createStyles = (isDark: boolean) => {
   return StyleSheet.create({
     button: {
       minHeight: 44,
+      paddingVertical: 4,
       paddingHorizontal: 12,
       flexDirection: 'row',
       alignItems: 'center',
@@ -70,11 +65,7 @@ const createStyles = (isDark: boolean) => {
       borderRadius: 8,
       borderColor: palette.Lightmood_Basic_blue,
     },
-    texts: { flexShrink: 1, flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-    caption: { flexShrink: 1 },
-    date: {
-      flexShrink: 0,
-      color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary,
-    },
+    texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+    date: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
   });
 };
