@@ -8,5 +8,9 @@ function worklets(api) {
 
 module.exports = (api) => {
   api.cache(true);
-  return { presets: [worklets, ['babel-preset-expo', { worklets: false, reanimated: false }]] };
+  return {
+    presets: [worklets, ['babel-preset-expo', { worklets: false, reanimated: false }]],
+    // The bundler splits the app at import(); tests run without it.
+    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+  };
 };
