@@ -112,7 +112,6 @@ export const coinRoutes = new Hono()
     const query = c.req.query();
     if (query.type === 'fiat') return c.json({ data: fiatCoins() });
     if (query.keys) return c.json({ data: coinRecords(listOf(query.keys)) });
-    if (query.keys) return c.json({ data: coinRecords(listOf(query.keys)) });
     return c.json({ data: chosenCoins(query).map((coin) => listItem(market(), coin)) });
   })
 

@@ -13,7 +13,7 @@ const searchPage: unknown = Constants.expoConfig?.extra?.searchPageUrl;
  * A failure is told only when a public search page answers: otherwise it is the device that is offline.
  */
 export function useIsOvalixAvailable() {
-  useSWR(OVALIX_SITE_LINKS.site.prod, (url) => fetch(url).then(() => true), {
+  useSWR(OVALIX_SITE_LINKS.site.prod, (url) => reach(url).then(() => true), {
     dedupingInterval: DedupingIntervals.EXTRA_LONG,
     loadingTimeout: SLOW_MS,
     shouldRetryOnError: false,
@@ -23,11 +23,13 @@ export function useIsOvalixAvailable() {
   });
 }
 
+/** A browser may not read a page of another origin, but without asking to it still learns that the page answered. */
+const reach = (url: string) => fetch(url, { mode: 'no-cors' });
+
 async function report(kind: 'error' | 'loadingSlow', message: string) {
   if (typeof searchPage !== 'string') return;
   try {
-    // Without the right to read it, a page of another origin still tells that it answered.
-    await fetch(searchPage, { mode: 'no-cors' });
+    await reach(searchPage);
   } catch {
     return;
   }

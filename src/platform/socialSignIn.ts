@@ -22,12 +22,14 @@ export async function signOutGoogle(): Promise<void> {
   if (typeof googleClientId === 'string') await (await loadGoogle()).signOut();
 }
 
-/** The identity token of the Apple account, or nothing when the user left the dialog. */
+/** The identity token of the Apple account, or nothing when the user left the dialog or didn't grant the sign-in. */
 export async function signInWithApple(): Promise<string | undefined> {
   try {
-    const { identityToken } = await Apple.signInAsync({
+    const { user, identityToken } = await Apple.signInAsync({
       requestedScopes: [Apple.AppleAuthenticationScope.EMAIL],
     });
+    const state = await Apple.getCredentialStateAsync(user);
+    if (state !== Apple.AppleAuthenticationCredentialState.AUTHORIZED) return undefined;
     return identityToken ?? undefined;
   } catch (error) {
     if (error instanceof Error && 'code' in error && error.code === 'ERR_REQUEST_CANCELED') return undefined;
