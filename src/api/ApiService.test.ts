@@ -87,6 +87,11 @@ test.each<[string, Answer, unknown]>([
   expect(await api.getAdBanners()).toEqual(body);
 });
 
+test('a reply of nothing has no data', async () => {
+  answer = { status: 200, type: 'application/json', text: 'null' };
+  expect(await api.getCoinTags()).toBeUndefined();
+});
+
 test.each<[Answer, string]>([
   [{ status: 400, type: 'application/json', text: '{"message":"No email"}' }, '{"message":"No email"}'],
   [{ status: 401, type: 'text/plain', text: 'Sorry' }, '"Sorry"'],

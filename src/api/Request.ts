@@ -66,7 +66,7 @@ export class Request {
 
   /** Sends the request and gives the field `data` of the reply, which the service may leave out. */
   async fetchData<Data>() {
-    return (await this.fetch<{ data?: Data }>()).body.data;
+    return (await this.fetch<{ data?: Data } | null>()).body?.data;
   }
 }
 

@@ -5,6 +5,7 @@ import { actionSetAppLanguage, initialFilter, store } from '@/core/store';
 import { CoinDetailController } from './CoinDetailController';
 import { CoinsController } from './CoinsController';
 import { Container } from './container';
+import { GlobalSearchController } from './GlobalSearchController';
 
 let service: Awaited<ReturnType<typeof startLocalService>>;
 let container: Container;
@@ -36,6 +37,13 @@ test('the reference lists are loaded one by one, and one that fails stays as it 
   const { tags, exchanges, tokens, funds, trending, fiatCoins, categories } = store.getState().coins;
   expect([tags, exchanges]).toEqual([[], []]);
   expect([tokens, funds, trending, fiatCoins, categories].every((list) => list.length > 0)).toBe(true);
+});
+
+test('an answer that is no coin list or search index never reaches a screen', async () => {
+  service.answer('GET v0/coins/compact-list', 200, { message: 'soon' });
+  await expect(coins.getCompactCoinsList()).rejects.toThrow();
+  service.answer('GET mobile/v1/search', 200, { message: 'soon' });
+  await expect(container.get(GlobalSearchController).getGlobalSearchData()).rejects.toThrow();
 });
 
 test('a filter of the coin list holds for what the service sends', async () => {

@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { CallArguments, QueryParams } from '@/api';
 import { CoinLifeCycle } from '@/core/enums';
+import { quietly } from '@/core/quietly';
 import {
   actionSetAllCoinsFilters,
   actionSetCoinCategories,
@@ -19,7 +20,6 @@ import {
 } from '@/core/store';
 import type { TCoinsCategoriesFilter, TCoinsListFilter, TICOListFilter } from '@/core/store';
 import { Controller } from './Controller';
-import { quietly } from './failures';
 import { toCoinsListQuery } from './filters/toCoinsListQuery';
 import { toFundingRoundsFilters } from './filters/toFundingRoundsFilters';
 import { toTokenSalesFilters } from './filters/toTokenSalesFilters';
@@ -153,8 +153,11 @@ export class CoinsController extends Controller {
     return this.api.getCoinCategoryBySlug(slug);
   }
 
-  getCompactCoinsList() {
-    return this.api.getCompactCoinsList();
+  /** Every coin in short. Any other answer is a failure: the start, the searches and the pickers rely on a list. */
+  async getCompactCoinsList() {
+    const coins = await this.api.getCompactCoinsList();
+    if (!Array.isArray(coins)) throw new Error('The service sent no list of coins');
+    return coins;
   }
 
   getEcosystemNameList() {

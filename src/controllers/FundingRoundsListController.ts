@@ -1,5 +1,9 @@
 import { EnumFundingRoundTokenTradingStatus } from '@/core/enums';
-import { actionSetFundingRoundsListFilters, actionSetFundingRoundsListSort } from '@/core/store';
+import {
+  actionSetFundingRoundsListFilters,
+  actionSetFundingRoundsListSort,
+  initFilterParam,
+} from '@/core/store';
 import type { TFundingRoundsListFilter, TFundingRoundsListSort } from '@/core/store';
 import { Controller } from './Controller';
 
@@ -30,5 +34,5 @@ function withoutValue(current: TFundingRoundsListFilter[keyof TFundingRoundsList
   if (typeof current === 'string') return EnumFundingRoundTokenTradingStatus.all;
   if (Array.isArray(current)) return current.filter(isOther);
   if ('data' in current) return { ...current, data: current.data.filter(isOther) };
-  return { from: undefined, to: undefined };
+  return initFilterParam;
 }

@@ -1,7 +1,7 @@
 import type { CallArguments } from '@/api';
 import { EnumLanguage, FundingRoundsSortValue, TSortDirection } from '@/core/enums';
 import type { TFundingRoundsFilters } from '@/core/records';
-import { actionFundsListSetFilters, actionFundsListSetSort } from '@/core/store';
+import { actionFundsListSetFilters, actionFundsListSetSort, initFilterParam } from '@/core/store';
 import type { TFundsListFilters, TFundsListSort } from '@/core/store';
 import { Controller } from './Controller';
 import { toFundsQuery } from './filters/toFundsQuery';
@@ -31,7 +31,7 @@ export class FundsController extends Controller {
   ) {
     const { filters } = this.getState().fundsList;
     const current = filters[field];
-    if (kind === 'range') this.setFilters({ ...filters, [field]: { from: undefined, to: undefined } });
+    if (kind === 'range') this.setFilters({ ...filters, [field]: initFilterParam });
     else if (Array.isArray(current)) {
       this.setFilters({ ...filters, [field]: withoutValue<string | number>(current, value) });
     }

@@ -1,9 +1,9 @@
 import { AsyncStorageKeys } from '@/core/enums';
+import { quietly } from '@/core/quietly';
 import type { TGlobalSearchHit } from '@/core/records';
 import { actionSetGlobalSearchData, actionSetGlobalSearchHistory } from '@/core/store';
 import { storage } from '@/platform/storage';
 import { Controller } from './Controller';
-import { quietly } from './failures';
 
 const HISTORY_LENGTH = 31;
 
@@ -14,8 +14,10 @@ export class GlobalSearchController extends Controller {
     if (!this.hasHistory) await quietly(() => this.restoreHistory());
   }
 
-  getGlobalSearchData() {
-    return this.api.getGlobalSearch();
+  async getGlobalSearchData() {
+    const index = await this.api.getGlobalSearch();
+    if (!Array.isArray(index.coins)) throw new Error('The service sent no search index');
+    return index;
   }
 
   /** Puts an opened result in front; a whole list takes the place of the history. */
@@ -35,8 +37,7 @@ export class GlobalSearchController extends Controller {
   }
 
   private async loadIndex() {
-    const index = await this.getGlobalSearchData();
-    if (Array.isArray(index.coins)) this.dispatch(actionSetGlobalSearchData(index));
+    this.dispatch(actionSetGlobalSearchData(await this.getGlobalSearchData()));
   }
 
   private async restoreHistory() {

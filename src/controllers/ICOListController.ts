@@ -1,8 +1,8 @@
 import type { CrowdsaleStatus } from '@/core/enums';
+import { quietly } from '@/core/quietly';
 import { actionSetICOListAvailableFilters, actionSetICOListFilters, actionSetICOSort } from '@/core/store';
 import type { TICOListFilter, TICOListSort } from '@/core/store';
 import { Controller } from './Controller';
-import { quietly } from './failures';
 import { withoutValue } from './filters/withoutValue';
 
 /** Filters and sorts of the token sales; each status has its own. */

@@ -1,5 +1,6 @@
 import { startLocalService } from './testing/localService';
 
+import { waitFor } from '@testing-library/react-native';
 import i18next, { init as initTexts } from 'i18next';
 
 import { config, CONFIG_BASE_URL } from '@/api';
@@ -27,6 +28,7 @@ let service: Awaited<ReturnType<typeof startLocalService>>;
 let main: MainController;
 
 beforeAll(async () => {
+  await initTexts({ lng: 'en', showSupportNotice: false });
   service = await startLocalService();
 });
 afterAll(() => service.close());
@@ -87,8 +89,17 @@ test('pages of the web site open in the language and on the site of the app', as
   config.baseURL = baseURL;
 });
 
+test('analytics hear where a link leads, and nothing of its query', async () => {
+  main.openSite({ url: 'https://ovalix.app/in?code=secret', screen: 'SIGN_IN' });
+  await main.share({ url: 'https://ovalix.app/share#token=secret', screen: 'COIN' });
+  await waitFor(() => expect(analyticsLogEvent).toHaveBeenCalledTimes(2));
+  expect(jest.mocked(analyticsLogEvent).mock.calls.map(([, args]) => args?.[0])).toEqual([
+    'https://ovalix.app/in',
+    'https://ovalix.app/share',
+  ]);
+});
+
 test('a new language reaches the store at once and the texts right after', async () => {
-  await initTexts({ lng: 'en', showSupportNotice: false });
   main.setLanguage('ru');
   expect([store.getState().app.language, i18next.language]).toEqual(['ru', 'en']);
   await new Promise((resolve) => setTimeout(resolve, 5));

@@ -4,6 +4,7 @@ import type { CallArguments } from '@/api';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
 import { AsyncStorageKeys, EnumLanguage } from '@/core/enums';
+import { quietly } from '@/core/quietly';
 import { actionSetAdBanners, actionSetAppLanguage } from '@/core/store';
 import { osName } from '@/platform/device';
 import { openUrl } from '@/platform/links';
@@ -12,7 +13,6 @@ import { shareContent } from '@/platform/share';
 import { storage } from '@/platform/storage';
 import { AppSettingsController } from './AppSettingsController';
 import { CoinsController } from './CoinsController';
-import { quietly } from './failures';
 import { GamificationController } from './GamificationController';
 import { GlobalSearchController } from './GlobalSearchController';
 import { OpenInAppBrowser } from './OpenInAppBrowser';
@@ -28,6 +28,9 @@ type WebLink = { url: string; isInAppBrowser?: boolean; screen: string };
 
 /** The analytics take no more; the end of an address tells more than its beginning. */
 const ending = (text: string) => text.slice(-24);
+
+/** Without query and fragment, where tokens and codes stand. */
+const endOfAddress = (address: string) => ending(address.replace(/[?#].*/, ''));
 
 /** The app as a whole: its start, its links to the web and its home screen. */
 export class MainController extends AppSettingsController {
@@ -112,7 +115,7 @@ export class MainController extends AppSettingsController {
   async share({ url, screen }: Omit<WebLink, 'isInAppBrowser'>) {
     quietly(async () => {
       await shareContent({ message: url });
-      analyticsLogEvent(EnumAnalyticsEventType.APP_SHARE, [ending(url), screen]);
+      analyticsLogEvent(EnumAnalyticsEventType.APP_SHARE, [endOfAddress(url), screen]);
     });
   }
 
@@ -179,7 +182,7 @@ export class MainController extends AppSettingsController {
     screen: string,
   ) {
     analyticsLogEvent(EnumAnalyticsEventType.APP_OPEN_LINK, [
-      ending(target),
+      endOfAddress(target),
       kind,
       isInAppBrowser ? 'InAppBrowser' : 'browser',
       ending(screen),

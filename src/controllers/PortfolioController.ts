@@ -1,5 +1,6 @@
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
+import { quietly } from '@/core/quietly';
 import type {
   TPortfolioManual,
   TPortfolioManualChartInterval,
@@ -7,7 +8,7 @@ import type {
 } from '@/core/records';
 import { actionReplacePortfolioManual } from '@/core/store';
 
-import { alertAndRethrow, quietly } from './failures';
+import { alertAndRethrow } from './failures';
 import { PortfolioTrackerController } from './portfolio/PortfolioTrackerController';
 
 /**

@@ -1,10 +1,11 @@
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { AsyncStorageKeys, AsyncStoragePriceAlertDeliveryMethodsKeys as DeliveryKeys } from '@/core/enums';
+import { quietly } from '@/core/quietly';
 import type { TPriceAlert, TPriceAlertBody } from '@/core/records';
 import { actionSetUserPriceAlerts } from '@/core/store';
 import { storage } from '@/platform/storage';
 
-import { alertAndRethrow, quietly } from './failures';
+import { alertAndRethrow } from './failures';
 import { checkLimit } from './limits';
 import { UserDataController } from './UserDataController';
 

@@ -2,7 +2,7 @@ import { startLocalService } from './testing/localService';
 
 import { waitFor } from '@testing-library/react-native';
 
-import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { analyticsLogEvent, analyticsSetUserId, EnumAnalyticsEventType } from '@/core/analytics';
 import { AsyncStorageKeys } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { reset, store } from '@/core/store';
@@ -19,6 +19,7 @@ jest.mock('@/platform/push');
 jest.mock('@/core/analytics', () => ({
   ...jest.requireActual('@/core/analytics'),
   analyticsLogEvent: jest.fn(),
+  analyticsSetUserId: jest.fn(),
 }));
 
 let mockCredential: string | undefined;
@@ -139,7 +140,9 @@ describe('signing out', () => {
     jest.spyOn(storage, 'removeItem').mockRejectedValueOnce(new Error('disk'));
     jest.mocked(resetCredential).mockRejectedValueOnce(new Error('locked'));
 
+    expect(analyticsSetUserId).toHaveBeenLastCalledWith(expect.any(String));
     await user.logOut();
+    expect(analyticsSetUserId).toHaveBeenLastCalledWith(null);
     expect(store.getState()).toMatchObject({ user: { token: undefined }, watchList: { data: [] } });
     expect(await storage.getItem(AsyncStorageKeys.LAST_SELECTED_PORTFOLIO_ID)).toBe('42');
     await waitFor(() =>

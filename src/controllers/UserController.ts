@@ -1,5 +1,6 @@
 import { analyticsLogEvent, analyticsSetUserId, EnumAnalyticsEventType } from '@/core/analytics';
 import { AsyncStorageKeys } from '@/core/enums';
+import { quietly } from '@/core/quietly';
 import type { TSignInReply, TTwitterSignInBody } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { actionSetUserInfo, actionSetUserToken, actionUserLogOut, reset } from '@/core/store';
@@ -9,7 +10,7 @@ import { readCredential, resetCredential, writeCredential } from '@/platform/sec
 import { signInWithApple, signInWithGoogle, signOutGoogle } from '@/platform/socialSignIn';
 import { storage } from '@/platform/storage';
 
-import { alertAndRethrow, alertOnly, alertServiceMessage, isStatus, quietly } from './failures';
+import { alertAndRethrow, alertOnly, alertServiceMessage, isStatus } from './failures';
 import { GamificationController } from './GamificationController';
 import { PortfolioController } from './PortfolioController';
 import { PriceAlertController } from './PriceAlertController';
@@ -171,7 +172,7 @@ export class UserController extends UserSettingsController {
 
       await quietly(() => this.keepCredential(token));
       if (isOver()) return;
-      if (user.id) quietly(() => analyticsSetUserId(String(user.id)));
+      if (user.id) analyticsSetUserId(String(user.id));
       await quietly(async () => {
         const pushToken = await getPushToken();
         if (!pushToken || user.fcmTokens?.includes(pushToken) || isOver()) return;
@@ -199,6 +200,7 @@ export class UserController extends UserSettingsController {
     this.dispatch(actionUserLogOut());
     this.dispatch(reset());
     this.gamificationController.resetGamificationData();
+    analyticsSetUserId(null);
     await quietly(() => storage.removeItem(AsyncStorageKeys.PORTFOLIO_SORTED_SETTINGS));
     quietly(signOutGoogle);
     await this.forgetCredential();

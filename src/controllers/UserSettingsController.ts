@@ -1,3 +1,4 @@
+import { quietly } from '@/core/quietly';
 import type {
   TGamificationNotificationSettings,
   TIssueReport,
@@ -5,7 +6,7 @@ import type {
 } from '@/core/records';
 
 import { Controller } from './Controller';
-import { alertServiceMessage, isStatus, quietly } from './failures';
+import { alertServiceMessage, isStatus } from './failures';
 
 const defaultNotifications = (): TUserNotificationSettings => ({
   enableTransactionNotifications: false,

@@ -1,6 +1,7 @@
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
 import { AsyncStorageKeys } from '@/core/enums';
+import { quietly } from '@/core/quietly';
 import type { TWatchList } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import {
@@ -12,7 +13,7 @@ import {
 } from '@/core/store';
 import { storage } from '@/platform/storage';
 
-import { alertAndRethrow, quietly } from './failures';
+import { alertAndRethrow } from './failures';
 import { UserDataController } from './UserDataController';
 
 type ListFields = { name: string; color: string };
@@ -149,6 +150,7 @@ export class WatchListController extends UserDataController {
   /** Without a list's id the selected one is meant; a user without any list gets a first one. */
   async toggleCoinToWatchList(coinKey: string, id?: number, route?: string) {
     await alertAndRethrow(async () => {
+      await this.awaitLists();
       if (this.lists.length === 0) {
         const created = await this.createWatchList(DEFAULT_WATCHLIST);
         if (!created) return;
@@ -183,14 +185,18 @@ export class WatchListController extends UserDataController {
   /** Puts the coins that aren't there yet into the default list. */
   async addCoinsToDefaultWatchList(coinKeys: string[], route?: string) {
     await alertAndRethrow(async () => {
-      // Before the lists have come, none is missing: a new one would be a second one of its name.
-      if (!this.getState().watchList.isFirstLoaded) await this.getWatchLists();
+      await this.awaitLists();
       const known = this.lists.find(({ name }) => name === DEFAULT_WATCHLIST.name);
       const missing = coinKeys.filter((key) => !known?.coins.some((coin) => coin.key === key));
       const list = known ?? (await this.createWatchList(DEFAULT_WATCHLIST));
       if (list && missing.length > 0) await this.addCoinToWatchList(list.id, missing, route);
       quietly(() => this.getWatchLists());
     });
+  }
+
+  /** Before the lists have come, none is missing: a new one would be a second one of its name. */
+  private async awaitLists() {
+    if (!this.getState().watchList.isFirstLoaded) await this.getWatchLists();
   }
 
   private get lists() {

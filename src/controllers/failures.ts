@@ -52,12 +52,3 @@ function readJson(text: string): unknown {
 }
 
 export const isStatus = (error: unknown, status: string) => error instanceof Error && error.name === status;
-
-/** For steps that must not stop the ones after them. */
-export async function quietly(work: () => unknown): Promise<void> {
-  try {
-    await work();
-  } catch {
-    // The caller goes on either way.
-  }
-}

@@ -3,10 +3,13 @@ import type { AppStore } from '@/core/store';
 
 /** Sends the requests of this run to the server that the settings name, from the moment they are restored. */
 export function followStoredBaseUrl(store: AppStore) {
-  const unsubscribe = store.subscribe(() => {
+  const follow = () => {
     const { _persist, app } = store.getState();
     if (!_persist?.rehydrated) return;
     unsubscribe();
     if (!app.isBaseUrlProd) config.baseURL = CONFIG_BASE_URL.test;
-  });
+  };
+  const unsubscribe = store.subscribe(follow);
+  // A quick device has them back before anybody follows.
+  follow();
 }

@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { SWRConfig } from 'swr';
 
-import { ControllersProvider } from '@/controllers';
+import { ControllersProvider } from '@/controllers/useController';
 import { AsyncStorageKeys } from '@/core/enums';
 import { actionSetAppLanguage, store } from '@/core/store';
 import { storage } from '@/platform/storage';

@@ -1,7 +1,7 @@
 import i18next, { changeLanguage } from 'i18next';
 import { useEffect } from 'react';
-import { useController } from '@/controllers';
 import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
 import { EnumLanguages } from '@/core/enums';
 import { changeTopicLanguage } from '@/core/pushTopics';
 import type { LocaleEntry } from '@/core/records';

@@ -1,4 +1,5 @@
 import { AsyncStorageKeys, EnumPortfolioType } from '@/core/enums';
+import { quietly } from '@/core/quietly';
 import type { TPortfolioManual, TPortfolioTracker } from '@/core/records';
 import {
   actionSetPortfolioManualCoins,
@@ -9,7 +10,7 @@ import {
 } from '@/core/store';
 import { storage } from '@/platform/storage';
 
-import { alertAndRethrow, alertOnly, quietly } from '../failures';
+import { alertAndRethrow, alertOnly } from '../failures';
 import { checkLimit } from '../limits';
 import { PortfolioViewController } from './PortfolioViewController';
 

@@ -1,3 +1,4 @@
+import { quietly } from '@/core/quietly';
 import { showAlert } from '@/platform/alert';
 import { logEvent, logScreenView, setAnalyticsUserId } from '@/platform/analytics';
 
@@ -57,12 +58,4 @@ function clean(params: [string, AnalyticsValue][]): Record<string, string | numb
     sent[name] = typeof value === 'string' ? value.slice(0, TEXT_LIMIT) : value;
   }
   return sent;
-}
-
-async function quietly(send: () => Promise<void>): Promise<void> {
-  try {
-    await send();
-  } catch {
-    // What a person does never fails because it could not be counted.
-  }
 }
