@@ -1,4 +1,4 @@
-import { convertEnumPeriodFromGQL, EnumPeriod, EnumPeriodGQL } from '@/core/enums';
+import { convertEnumPeriodToGQL, EnumPeriod, EnumPeriodGQL } from '@/core/enums';
 import { formatPercent, getPercentChange, NOT_AVAILABLE, type PricedWithHistory } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';
 
@@ -26,10 +26,9 @@ function findListedChange(coin: CoinWithChanges | null | undefined, period: Enum
   const changes = coin?.changePercent;
   if (!Array.isArray(changes)) return undefined;
 
-  // The codes of open spans read back as a year too, so a period's own code goes first.
-  const ownCode: string = period === EnumPeriod['1Y'] ? EnumPeriodGQL.Y1 : period;
-  const entry =
-    changes.find(({ period: code }) => code === ownCode) ??
-    changes.find(({ period: code }) => convertEnumPeriodFromGQL(code) === period);
+  const code = convertEnumPeriodToGQL(period);
+  // Periods without a code of their own are given that of the year, whose change is another.
+  if (code === EnumPeriodGQL.Y1 && period !== EnumPeriod['1Y']) return undefined;
+  const entry = changes.find((change) => change.period === code);
   return typeof entry?.changePercent === 'number' ? entry.changePercent : undefined;
 }
