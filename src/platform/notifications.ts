@@ -4,6 +4,8 @@ export type LocalNotification = {
   title?: string;
   body?: string;
   data?: Record<string, string>;
+  /** The file that iOS plays; on Android the channel has its own. */
+  sound?: string;
   channelId?: string;
 };
 
@@ -22,10 +24,11 @@ export async function displayNotification({
   title,
   body,
   data,
+  sound = 'default',
   channelId,
 }: LocalNotification): Promise<void> {
   await Notifications.scheduleNotificationAsync({
-    content: { title, body, data, sound: true },
+    content: { title, body, data, sound },
     trigger: channelId ? { channelId } : null,
   });
 }

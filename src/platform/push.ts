@@ -4,7 +4,7 @@ import { hasFirebase } from './firebase';
 
 export type PushMessage = {
   messageId?: string;
-  notification?: { title?: string; body?: string };
+  notification?: { title?: string; body?: string; sound?: string };
   data?: Record<string, string>;
 };
 
@@ -15,7 +15,7 @@ const load = () => import('@react-native-firebase/messaging');
 /** The fields the app reads, with values that aren't texts left out. */
 function toPushMessage(message: {
   messageId?: string;
-  notification?: { title?: string; body?: string };
+  notification?: { title?: string; body?: string; sound?: string };
   data?: Record<string, unknown>;
 }): PushMessage {
   const data: Record<string, string> = {};
@@ -24,7 +24,11 @@ function toPushMessage(message: {
   const { messageId, notification } = message;
   return {
     messageId,
-    notification: notification && { title: notification.title, body: notification.body },
+    notification: notification && {
+      title: notification.title,
+      body: notification.body,
+      sound: notification.sound,
+    },
     data,
   };
 }

@@ -28,7 +28,11 @@ export function targetOfPush(data: Record<string, string>): PushTarget | undefin
     case enumNotificationTypes.webview:
       return url ? { url } : undefined;
     case enumNotificationTypes.gamificationDaily:
-      return { stack: RouteNames.EARN_HUB_STACK, screen: RouteNames.EARN_HUB__TAB_EARN };
+      return {
+        stack: RouteNames.EARN_HUB_STACK,
+        screen: RouteNames.EARN_HUB__MAIN,
+        params: { screen: RouteNames.EARN_HUB__TAB_EARN },
+      };
     case enumNotificationTypes.content_news_detail:
       return content(RouteNames.CONTENT_CENTER__NEWS_DETAIL, { urlId });
     case enumNotificationTypes.content_article_detail:

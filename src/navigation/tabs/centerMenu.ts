@@ -8,6 +8,8 @@ type Row = {
   event: string;
   stack: RouteName;
   screen?: RouteName;
+  /** Of the screen. */
+  params?: { screen: RouteName };
 };
 
 export const centerMenuItems = [
@@ -66,7 +68,8 @@ export const centerMenuItems = [
     icon: 'tab_earn',
     event: 'earn',
     stack: RouteNames.EARN_HUB_STACK,
-    screen: RouteNames.EARN_HUB__TAB_EARN,
+    screen: RouteNames.EARN_HUB__MAIN,
+    params: { screen: RouteNames.EARN_HUB__TAB_EARN },
   },
 ] as const satisfies Row[];
 
