@@ -33,6 +33,26 @@ test('the back key closes the menu, then the screen', async ({ page }) => {
   await expect(page.getByText('Bitcoin', { exact: true })).toBeVisible();
 });
 
+test('the menu can be used by the keyboard alone', async ({ page }) => {
+  await openApp(page);
+  const menu = page.getByRole('menu');
+  const open = async () => {
+    await explore(page).press('Enter');
+    await expect(menu.locator('..')).toBeFocused();
+  };
+  await open();
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.getByRole('menuitem', { name: /^Earn/ })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(menu).toBeHidden();
+  await expect(explore(page)).toBeFocused();
+
+  await open();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Not built yet')).toBeVisible();
+});
+
 const alert = { type: 'priceAlert', notificationType: 'alert', coinKey: 'bitcoin' };
 
 test.describe('a push message', () => {

@@ -1,10 +1,12 @@
 import { Image } from 'expo-image';
+import { useEffect } from 'react';
 import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { onCloseRequest } from '@/platform/backButton';
 import { StyleGuide } from '@/theme';
 
 import { Icon } from './Icon';
@@ -23,15 +25,21 @@ export function ImageZoomModal({ isOpen, onToggleModal, uri }: ImageZoomModalPro
   const { top } = useSafeAreaInsets();
   const labelOf = useIconLabel();
 
+  useEffect(() => (isOpen ? onCloseRequest(onToggleModal) : undefined), [isOpen, onToggleModal]);
+  // It is also asked while it fades away.
+  const close = () => {
+    if (isOpen) onToggleModal();
+  };
+
   return (
-    <Modal transparent animationType="fade" visible={isOpen} onRequestClose={onToggleModal}>
+    <Modal transparent animationType="fade" visible={isOpen} onRequestClose={close}>
       <GestureHandlerRootView style={styles.screen}>
         <View style={[styles.closeIconView, { top: top || 20 }]}>
-          <Touchable onPress={onToggleModal} touchMargin={40} aria-label={labelOf('close')}>
+          <Touchable onPress={close} touchMargin={40} aria-label={labelOf('close')}>
             <Icon name="close" style={styles.closeIcon} />
           </Touchable>
         </View>
-        <ZoomableImage uri={uri} onPress={onToggleModal} />
+        <ZoomableImage uri={uri} onPress={close} />
       </GestureHandlerRootView>
     </Modal>
   );

@@ -1,5 +1,7 @@
 import type { AlertButton, AlertOptions } from 'react-native';
 
+import { onCloseRequest } from './backButton';
+
 const STYLE = `
 dialog.ovalix-alert { border: 0; border-radius: 14px; padding: 20px 20px 12px; width: min(300px, calc(100vw - 48px));
   font: 15px/1.4 Inter, system-ui, sans-serif; background: light-dark(#fff, #1f222b); color: light-dark(#11131a, #f4f5f7);
@@ -38,6 +40,7 @@ export function showAlert(
   text.textContent = message;
   const row = document.createElement('div');
   const close = () => {
+    stopListening();
     dialog.close();
     dialog.remove();
   };
@@ -58,9 +61,13 @@ export function showAlert(
     close();
     options.onDismiss?.();
   };
+  const cancel = () => {
+    if (options.cancelable !== false) dismiss();
+  };
+  const stopListening = onCloseRequest(cancel);
   dialog.addEventListener('cancel', (event) => {
     event.preventDefault();
-    if (options.cancelable !== false) dismiss();
+    cancel();
   });
   dialog.addEventListener('click', (event) => {
     if (event.target === dialog && options.cancelable) dismiss();

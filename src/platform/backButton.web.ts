@@ -1,5 +1,13 @@
-let handlers: (() => boolean)[] = [];
+interface Listener {
+  /** Whether the press was for this one. */
+  handle: () => boolean;
+  hearsEscape: boolean;
+}
+
+let listeners: Listener[] = [];
 let hasGuard = false;
+
+const press = (some: Listener[]) => [...some].reverse().some(({ handle }) => handle());
 
 /**
  * The browser's back key leaves the page, unless there is an entry of the page's own to go back to. One such entry
@@ -13,18 +21,36 @@ function layGuard() {
 
 window.addEventListener('popstate', () => {
   hasGuard = false;
-  if ([...handlers].reverse().some((handler) => handler())) layGuard();
+  if (press(listeners)) layGuard();
   else history.back();
+});
+
+window.addEventListener('keydown', (event) => {
+  if (event.key !== 'Escape' || event.defaultPrevented) return;
+  if (press(listeners.filter(({ hearsEscape }) => hearsEscape))) event.preventDefault();
 });
 
 // Browsers skip entries that were made before the person touched the page.
 window.addEventListener('pointerdown', layGuard, true);
 window.addEventListener('keydown', layGuard, true);
 
+function listen(listener: Listener) {
+  listeners = [...listeners, listener];
+  return () => {
+    listeners = listeners.filter((other) => other !== listener);
+  };
+}
+
 /** Calls the handler when the system's back key is pressed, newest first; true means that it was for this one. */
 export function onBackPress(handler: () => boolean): () => void {
-  handlers = [...handlers, handler];
-  return () => {
-    handlers = handlers.filter((other) => other !== handler);
+  return listen({ handle: handler, hearsEscape: false });
+}
+
+/** For what lies above the screens: the back key and Escape close the newest of them. */
+export function onCloseRequest(close: () => void): () => void {
+  const handle = () => {
+    close();
+    return true;
   };
+  return listen({ handle, hearsEscape: true });
 }

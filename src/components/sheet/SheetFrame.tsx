@@ -1,13 +1,13 @@
 import { useBottomSheetModal } from '@gorhom/bottom-sheet';
-import { useEffect, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { onBackPress } from '@/platform/backButton';
+import { useOverlay } from '@/hooks/useOverlay';
 
 /** Stands around an open sheet and its backdrop: the back key closes the sheet, as the screen reader's gesture does. */
 export function SheetFrame({ children }: PropsWithChildren) {
   const { dismiss } = useBottomSheetModal();
-  useEffect(() => onBackPress(() => dismiss()), [dismiss]);
+  useOverlay(dismiss);
 
   return (
     <View style={styles.frame} accessibilityViewIsModal onAccessibilityEscape={() => dismiss()}>

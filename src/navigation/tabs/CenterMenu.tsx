@@ -1,5 +1,5 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeInDown, FadeOut, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,18 +8,16 @@ import { Icon } from '@/components/Icon';
 import { useIconLabel } from '@/components/useIconLabel';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
+import { useOverlay } from '@/hooks/useOverlay';
 import { useLocale } from '@/i18n';
-import { onBackPress } from '@/platform/backButton';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { centerMenuItems, type CenterMenuItem } from './centerMenu';
 
-type Props = { isOpen: boolean; onClose: () => void };
-
 const SPACE_ABOVE_BAR = 10;
 
 /** The way to all that has no tab of its own. */
-export function CenterMenu({ isOpen, onClose }: Props) {
+export function CenterMenu({ onClose }: { onClose: () => void }) {
   const styles = useThemeStyles(createStyles);
   const { top } = useSafeAreaInsets();
   const bottom = useGetTabNavigatorHeight() + SPACE_ABOVE_BAR;
@@ -27,19 +25,12 @@ export function CenterMenu({ isOpen, onClose }: Props) {
   const labelOf = useIconLabel();
   const navigation = useNavigation();
 
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    return onBackPress(() => {
-      onClose();
-      return true;
-    });
-  }, [isOpen, onClose]);
+  const frame = useRef<View>(null);
+  useOverlay(onClose, frame);
 
-  if (!isOpen) return null;
-
-  const open = ({ event, stack, screen }: CenterMenuItem) => {
+  const open = ({ event, stack, screen, params }: CenterMenuItem) => {
     analyticsLogEvent(EnumAnalyticsEventType.TAB_SUB_MENU, [event]);
-    navigation.dispatch(CommonActions.navigate(stack, screen && { screen }));
+    navigation.dispatch(CommonActions.navigate(stack, screen && { screen, params }));
     onClose();
   };
 
@@ -47,34 +38,41 @@ export function CenterMenu({ isOpen, onClose }: Props) {
     <Animated.View
       entering={FadeIn.duration(350)}
       exiting={FadeOut.duration(350)}
-      style={[styles.layer, { bottom, paddingTop: top }]}
+      style={[styles.layer, { bottom }]}
     >
-      <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-label={labelOf('close')} />
-      <Animated.View
-        entering={FadeInDown.duration(350)}
-        exiting={FadeOutDown.duration(300)}
-        style={styles.card}
-        role="menu"
-      >
-        <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
-          {centerMenuItems.map((item) => (
-            <Pressable key={item.key} style={styles.item} role="menuitem" onPress={() => open(item)}>
-              <View style={styles.disc}>
-                <Icon name={item.icon} size={16} color={StyleGuide.palette.Lightmood_Backgrounds_primary} />
-              </View>
-              <View style={styles.texts}>
-                <Typography type={TypographyTypes.SEMIBOLD16} color={styles.title.color}>
-                  {t(`CENTER_MENU.${item.key}.title`)}
-                </Typography>
-                <Typography type={TypographyTypes.REGULAR12} color={styles.subtitle.color}>
-                  {t(`CENTER_MENU.${item.key}.subTitle`)}
-                </Typography>
-              </View>
-              <Icon name="arrow" size={12} color={styles.subtitle.color} style={styles.arrow} />
-            </Pressable>
-          ))}
-        </ScrollView>
-      </Animated.View>
+      <View ref={frame} style={[styles.frame, { paddingTop: top }]}>
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+          aria-label={labelOf('close')}
+          tabIndex={-1}
+        />
+        <Animated.View
+          entering={FadeInDown.duration(350)}
+          exiting={FadeOutDown.duration(300)}
+          style={styles.card}
+          role="menu"
+        >
+          <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
+            {centerMenuItems.map((item) => (
+              <Pressable key={item.key} style={styles.item} role="menuitem" onPress={() => open(item)}>
+                <View style={styles.disc}>
+                  <Icon name={item.icon} size={16} color={StyleGuide.palette.Lightmood_Backgrounds_primary} />
+                </View>
+                <View style={styles.texts}>
+                  <Typography type={TypographyTypes.SEMIBOLD16} color={styles.title.color}>
+                    {t(`CENTER_MENU.${item.key}.title`)}
+                  </Typography>
+                  <Typography type={TypographyTypes.REGULAR12} color={styles.subtitle.color}>
+                    {t(`CENTER_MENU.${item.key}.subTitle`)}
+                  </Typography>
+                </View>
+                <Icon name="arrow" size={12} color={styles.subtitle.color} style={styles.arrow} />
+              </Pressable>
+            ))}
+          </ScrollView>
+        </Animated.View>
+      </View>
     </Animated.View>
   );
 }
@@ -83,7 +81,8 @@ const { palette } = StyleGuide;
 
 const createStyles = (isDark: boolean) =>
   StyleSheet.create({
-    layer: { position: 'absolute', top: 0, left: 0, right: 0, justifyContent: 'flex-end' },
+    layer: { position: 'absolute', top: 0, left: 0, right: 0 },
+    frame: { flex: 1, justifyContent: 'flex-end' },
     card: {
       flexShrink: 1,
       margin: 16,

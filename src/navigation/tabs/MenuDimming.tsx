@@ -5,10 +5,8 @@ import { useGetRAppSchemaIsDark } from '@/core/store';
 import { StyleGuide } from '@/theme';
 
 /** Darkens the screens, but not the bar above them, while the menu is open. */
-export function MenuDimming({ isShown }: { isShown: boolean }) {
+export function MenuDimming() {
   const isDark = useGetRAppSchemaIsDark();
-  if (!isShown) return null;
-
   const { black30, black11 } = StyleGuide.palette;
   return (
     <Animated.View

@@ -39,7 +39,7 @@ export function TabNavigator() {
           screenListeners={{ focus: () => hideProgress.set(0) }}
           tabBar={(bar) => (
             <>
-              <MenuDimming isShown={isMenuOpen} />
+              {isMenuOpen && <MenuDimming />}
               <RenderTabBar
                 {...bar}
                 isMenuOpen={isMenuOpen}
@@ -58,7 +58,7 @@ export function TabNavigator() {
             />
           ))}
         </Tabs.Navigator>
-        <CenterMenu isOpen={isMenuOpen} onClose={closeMenu} />
+        {isMenuOpen && <CenterMenu onClose={closeMenu} />}
       </View>
     </TabBarHideProgressContext>
   );
