@@ -118,7 +118,8 @@ test('puts the ticked coins into a first watchlist, and says when it could not',
   await button(page, 'Add 3 coins').click();
   const alert = page.getByRole('alertdialog', { name: 'Error' });
   await expect(alert).toContainText('Not now');
-  await alert.getByRole('button', { name: 'OK' }).click();
+  await page.goBack();
+  await expect(alert).toBeHidden();
 
   isBroken = false;
   const saving = page.waitForRequest('**/addCoins');
@@ -181,6 +182,16 @@ test('is followed by one nudge at a time on the home screen, each shown until cl
   await expect(heading(page, 'Create Your First Alert')).toBeHidden();
   const kept = await page.evaluate(() => localStorage.getItem('ONBOARDING_HOME_WIDGETS'));
   expect(kept).toBe('{"portfolio":true,"watchlist":true,"priceAlerts":true}');
+});
+
+test('texts follow the text size of the browser once that is switched on', async ({ page }) => {
+  await page.addStyleTag({ content: ':root { font-size: 20px }' });
+  await button(page, 'Skip').click();
+  await button(page, 'Skip').click();
+  const title = heading(page, settings);
+  await expect(title).toHaveCSS('font-size', '18px');
+  await page.getByRole('switch', { name: 'Font Scale' }).click();
+  await expect(title).toHaveCSS('font-size', '22.5px');
 });
 
 test('opens the terms of service', async ({ page }) => {

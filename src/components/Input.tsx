@@ -13,6 +13,7 @@ import {
 import { useGetRAppIsFontScale } from '@/core/store';
 import {
   calculateFontSize,
+  growText,
   StyleGuide,
   Typography,
   TypographyTypes,
@@ -89,6 +90,13 @@ export function Input({
   const labelOf = useIconLabel();
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const look = chooseLook(type, size);
+  const fieldStyle = [
+    styles[`${look}Text`],
+    styles.field,
+    fieldProps.multiline && styles.lines,
+    style,
+    secureTextEntry && styles.besideEye,
+  ];
 
   const renderIcon = ({ source, onPress, style: iconStyle }: InputIcon, side: StyleProp<ViewStyle>) => (
     <Touchable
@@ -127,7 +135,7 @@ export function Input({
             {...fieldProps}
             allowFontScaling={isFontScale}
             secureTextEntry={isHidden}
-            style={[styles[`${look}Text`], styles.field, style, secureTextEntry && styles.besideEye]}
+            style={isFontScale ? growText(fieldStyle) : fieldStyle}
           />
         </View>
         {rightRender?.()}
@@ -219,8 +227,9 @@ const createStyles = (isDark: boolean) => {
     },
     // The cursor shows the focus; a browser would draw a box inside the frame.
     field: { outlineWidth: 0, outlineStyle: 'solid' },
+    lines: { paddingVertical: 12, textAlignVertical: 'top' },
     placeholder: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
-    preSymbol: { minHeight: undefined, marginRight: -10 },
+    preSymbol: { minHeight: 0, marginRight: 6 },
 
     icon: { width: 20, height: 20, tintColor: isDark ? palette.blackGrey : palette.grey },
     leftIcon: { paddingRight: 8 },

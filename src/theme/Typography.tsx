@@ -3,6 +3,7 @@ import { Text, type TextProps, type TextStyle } from 'react-native';
 import { useGetRAppIsFontScale } from '@/core/store';
 
 import { FittingText } from './FittingText';
+import { growText } from './growText';
 import { StyleGuide } from './StyleGuide';
 import type { TypographyTypes } from './TypographyTypes';
 
@@ -23,14 +24,15 @@ export function Typography({
   allowFontScaling = true,
   ...textProps
 }: TypographyProps) {
-  const isFontScale = useGetRAppIsFontScale();
+  const isScaled = useGetRAppIsFontScale() && allowFontScaling;
+  const ownStyle = [StyleGuide.typography[type], { color, textAlign, textDecorationLine }, style];
   const TextElement = textProps.adjustsFontSizeToFit ? FittingText : Text;
 
   return (
     <TextElement
       {...textProps}
-      allowFontScaling={isFontScale && allowFontScaling}
-      style={[StyleGuide.typography[type], { color, textAlign, textDecorationLine }, style]}
+      allowFontScaling={isScaled}
+      style={isScaled ? growText(ownStyle) : ownStyle}
     />
   );
 }

@@ -1,0 +1,2 @@
+/** Phones enlarge by themselves what may follow the system's text size. */
+export const growText = <Style>(style: Style) => style;
