@@ -66,13 +66,29 @@ const createStyles = (isDark: boolean) => {
   const { palette } = StyleGuide;
   const grey = isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary;
   return StyleSheet.create({
-    row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+    row: {
+      minHeight: 48,
+      paddingVertical: 5,
+      paddingHorizontal: 16,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+    },
     icon: { width: 22, height: 22, tintColor: palette.Darkmood_Basic_blue },
     title: {
       flexShrink: 1,
       color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
     },
-    end: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+    // A long title goes on in a second line before the value and the switch give way.
+    end: {
+      flexGrow: 1,
+      flexShrink: 0,
+      maxWidth: '60%',
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      gap: 4,
+    },
     value: { flexShrink: 1, color: grey },
     // The empty edge of the icon lies in the card's margin, which leaves the values more room.
     endIcon: { width: 18, height: 18, marginRight: -6, tintColor: grey },

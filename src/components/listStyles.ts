@@ -10,7 +10,8 @@ export const createStyles = (isDark: boolean) => {
 
   return StyleSheet.create({
     container: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
-    firstWrapper: { width: 100, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    // Just enough for "Ethereum".
+    firstWrapper: { width: 104, flexDirection: 'row', alignItems: 'center', gap: 8 },
     contentView: { flex: 1, flexDirection: 'row', alignItems: 'center' },
     secondWrapper: { flex: 3, alignItems: 'flex-end', gap: 8, paddingRight: 10 },
     thirdWrapper: { flex: 2, alignItems: 'flex-end', gap: 8 },

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 
 import { useLocaleGlobal } from '@/i18n';
 
+import type { SheetHandle } from '../BottomSheetModalCustom';
 import { DateField, type DatePickerProps } from './DateField';
 import { DateSpinner } from './DateSpinner';
 import { PickerSheet } from './PickerSheet';
-import type { SheetHandle } from '@/components/BottomSheetModalCustom';
 
 /** A field for a date or a time. */
 export function DatePicker({ pickerProps, setSelected, ...field }: DatePickerProps) {

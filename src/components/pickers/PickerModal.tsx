@@ -2,10 +2,10 @@ import { useRef, useState, type ReactNode } from 'react';
 
 import { useLocaleGlobal } from '@/i18n';
 
+import type { SheetHandle } from '../BottomSheetModalCustom';
 import { Touchable } from '../Touchable';
 import { PickerSheet } from './PickerSheet';
 import { Wheel, type WheelEntry } from './Wheel';
-import type { SheetHandle } from '@/components/BottomSheetModalCustom';
 
 export interface PickerModalProps<Value extends string | number> {
   data: readonly WheelEntry<Value>[];

@@ -137,7 +137,7 @@ const createStyles = (isDark: boolean) => {
       borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
     },
     // Half of the room beside the picture.
-    names: { flex: 4, gap: 4 },
+    names: { flex: 4, gap: 10 },
     name: { color: palette.Lightmood_Content_Secondary },
     amount: { flex: 3 },
     percent: { flex: 1.5, textAlign: 'right' },

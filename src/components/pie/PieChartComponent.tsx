@@ -5,13 +5,13 @@ import Svg, { Path } from 'react-native-svg';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { TypographyTypes } from '@/theme';
 
+import type { SheetHandle } from '../BottomSheetModalCustom';
 import { AllocationLegend } from './AllocationLegend';
 import { calcCoinsAllocation, type AllocationPart, type Holding } from './calcCoinsAllocation';
 import { chartColor } from './chartColors';
 import { drawSlices, type Ring } from './drawSlices';
 import { OtherAssetsSheet } from './OtherAssetsSheet';
 import { SelectedPart } from './SelectedPart';
-import type { SheetHandle } from '@/components/BottomSheetModalCustom';
 
 interface PieChartComponentProps {
   data?: readonly Holding[];
