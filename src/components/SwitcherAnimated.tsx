@@ -44,7 +44,7 @@ export function SwitcherAnimated<Id extends string | number>({
               accessibilityRole="tab"
               aria-selected={isSelected}
               aria-label={accessibilityLabel}
-              touchMargin={8}
+              touchMargin={ABOVE_AND_BELOW}
               style={styles.segment}
             >
               {icon && <Icon name={icon} style={[styles.icon, iconStyle]} />}
@@ -63,6 +63,8 @@ export function SwitcherAnimated<Id extends string | number>({
     </View>
   );
 }
+
+const ABOVE_AND_BELOW = { top: 8, bottom: 8 };
 
 const createStyles = (isDark: boolean) => {
   const { palette } = StyleGuide;

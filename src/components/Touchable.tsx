@@ -1,8 +1,11 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { TouchableOpacity, type Insets, type TouchableOpacityProps } from 'react-native';
 
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'hitSlop'> {
-  /** How far the touch area reaches beyond what is drawn, so that small controls are easy to hit. */
-  touchMargin?: number;
+  /**
+   * How far the touch area reaches beyond what is drawn, so that small controls are easy to hit. Where others stand
+   * close beside, it must not reach over them.
+   */
+  touchMargin?: number | Insets;
 }
 
 /** The ground of every button. It dims the moment it is touched. */

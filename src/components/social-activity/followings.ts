@@ -17,6 +17,6 @@ export function writeFollowingDate(text: string, now = new Date()): string {
 /** The coin that a link leads to: the last part of its path. */
 export const findCoinKey = (link: string) =>
   link
-    .replace(/[?#].*$/, '')
+    .replace(/\/*([?#].*)?$/, '')
     .split('/')
     .pop() ?? '';

@@ -18,4 +18,5 @@ test('a following tells its age, its date and its coin', () => {
   expect(writeFollowingDate(new Date(2026, 2, 5).toISOString(), now)).toBe('5 Mar');
   expect(writeFollowingDate(new Date(2025, 2, 5).toISOString(), now)).toBe('5 Mar 2025');
   expect(findCoinKey('https://example.com/en/price/bitcoin?from=x/y#top')).toBe('bitcoin');
+  expect(findCoinKey('https://example.com/price/bitcoin/')).toBe('bitcoin');
 });
