@@ -98,18 +98,16 @@ export function Input({
     secureTextEntry && styles.besideEye,
   ];
 
-  const renderIcon = ({ source, onPress, style: iconStyle }: InputIcon, side: StyleProp<ViewStyle>) => (
-    <Touchable
-      onPress={onPress}
-      disabled={!onPress}
-      accessibilityRole={onPress ? 'button' : 'none'}
-      touchMargin={12}
-      aria-label={onPress && labelOf(source)}
-      style={side}
-    >
-      <Icon name={source} style={[styles.icon, iconStyle]} />
-    </Touchable>
-  );
+  const renderIcon = ({ source, onPress, style: iconStyle }: InputIcon, side: StyleProp<ViewStyle>) => {
+    const icon = <Icon name={source} style={[styles.icon, iconStyle]} />;
+    return onPress ? (
+      <Touchable onPress={onPress} touchMargin={12} aria-label={labelOf(source)} style={side}>
+        {icon}
+      </Touchable>
+    ) : (
+      <View style={side}>{icon}</View>
+    );
+  };
 
   return (
     <View style={containerStyle}>

@@ -16,7 +16,7 @@ export function RenderImageHTML({ picture, contentWidth }: RenderImageHTMLProps)
   const { uri, alt } = picture;
   const labelOf = useIconLabel();
   const [isOpen, setIsOpen] = useState(false);
-  const [natural, setNatural] = useState({ width: Infinity, aspectRatio: 16 / 9 });
+  const [natural, setNatural] = useState({ width: Infinity, aspectRatio: picture.aspectRatio ?? 16 / 9 });
   const toggle = () => setIsOpen(!isOpen);
 
   const asked = parseFloat(picture.width ?? '');

@@ -13,7 +13,8 @@ export interface HtmlPicture {
   uri: string;
   alt: string;
   width?: string;
-  height?: string;
+  /** Where the author gave both sides: the text below then keeps its place while the picture loads. */
+  aspectRatio?: number;
 }
 
 export type Block =
@@ -87,7 +88,8 @@ function readBox({ tag, attributes, children }: HtmlElement, around: Surrounding
 function readPicture({ attributes }: HtmlElement): Block[] {
   const { src = '', alt = '', width, height } = attributes;
   const uri = toSafeUrl(src);
-  return uri ? [{ kind: 'picture', picture: { uri, alt, width, height } }] : [];
+  const aspectRatio = Number(width) / Number(height) || undefined;
+  return uri ? [{ kind: 'picture', picture: { uri, alt, width, aspectRatio } }] : [];
 }
 
 /** Stands for a line that the author ended, until the blanks around it are gone. */
