@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
 import { useLocale } from '@/i18n';
-import { DEFAULT_CHOOSE_COLORS, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface ChooseColorProps {
   selectedColor: string;

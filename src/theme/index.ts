@@ -1,5 +1,4 @@
 export { calculateFontSize } from './calculateFontSize';
-export { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
 export { growText } from './growText';
 export { images, isBrand, isTintable, type ImageName, type PackagedPicture } from './images';
 export { StyleGuide } from './StyleGuide';
