@@ -19,6 +19,8 @@ export async function openPhone(browser: Browser): Promise<{ page: Page; devtool
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  // The runner names the functions that it sends to the page with a helper of its own.
+  await page.addInitScript('globalThis.__name = (value) => value');
   await page.addInitScript((stored) => {
     localStorage.setItem('SESSION_COUNT', '1');
     localStorage.setItem('persist:root', stored);

@@ -4,13 +4,18 @@ import { getCoinsResult, prepareCoinSearch, type SearchableCoin } from '@/core/s
 import type { Computations } from './computations';
 
 const QUERIES = ['bitcoin', 'ethereum', 'usd', 'wrapped', 'solana', 'zz'];
-const PRICES = 50_000;
+const PRICES = 20_000;
+const ROUNDS = 9;
 
-const timeOf = (work: () => void) => {
-  const start = performance.now();
-  work();
-  return performance.now() - start;
-};
+/** The median of several rounds: a slowed processor stands still now and then, whatever runs on it. */
+function timeOf(work: () => void) {
+  const times = Array.from({ length: ROUNDS }, () => {
+    const start = performance.now();
+    work();
+    return performance.now() - start;
+  });
+  return times.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? NaN;
+}
 
 /** Runs in the page, which shows the service's compact coin list as text. */
 function measureComputations(): Computations {

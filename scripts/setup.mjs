@@ -34,7 +34,9 @@ function installPackages() {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
 
   say('Installing packages (a minute or two the first time)');
-  if (!run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']))
+  // After an update only what changed is fetched.
+  const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
+  if (!run('npm', [command, '--no-audit', '--no-fund', '--loglevel=error']))
     fail('The packages could not be installed. Is there a connection to the npm registry?');
   writeFileSync(stamp, lock);
 }

@@ -5,7 +5,7 @@ import { ContentLoaderContainer } from './ContentLoaderContainer';
 
 /** The place of one `CoinsListItem` while its page loads. */
 export function CoinsListSkeleton() {
-  const { width } = Dimensions.get('screen');
+  const { width } = Dimensions.get('window');
 
   return (
     <View style={styles.container}>

@@ -16,29 +16,44 @@ export type CoinHit<Coin extends SearchableCoin> = Coin & {
   searchType: typeof RGlobalSearchItemType.COIN;
 };
 
-type Row = { position: number; name: string; symbol: string; addresses?: string[] };
+type PreparedSearch = {
+  /** By rank; each entry holds the name and the symbol as one lower-case text. */
+  rows: { position: number; text: string }[];
+  symbols: Map<string, number[]>;
+  names: Map<string, number[]>;
+  addresses: Map<string, number[]>;
+};
 
-const preparedLists = new WeakMap<readonly SearchableCoin[], Row[]>();
+const preparedLists = new WeakMap<readonly SearchableCoin[], PreparedSearch>();
 
 /**
- * Sorts and lower-cases a coin list once, so that a typed letter costs one pass over plain texts.
+ * Sorts, lower-cases and indexes a coin list once, so that a typed letter costs at most one pass over plain texts.
  * Call it when a list arrives, otherwise the first letter pays for it.
  */
-export function prepareCoinSearch(coins: readonly SearchableCoin[]): Row[] {
+export function prepareCoinSearch(coins: readonly SearchableCoin[]): PreparedSearch {
   const known = preparedLists.get(coins);
   if (known) return known;
 
-  const rows = coins
+  const prepared: PreparedSearch = { rows: [], symbols: new Map(), names: new Map(), addresses: new Map() };
+  const byRank = coins
     .map((coin, position) => ({ coin, position }))
-    .sort((a, b) => compareRanks(a.coin, b.coin) || baseSort(a.coin.name, b.coin.name, 'ASC'))
-    .map(({ coin, position }) => ({
-      position,
-      name: coin.name.toLowerCase(),
-      symbol: coin.symbol?.toLowerCase() ?? '',
-      addresses: coin.tokenAddresses?.map((address) => address.toLowerCase()),
-    }));
-  preparedLists.set(coins, rows);
-  return rows;
+    .sort((a, b) => compareRanks(a.coin, b.coin) || baseSort(a.coin.name, b.coin.name, 'ASC'));
+  for (const { coin, position } of byRank) {
+    const name = coin.name.toLowerCase();
+    const symbol = coin.symbol?.toLowerCase() ?? '';
+    prepared.rows.push({ position, text: `${name}\n${symbol}` });
+    addTo(prepared.symbols, symbol, position);
+    addTo(prepared.names, name, position);
+    coin.tokenAddresses?.forEach((address) => addTo(prepared.addresses, address.toLowerCase(), position));
+  }
+  preparedLists.set(coins, prepared);
+  return prepared;
+}
+
+function addTo(index: Map<string, number[]>, text: string, position: number) {
+  const positions = index.get(text);
+  if (positions) positions.push(position);
+  else index.set(text, [position]);
 }
 
 /**
@@ -52,18 +67,18 @@ export function getCoinsResult<Coin extends SearchableCoin>(
 ): CoinHit<Coin>[] {
   if (!query) return [];
 
-  const ofSymbol: number[] = [];
-  const ofName: number[] = [];
+  const { rows, symbols, names, addresses } = prepareCoinSearch(coins);
+  const exact = new Set([...(symbols.get(query) ?? []), ...(addresses.get(query) ?? [])]);
+  const ofName = (names.get(query) ?? []).filter((position) => !exact.has(position));
+  const found = new Set([...exact, ...ofName]);
   const containing: number[] = [];
-  for (const { position, name, symbol, addresses } of prepareCoinSearch(coins)) {
-    if (symbol === query || addresses?.includes(query)) ofSymbol.push(position);
-    else if (name === query) ofName.push(position);
-    else if (containing.length < limit && (name.includes(query) || symbol.includes(query)))
-      containing.push(position);
+  for (const { position, text } of rows) {
+    if (containing.length === limit) break;
+    if (text.includes(query) && !found.has(position)) containing.push(position);
   }
 
   const at = (position: number) => coins[position] ?? [];
-  const first = ofSymbol
+  const first = [...exact]
     .flatMap(at)
     .sort((a, b) => compareRanks(a, b) || baseSort(a.symbol, b.symbol, 'ASC'));
   return [...first, ...ofName.flatMap(at), ...containing.flatMap(at)]
