@@ -126,6 +126,7 @@ test('either side of the converter counts in any currency', async ({ page }) => 
     await page.getByPlaceholder('Search').fill(text);
     await page.getByRole('radio', { name }).dblclick();
   };
+  await expect(amount('USD')).toHaveValue(/^\d,\d{3}$/);
   await amount('ETH').fill('2');
   await choose('USD', 'yen', 'Japanese Yen');
   await expect(amount('JPY')).toHaveValue(/^\d{3},\d{3}$|^\d,\d{3},\d{3}$/);

@@ -53,12 +53,14 @@ test('a coin opens from the list, tells its market, and leads back', async ({ pa
 
 test('a coin is shared, and its links open outside of the app', async ({ page }) => {
   await openCoin(page, 'fetch-ai');
-  await button(page, 'Share').click();
-  await expect.poll(async () => (await device(page))?.shared?.[0]?.message).toMatch(/\/price\/fetch-ai$/);
+  await button(page, 'Share').dblclick();
+  await expect
+    .poll(async () => (await device(page))?.shared)
+    .toEqual([{ message: expect.stringMatching(/\/price\/fetch-ai$/) }]);
 
   await button(page, /^Links, /).click();
   await expect(heading(page, 'FET Links')).toBeVisible();
-  await page.getByRole('link', { name: 'github.example/fetch-ai' }).click();
+  await page.getByRole('link', { name: 'github.example/fetch-ai' }).dblclick();
   await expect
     .poll(async () => (await device(page))?.openedUrls)
     .toEqual(['https://github.example/fetch-ai']);
@@ -97,7 +99,7 @@ test('with several watchlists the star asks for one', async ({ page, request }) 
   await openCoin(page, 'monero');
   await button(page, 'Add to watchlist').click();
   await expect(page.getByText('Select Watchlist')).toBeVisible();
-  await page.getByRole('checkbox', { name: 'Games' }).click();
+  await page.getByRole('checkbox', { name: 'Games' }).dblclick();
   await expect(button(page, 'In watchlist')).toBeVisible();
 
   await expect(page.getByText('Select Watchlist')).toBeHidden();
@@ -139,9 +141,11 @@ test('an unknown coin and a broken service leave a way back, and a pull asks aga
 });
 
 test('what fails beside the coin is left out', async ({ page }) => {
-  await page.route(/node-sales|investors-list|price-stats|v0\/news/, (route) =>
+  await page.route(/node-sales|price-stats|v0\/news/, (route) =>
     route.fulfill({ status: 503, json: { message: 'Busy' } }),
   );
+  await page.route(/investors-list/, (route) => route.fulfill({ json: { investors: null } }));
+  await page.route(/funding-rounds|launchpools/, (route) => route.fulfill({ json: null }));
   await openCoin(page, 'fetch-ai');
   await expect(heading(page, /^FET /)).toBeVisible();
   await expect(button(page, /^Contracts, /)).toBeAttached();

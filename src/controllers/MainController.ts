@@ -19,6 +19,7 @@ import { OpenInAppBrowser } from './OpenInAppBrowser';
 import { UserController } from './UserController';
 
 const PRELOAD_DELAY = 3000;
+const DOUBLE_TAP = 500;
 const RATING_DELAY = 10000;
 const RUNS_BEFORE_RATING = 5;
 
@@ -96,13 +97,24 @@ export class MainController extends AppSettingsController {
     setTimeout(() => changeLanguage(language), 0);
   }
 
+  private lastTap = { address: '', at: 0 };
+
+  /** What leads out of the app opens once, however often it is tapped in a row. */
+  private isDoubleTap(address: string) {
+    const last = this.lastTap;
+    this.lastTap = { address, at: Date.now() };
+    return last.address === address && this.lastTap.at - last.at < DOUBLE_TAP;
+  }
+
   openSite({ url, isInAppBrowser, screen }: WebLink) {
+    if (this.isDoubleTap(url)) return;
     this.open(url, isInAppBrowser);
     this.logLink(url, 'other', isInAppBrowser, screen);
   }
 
   /** Opens a page of the web site; `slug` is its path. */
   openOvalixSite({ slug, isInAppBrowser, screen }: SiteLink) {
+    if (this.isDoubleTap(slug)) return;
     this.open(`${this.siteAddress(slug)}?isHiddenAppBanner=true`, isInAppBrowser);
     this.logLink(slug, 'ovalix', isInAppBrowser, screen);
   }
@@ -113,6 +125,7 @@ export class MainController extends AppSettingsController {
 
   /** Completes at once: how long the user looks at the share sheet is nobody's business. */
   async share({ url, screen }: Omit<WebLink, 'isInAppBrowser'>) {
+    if (this.isDoubleTap(url)) return;
     quietly(async () => {
       await shareContent({ message: url });
       analyticsLogEvent(EnumAnalyticsEventType.APP_SHARE, [endOfAddress(url), screen]);

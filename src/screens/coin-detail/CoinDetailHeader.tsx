@@ -72,7 +72,7 @@ function CoinTitle({ coin: { image, symbol, name, rank } }: { coin: TCoinDetail 
 
   return (
     <View style={styles.title}>
-      <RoundPicture uri={image?.native} size={25} />
+      {image?.native && <RoundPicture uri={image.native} size={25} />}
       <View
         accessible
         accessibilityRole="header"

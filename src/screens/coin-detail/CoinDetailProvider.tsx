@@ -5,6 +5,7 @@ import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 
 import { CoinDetailContext, type CoinRecords } from './CoinDetailContext';
+import { readList, readRecord } from './readReply';
 
 /** One coin, shared by all screens below. Without a key it stays empty and asks for nothing. */
 export function CoinDetailProvider({ coinKey, children }: PropsWithChildren<{ coinKey?: string }>) {
@@ -24,22 +25,24 @@ export function CoinDetailProvider({ coinKey, children }: PropsWithChildren<{ co
 
     const detail = controller.getCoinDetail(key);
     // A failed companion only leaves its block out until the next load.
-    controller.getInvestors(key).then((investorsList) => keep({ investorsList }), ignore);
-    controller.getFundingRounds(key).then((fundRounds) => keep({ fundRounds }), ignore);
-    controller.getLaunchpools(key).then((launchpool) => keep({ launchpool }), ignore);
-    controller.getNodeSales(key).then((nodeSales) => keep({ nodeSales }), ignore);
+    const keepReply = <Reply,>(request: Promise<Reply>, read: (reply: Reply) => Partial<CoinRecords>) =>
+      request.then((reply) => keep(read(reply))).catch(() => {});
+    keepReply(controller.getInvestors(key), (reply) => ({ investorsList: readRecord(reply) }));
+    keepReply(controller.getFundingRounds(key), (reply) => ({ fundRounds: readList(reply) }));
+    keepReply(controller.getLaunchpools(key), (reply) => ({ launchpool: readList(reply) }));
+    keepReply(controller.getNodeSales(key), (reply) => ({ nodeSales: readRecord(reply) }));
 
     try {
-      const coin = await detail;
-      if (!coin?.key) throw new Error('The reply is no coin');
+      const coin = readRecord(await detail);
+      if (!coin.key) throw new Error('The reply is no coin');
       keep({ data: coin });
     } catch {
       setHasFailed(true);
       return;
     }
     try {
-      keep({ priceStatistics: await controller.getPriceStatistics(key) });
-      keep({ volumeChart: await controller.get24VolumeChart(key) });
+      keep({ priceStatistics: readRecord(await controller.getPriceStatistics(key)) });
+      keep({ volumeChart: readRecord(await controller.get24VolumeChart(key)) });
     } catch {
       // The blocks that need them stay as they are.
     }
@@ -48,8 +51,8 @@ export function CoinDetailProvider({ coinKey, children }: PropsWithChildren<{ co
   const onFetchTeam = useCallback(async () => {
     if (!key || !data?.tabs?.includes('team')) return;
     try {
-      const team = await controller.getTeamByCoinKey(key);
-      if (Array.isArray(team)) setRecords((known) => ({ ...known, team }));
+      const team = readList(await controller.getTeamByCoinKey(key));
+      setRecords((known) => ({ ...known, team }));
     } catch {
       // The team stays as it is.
     }
@@ -75,5 +78,3 @@ export function CoinDetailProvider({ coinKey, children }: PropsWithChildren<{ co
     </CoinDetailContext>
   );
 }
-
-const ignore = () => {};

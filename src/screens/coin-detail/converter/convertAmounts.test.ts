@@ -10,6 +10,7 @@ test.each([
   [typedAbove(''), ['', '0.00']],
   [typedAbove('.'), ['.', '']],
   [typedAbove('1.2.3'), ['1.2.3', '']],
+  [typedAbove('-5'), ['-5', '']],
   [typedBelow('100'), ['0.00154', '100']],
   [typedBelow('0.5'), ['7.69e-6', '0.5']],
 ])('%j becomes %j', (amounts, texts) => {

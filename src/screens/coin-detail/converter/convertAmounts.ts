@@ -17,7 +17,8 @@ export function convertAmounts(amounts: Amounts, rates: Rates): Amounts {
 
   const text = texts[typed].replaceAll(',', '');
   const worth = (from * Number(text)) / to;
-  const other = Number.isNaN(worth) ? '' : numberFormat(worth);
+  // What is no amount, a negative number too, is worth nothing that could be told.
+  const other = worth >= 0 && Number.isFinite(worth) ? numberFormat(worth) : '';
   return { typed, texts: typed ? [other, text] : [text, other] };
 }
 

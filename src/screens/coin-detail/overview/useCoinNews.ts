@@ -17,12 +17,12 @@ export function useCoinNews(coinKey: string | undefined) {
     let isWanted = true;
     // Few sources write about a coin in other languages, so there the news of every language are shown.
     const locale = language === EnumLanguage.EN ? language : undefined;
-    contentController.getNews({ limit: 3, coinKeys: [coinKey], locale }).then(
-      ({ data }) => {
+    contentController
+      .getNews({ limit: 3, coinKeys: [coinKey], locale })
+      .then(({ data }) => {
         if (isWanted && Array.isArray(data)) setNews(data);
-      },
-      () => {},
-    );
+      })
+      .catch(() => {});
     return () => {
       isWanted = false;
     };

@@ -55,6 +55,7 @@ function ContractRow({ token: { platformName, address = '', explorerUrl } }: { t
       {url && (
         <ImageButton
           image="open_link"
+          tintColor={styles.sign.tintColor}
           onPress={() =>
             mainController.openSite({ url, isInAppBrowser: true, screen: RouteNames.COIN_DETAIL__CONTRACTS })
           }
@@ -78,6 +79,8 @@ const createStyles = (isDark: boolean) => {
     },
     texts: { flex: 1, gap: 2 },
     platform: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    // As the sign for copying has it.
+    sign: { tintColor: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Tretiary },
     address: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
   });
 };

@@ -24,16 +24,22 @@ export function useToggleWatchListCoin(coinKey: string) {
   const selectedId = useGetRSelectedWatchListId();
   const isInStore = useIsCoinWatchListExist(coinKey);
   const picker = useRef<SheetHandle>(null);
+  /** The lists of which the service is being told. */
+  const changing = useRef(new Set<number | undefined>());
   /** What the star shows while the service is being told. */
   const [promised, setPromised] = useState<boolean>();
   const isExist = promised ?? isInStore;
 
   const change = async (listId: number | undefined) => {
+    // A second tap would take the coin out again.
+    if (changing.current.has(listId)) return;
+    changing.current.add(listId);
     try {
       await watchListController.toggleCoinToWatchList(coinKey, listId, RouteNames.COIN_DETAIL__MAIN);
     } catch {
       // The controller has said so.
     }
+    changing.current.delete(listId);
     setPromised(undefined);
   };
 

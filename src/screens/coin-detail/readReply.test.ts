@@ -1,0 +1,18 @@
+import { readList, readRecord } from './readReply';
+
+test('what the service sends as null is left out, however deep it lies', () => {
+  const coin = {
+    key: 'coin',
+    tabs: null,
+    price: { USD: null, BTC: 0 },
+    links: [{ type: 'web', value: null }],
+  };
+  expect(readRecord(coin)).toStrictEqual({ key: 'coin', price: { BTC: 0 }, links: [{ type: 'web' }] });
+});
+
+test('a reply of another kind is a failed one', () => {
+  const parse = (text: string) => JSON.parse(text);
+  expect(() => readRecord(parse('null'))).toThrow();
+  expect(() => readRecord(parse('"Gateway"'))).toThrow();
+  expect(() => readList(parse('{"data":{}}'))).toThrow();
+});
