@@ -98,6 +98,7 @@ test('two coins stand side by side, and either can be replaced', async ({ page }
     .click();
   await expect(sheet.getByRole('button', { name: 'Ethereum' })).toContainText('$');
   await expect(sheet.getByText(/^ETH \d/).first()).toBeVisible();
+  await expect(sheet.getByRole('heading', { name: 'Compare Coins' })).toBeInViewport();
 });
 
 test('the converter works both ways', async ({ page }) => {
