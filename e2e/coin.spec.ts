@@ -75,12 +75,14 @@ test('a coin without a price shows what there is, and no market', async ({ page 
   await expect(heading(page, 'All Funds')).toBeVisible();
 });
 
-test('a trending coin opens above the one on the screen', async ({ page }) => {
+test('a trending coin opens above the one on the screen, and a double tap leads back to that one', async ({
+  page,
+}) => {
   await openCoin(page, 'dogecoin');
   await expect(heading(page, /^DOGE /)).toBeVisible();
   await button(page, 'XRP').click();
   await expect(heading(page, /^XRP /)).toBeVisible();
-  await button(page, 'Back').click();
+  await button(page, 'Back').dblclick();
   await expect(heading(page, /^DOGE /)).toBeVisible();
 });
 

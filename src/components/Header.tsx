@@ -4,6 +4,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { RouteNames } from '@/core/routes';
+import { useGoBack } from '@/hooks/useGoBack';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { HeaderButton, type HeaderButtonProps } from './HeaderButton';
@@ -29,6 +30,7 @@ interface HeaderProps {
 /** The bar at the top of a screen. The screen itself keeps it clear of the top inset. */
 export function Header({ left, center, right, isModal = false, containerStyle, titleStyle }: HeaderProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const goBack = useGoBack();
   const isDark = useGetRAppSchemaIsDark();
   const styles = useThemeStyles(createStyles);
 
@@ -57,7 +59,7 @@ export function Header({ left, center, right, isModal = false, containerStyle, t
           {left.goBack && (
             <HeaderButton
               source="arrow"
-              onPress={() => navigation.goBack()}
+              onPress={goBack}
               iconStyle={left.goBackIconStyle}
               btnStyle={left.goBackBtnStyle}
               style={styles.leftButton}

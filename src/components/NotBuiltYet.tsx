@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useGetRAppLanguage, useGetRAppSchemaIsDark } from '@/core/store';
+import { useGoBack } from '@/hooks/useGoBack';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 import { Button } from './Button';
@@ -14,6 +15,7 @@ import { ScreenContainer } from './ScreenContainer';
 /** Stands in for the features to come, below the parts of the screen that are there, and goes with the last of them. */
 export function NotBuiltYet({ children }: { children?: ReactNode }) {
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const isDark = useGetRAppSchemaIsDark();
   const text = texts[useGetRAppLanguage() === 'ru' ? 'ru' : 'en'];
   const { palette } = StyleGuide;
@@ -39,9 +41,7 @@ export function NotBuiltYet({ children }: { children?: ReactNode }) {
           >
             {text.message}
           </Typography>
-          {navigation.canGoBack() && (
-            <Button type="white" text={text.back} onPress={() => navigation.goBack()} />
-          )}
+          {navigation.canGoBack() && <Button type="white" text={text.back} onPress={goBack} />}
         </View>
       </SafeAreaView>
     </ScreenContainer>

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/Icon';
 import { Touchable } from '@/components/Touchable';
+import { useGoBack } from '@/hooks/useGoBack';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -10,12 +10,12 @@ import { createStyles } from './createStyles';
 
 /** The arrow and the word are one button. */
 export function BtnBack() {
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { t } = useLocale();
   const { textPrimary } = useThemeStyles(createStyles);
 
   return (
-    <Touchable style={styles.button} touchMargin={2} onPress={() => navigation.goBack()}>
+    <Touchable style={styles.button} touchMargin={2} onPress={goBack}>
       <Icon name="arrow" color={textPrimary.color} />
       <Typography type={TypographyTypes.REGULAR16} style={textPrimary}>
         {t('back')}
