@@ -47,6 +47,7 @@ test('a coin opens from the list, tells its market, and leads back', async ({ pa
   await expect(page.getByText('Next Unlock').last()).toBeVisible();
 
   await button(page, 'Back').click();
+  await expect(heading(page, 'Price History')).toHaveCount(0);
   await button(page, 'Back').click();
   await expect(page.getByText('Chainlink', { exact: true })).toBeVisible();
 });

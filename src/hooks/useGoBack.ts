@@ -1,9 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 
-/** Leaves the screen; a second tap on a screen that is already leaving does nothing. */
+// While a screen leaves, a second tap falls through it onto the "Back" of the screen below.
+const LEAVING_MS = 300;
+let lastTap = 0;
+
+/** Leaves the screen; a double tap leaves only one. */
 export function useGoBack() {
   const navigation = useNavigation();
   return () => {
-    if (navigation.isFocused()) navigation.goBack();
+    const now = Date.now();
+    if (now - lastTap > LEAVING_MS) navigation.goBack();
+    lastTap = now;
   };
 }
