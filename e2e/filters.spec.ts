@@ -7,8 +7,13 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const slider = (page: Page, name: string) => page.getByRole('slider', { name, exact: true });
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const coin = (page: Page, name: string) => page.getByText(name, { exact: true });
-const goBack = (page: Page) => button(page, 'Back').click();
 const openFilters = (page: Page) => button(page, 'Filter').click();
+
+async function goBack(page: Page) {
+  await button(page, 'Back').click();
+  // Another tap sooner than this belongs to a double tap.
+  await page.waitForTimeout(350);
+}
 
 async function openCoins(page: Page) {
   await openApp(page);
