@@ -1,7 +1,11 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
-import { View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
+import { View, type NativeScrollEvent } from 'react-native';
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
 
 import { AnimatedFlashList } from './AnimatedFlashList';
 
@@ -10,27 +14,36 @@ export interface CoinsListStickyHeaderProps<Item> {
   HeaderComponent: ReactElement;
   /** Stays at the top. */
   ListHeaderComponent: ReactElement;
-  /** Where the list stands; the scroll handler of the list keeps it. */
-  scrollOffset: SharedValue<number>;
+  /** Follows the scrolling beside the drawing: a worklet. */
+  onScroll?: (scroll: ScrollPosition) => void;
   /** What the rows answer: when it changes, the list is shown from its top. */
   question?: string;
   /** The rows have the height of a `ListComponent`. */
-  listProps: Pick<
-    FlashListProps<Item>,
-    'data' | 'renderItem' | 'refreshControl' | 'onScroll' | 'onEndReached'
-  > & { ListEmptyComponent?: ReactElement | null; ListFooterComponent?: ReactElement | null };
+  listProps: Pick<FlashListProps<Item>, 'data' | 'renderItem' | 'refreshControl' | 'onEndReached'> & {
+    ListEmptyComponent?: ReactElement | null;
+    ListFooterComponent?: ReactElement | null;
+  };
 }
+
+export type ScrollPosition = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
 
 /** A list under two headers, of which the lower one stays in sight. */
 export function CoinsListStickyHeader<Item>({
   HeaderComponent,
   ListHeaderComponent,
-  scrollOffset,
+  onScroll,
   question,
   listProps,
 }: CoinsListStickyHeaderProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
+  const scrollOffset = useSharedValue(0);
   const headerHeight = useSharedValue(0);
+  const scrollHandler = useAnimatedScrollHandler({
+    onScroll: (event) => {
+      scrollOffset.value = event.contentOffset.y;
+      onScroll?.(event);
+    },
+  });
   const stickyStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: Math.max(0, scrollOffset.get() - headerHeight.get()) }],
   }));
@@ -52,6 +65,7 @@ export function CoinsListStickyHeader<Item>({
           <Animated.View style={stickyStyle}>{ListHeaderComponent}</Animated.View>
         </>
       }
+      onScroll={scrollHandler}
       {...listProps}
     />
   );

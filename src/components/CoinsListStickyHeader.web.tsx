@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import Animated from 'react-native-reanimated';
+import { ScrollView } from 'react-native';
 
 import type { CoinsListStickyHeaderProps } from './CoinsListStickyHeader';
 import { findScroller } from './findScroller';
@@ -9,10 +9,11 @@ import { RecycledRows } from './RecycledRows';
 export function CoinsListStickyHeader<Item>({
   HeaderComponent,
   ListHeaderComponent,
+  onScroll,
   question,
   listProps,
 }: CoinsListStickyHeaderProps<Item>) {
-  const { data, renderItem, refreshControl, onScroll, onEndReached } = listProps;
+  const { data, renderItem, refreshControl, onEndReached } = listProps;
   const top = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
@@ -21,7 +22,7 @@ export function CoinsListStickyHeader<Item>({
   }, [question]);
 
   return (
-    <Animated.ScrollView refreshControl={refreshControl} onScroll={onScroll}>
+    <ScrollView refreshControl={refreshControl}>
       <div ref={top}>{HeaderComponent}</div>
       <div style={{ position: 'sticky', top: 0, zIndex: 1 }}>{ListHeaderComponent}</div>
       {data?.length && renderItem ? (
@@ -29,13 +30,14 @@ export function CoinsListStickyHeader<Item>({
           data={data}
           renderItem={renderItem}
           rowHeight={ROW_HEIGHT}
+          onScroll={onScroll}
           onEndReached={onEndReached}
         />
       ) : (
         listProps.ListEmptyComponent
       )}
       {listProps.ListFooterComponent}
-    </Animated.ScrollView>
+    </ScrollView>
   );
 }
 

@@ -74,7 +74,7 @@ export function RefreshControlComponent({
         : children}
       <View style={[styles.track, { top: progressViewOffset }]} aria-hidden={!refreshing}>
         <Animated.View style={[styles.spinner, spinnerStyle]}>
-          <ActivityIndicator size={24} color={colors[0]} />
+          <ActivityIndicator size={24} color={colors[0]} animating={refreshing} hidesWhenStopped={false} />
         </Animated.View>
       </View>
     </View>

@@ -26,10 +26,10 @@ export function useAnimTabNavigator() {
     if (!progress || y + layoutMeasurement.height > contentSize.height) return;
 
     if (y > 0 && y - turningPoint.value > TURN_DISTANCE) {
-      progress.set(withTiming(1, TIMING));
+      if (progress.value < 1) progress.set(withTiming(1, TIMING));
       turningPoint.value = y;
     } else if (turningPoint.value - y > TURN_DISTANCE) {
-      progress.set(withTiming(0, TIMING));
+      if (progress.value > 0) progress.set(withTiming(0, TIMING));
       turningPoint.value = y;
     }
   };

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
 import { CoinsListStickyHeader } from '@/components/CoinsListStickyHeader';
 import { RefreshControlComponent } from '@/components/RefreshControlComponent';
@@ -36,20 +35,13 @@ export function Table<Row>({
   onEndReached,
   question,
 }: TableProps<Row>) {
-  const scrollOffset = useSharedValue(0);
-  const { onScroll: moveTabBar } = useAnimTabNavigator();
-  const onScroll = useAnimatedScrollHandler({
-    onScroll: (event) => {
-      scrollOffset.value = event.contentOffset.y;
-      moveTabBar(event);
-    },
-  });
+  const { onScroll } = useAnimTabNavigator();
 
   return (
     <CoinsListStickyHeader<Row>
       HeaderComponent={toolbar}
       ListHeaderComponent={titles}
-      scrollOffset={scrollOffset}
+      onScroll={onScroll}
       question={question}
       listProps={{
         data: rows,
@@ -58,7 +50,6 @@ export function Table<Row>({
         ListFooterComponent: footer,
         refreshControl: <RefreshControlComponent refreshing={isRefreshing} onRefresh={onRefresh} />,
         onEndReached,
-        onScroll,
       }}
     />
   );
