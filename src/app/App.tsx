@@ -13,6 +13,7 @@ import { useCryptoCurrencyPrice } from './useCryptoCurrencyPrice';
 import { useInitialRoute } from './useInitialRoute';
 import { useIsOvalixAvailable } from './useIsOvalixAvailable';
 import { useIsSettled } from './useIsSettled';
+import { usePreloadedScreens } from './usePreloadedScreens';
 import { useStartUp } from './useStartUp';
 import { useSystemScheme } from './useSystemScheme';
 import { useTrafficRecorder } from './useTrafficRecorder';
@@ -27,6 +28,7 @@ export function App() {
   useCheckAppVersion();
   useIsOvalixAvailable();
   useCryptoCurrencyPrice({ isWanted: isSettled });
+  usePreloadedScreens({ isWanted: isSettled });
   const hasFonts = useAppFonts();
   const initialRouteName = useInitialRoute();
   useStartUp();

@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { lazy, type ComponentType } from 'react';
 
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
 import {
   ScreenOptionsModal,
@@ -30,6 +31,11 @@ function comesFromTheRight(stackParams: object | undefined) {
     : false;
 }
 
+const coinDetail = lazyScreen(() => import('@/screens/coin-detail/CoinDetailStack'));
+
+/** Loads the screen that people open most, so that it is there at the first tap. */
+export const preloadCoinDetail = () => coinDetail.preload().catch(() => {});
+
 /** Every route of the root stack. The code of a feature is loaded when it is first opened. */
 export const rootScreens: RootScreen[] = [
   {
@@ -47,7 +53,7 @@ export const rootScreens: RootScreen[] = [
   { name: RouteNames.WATCHLIST_COINS_STACK, component: NotBuiltYet },
   {
     name: RouteNames.COIN_DETAIL_STACK,
-    component: lazy(() => import('@/screens/coin-detail/CoinDetailStack')),
+    component: coinDetail,
   },
   { name: RouteNames.MODAL_WATCHLIST_INTRO, component: NotBuiltYet, options: ScreenOptionsModalFromBottom },
   { name: RouteNames.PRICE_ALERT_CREATE_STACK, component: NotBuiltYet },
