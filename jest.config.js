@@ -1,7 +1,7 @@
 const preset = require('jest-expo/jest-preset');
 
 // Packages that give phones module syntax, which the tests need translated.
-const modules = ['immer', 'react-redux', 'd3-', 'internmap'];
+const modules = ['immer', 'react-redux'];
 
 // Packages of pictures, which the tests know by name only.
 const pictures = ['lucide-static', 'simple-icons', 'cryptocurrency-icons', 'circle-flags'];

@@ -27,7 +27,7 @@ export default defineConfig({
   webServer: {
     command: 'tsx service/main.ts',
     url: `http://localhost:${port}`,
-    env: { PORT: String(port), OVALIX_CONTROL: '1' },
+    env: { PORT: String(port) },
     reuseExistingServer: !process.env.CI,
   },
 });

@@ -3,7 +3,6 @@ import { contextStorage } from 'hono/context-storage';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 
-import { controlRoutes, isControlled, withFaults } from './control';
 import { accountRoutes } from './routes/account';
 import { coinPageRoutes } from './routes/coinPage';
 import { coinRoutes } from './routes/coins';
@@ -59,9 +58,7 @@ export function createApp(webFolder = process.env.OVALIX_WEB_DIR ?? 'dist/web') 
   });
   app.notFound((c) => c.json({ statusCode: 404, message: `Cannot ${c.req.method} ${c.req.path}` }, 404));
 
-  if (isControlled()) app.route('/control', controlRoutes);
   for (const address of addresses) {
-    if (isControlled()) app.use(`${address}/*`, withFaults);
     for (const routes of areas) app.route(address, routes);
     app.all(`${address}/*`, (c) => c.notFound());
   }
