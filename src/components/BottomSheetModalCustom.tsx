@@ -1,11 +1,8 @@
 import { lazy, Suspense, useImperativeHandle, useRef, useState, type RefObject } from 'react';
 
-import type { SheetProps } from './sheet/Sheet';
+import type { SheetHandle, SheetProps } from './sheet/Sheet';
 
-export interface SheetHandle {
-  present: () => void;
-  dismiss: () => void;
-}
+export type { SheetHandle };
 
 const Sheet = lazy(() => import('./sheet/Sheet'));
 

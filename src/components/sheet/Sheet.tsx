@@ -12,12 +12,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import type { SheetHandle } from '../BottomSheetModalCustom';
 import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
 import { useIconLabel } from '../useIconLabel';
 import { SheetFrame } from './SheetFrame';
 import { SheetHost } from './SheetHost';
+
+export interface SheetHandle {
+  present: () => void;
+  dismiss: () => void;
+}
 
 export interface SheetProps extends Pick<
   BottomSheetModalProps,
