@@ -1,4 +1,4 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, CDPSession } from '@playwright/test';
 
 import { openPhone, percentile } from './browser';
 
@@ -11,8 +11,8 @@ declare global {
 }
 
 const FLINGS = 12;
-const DISTANCE = 6000;
-const SPEED = 4000;
+/** How long a list glides on after a flick. */
+const GLIDE_MS = 900;
 
 /** Flings the list again and again, and watches each frame for its length and for places without a row. */
 export async function fling(browser: Browser, url: string, row: string): Promise<Fling> {
@@ -40,14 +40,8 @@ export async function fling(browser: Browser, url: string, row: string): Promise
   });
 
   for (let count = 0; count < FLINGS; count += 1) {
-    await devtools.send('Input.synthesizeScrollGesture', {
-      x: 195,
-      y: 600,
-      yDistance: -DISTANCE,
-      speed: SPEED,
-      gestureSourceType: 'touch',
-      preventFling: false,
-    });
+    await flick(devtools);
+    await page.waitForTimeout(GLIDE_MS);
   }
 
   const { frames, blankRows } = await page.evaluate(() => window.readFrames());
@@ -61,4 +55,18 @@ export async function fling(browser: Browser, url: string, row: string): Promise
     blankRows,
     memory: usedSize,
   };
+}
+
+/** A finger that sweeps up over half the screen. The browser's own scroll gesture moves nothing without a window. */
+async function flick(devtools: CDPSession) {
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
+
+  // A finger doesn't wait until the page has answered.
+  touch('touchStart', 700);
+  for (let y = 670; y > 200; y -= 30) {
+    await new Promise((resolve) => setTimeout(resolve, 14));
+    touch('touchMove', y);
+  }
+  await touch('touchEnd');
 }
