@@ -93,7 +93,7 @@ const SPARE_ROWS = 8;
 /** How long a slow phone takes to draw the rows that a fling brings. */
 const DRAWING_MS = 100;
 /** Rows that come and go together. */
-const STEP = 4;
+const STEP = 6;
 /** How early the next page is asked for. */
 const SCREENS_AHEAD = 2;
 
@@ -107,7 +107,7 @@ interface RowProps<Item> extends Pick<RecycledRowsProps<Item>, 'renderItem'> {
 /** Draws its content only when that changes, not whenever another row comes or goes. */
 function Row<Item>({ item, index, top, height, renderItem }: RowProps<Item>) {
   return (
-    <div style={{ position: 'absolute', top, left: 0, right: 0, height, contain: 'size layout style' }}>
+    <div style={{ position: 'absolute', top, left: 0, right: 0, height, contain: 'strict' }}>
       {renderItem({ item, index, target: 'Cell' })}
     </div>
   );
