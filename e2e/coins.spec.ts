@@ -135,3 +135,20 @@ test('a category that could not be loaded comes with the next pull', async ({ pa
   await pullDown(page);
   await expect(text(page, 'Uniswap')).toBeVisible();
 });
+
+test('a filter that could not be applied shows no coins until a pull applies it', async ({ page }) => {
+  await openApp(page);
+  await tab(page, 'Categories').click();
+  await button(page, 'DeFi').click();
+  await expect(text(page, 'Uniswap')).toBeVisible();
+
+  await page.route('**/coins/filters2?**', (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await button(page, 'Filter').last().click();
+  await button(page, 'Type').click();
+  await page.getByRole('radio', { name: 'Token', exact: true }).click();
+  await page.goBack();
+  await page.goBack();
+  await expect(text(page, 'Not found. Change filters.')).toBeVisible();
+  await pullDown(page);
+  await expect(text(page, 'Uniswap')).toBeVisible();
+});
