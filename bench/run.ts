@@ -65,10 +65,11 @@ async function run() {
     `A price: ${formatPrice.toFixed(2)} µs, with a reused formatter of the browser ${intl.toFixed(2)} µs`,
   );
 
-  const index = readFileSync('dist/web/index.html', 'utf8').match(/_expo\/[^"]+\.js/)?.[0] ?? '';
-  const script = brotliCompressSync(readFileSync(join('dist/web', index)));
+  // The page names all the scripts that its first screen needs.
+  const scripts = readFileSync('dist/web/index.html', 'utf8').match(/_expo\/[^"]+\.js/g) ?? [];
+  const packed = scripts.map((script) => brotliCompressSync(readFileSync(join('dist/web', script))).length);
   const bytecode = filesBelow('dist/android').filter((file) => file.endsWith('.hbc'));
-  console.log(`First browser script, compressed: ${kilobytes(script.length)}`);
+  console.log(`First browser script, compressed: ${kilobytes(packed.reduce((sum, size) => sum + size, 0))}`);
   console.log(`Android bytecode: ${kilobytes(bytecode.reduce((sum, file) => sum + statSync(file).size, 0))}`);
 
   await browser.close();
