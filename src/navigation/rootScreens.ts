@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { lazy, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
@@ -40,13 +40,13 @@ export const preloadCoinDetail = () => coinDetail.preload().catch(() => {});
 export const rootScreens: RootScreen[] = [
   {
     name: RouteNames.ONBOARDING_STACK,
-    component: lazy(() => import('@/screens/onboarding/OnboardingStack')),
+    component: lazyScreen(() => import('@/screens/onboarding/OnboardingStack')),
   },
   { name: RouteNames.TABS_BOTTOM_STACK, component: TabNavigator },
   { name: RouteNames.AUTH_STACK, component: NotBuiltYet },
   {
     name: RouteNames.COINS_LIST__FILTERS,
-    component: lazy(() => import('@/screens/coins/CoinsSettingsStack')),
+    component: lazyScreen(() => import('@/screens/coins/CoinsSettingsStack')),
   },
   { name: RouteNames.SEARCH_STACK, component: NotBuiltYet, options: ScreenOptionsModal },
   { name: RouteNames.SETTINGS_STACK, component: NotBuiltYet, options: settingsOptions },
@@ -65,12 +65,12 @@ export const rootScreens: RootScreen[] = [
   { name: RouteNames.TOKEN_SALES_STACK, component: NotBuiltYet },
   {
     name: RouteNames.COMMON_FILTER_STACK,
-    component: lazy(() => import('@/components/filters/CommonFiltersStack')),
+    component: lazyScreen(() => import('@/components/filters/CommonFiltersStack')),
   },
   { name: RouteNames.FUNDING_ROUNDS_STACK, component: NotBuiltYet },
   {
     name: RouteNames.COIN_DETAIL_CHART_FULL_SCREEN,
-    component: lazy(() => import('@/screens/coin-detail/chart/FullScreenChart')),
+    component: lazyScreen(() => import('@/screens/coin-detail/chart/FullScreenChart')),
     options: ScreenOptionsModal,
   },
   { name: RouteNames.PRICE_ALERTS_STACK, component: NotBuiltYet },
@@ -92,7 +92,7 @@ export const rootScreens: RootScreen[] = [
   { name: RouteNames.TOKEN_UNLOCK_STACK, component: NotBuiltYet },
   {
     name: RouteNames.COINS_CATEGORIES_STACK,
-    component: lazy(() => import('@/screens/coins/CategoryDetailStack')),
+    component: lazyScreen(() => import('@/screens/coins/CategoryDetailStack')),
   },
   { name: RouteNames.DROP_HUNTING_STACK, component: NotBuiltYet },
   { name: RouteNames.LAUNCHPAD_STACK, component: NotBuiltYet },

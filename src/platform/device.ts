@@ -10,5 +10,3 @@ export const osApiLevel = Platform.OS === 'android' ? Number(Platform.Version) :
 export const appVersion = Constants.expoConfig?.version ?? '';
 
 export const deviceCountry = () => getLocales()[0]?.regionCode ?? '';
-
-export const deviceLanguage = () => getLocales()[0]?.languageCode ?? '';

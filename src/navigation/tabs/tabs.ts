@@ -1,5 +1,6 @@
-import { lazy, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { NotBuiltYet } from '@/components/NotBuiltYet';
 import { EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
@@ -18,7 +19,7 @@ export type Tab = {
 export const tabs: Tab[] = [
   {
     name: RouteNames.TABS_HOME,
-    component: lazy(() => import('@/screens/home/HomeStack')),
+    component: lazyScreen(() => import('@/screens/home/HomeStack')),
     icon: 'tab_home',
     label: 'TABS.home',
     event: EnumAnalyticsEventType.TAB_CLICK_HOME,
