@@ -96,6 +96,58 @@ for (const [what, reply, message] of [
   });
 }
 
+test('the tab bar makes way while the list goes down, and comes back on the way up', async ({ page }) => {
+  await openApp(page);
+  await expect(text(page, 'Bitcoin')).toBeVisible();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 600);
+  await expect(button(page, 'Explore')).not.toBeInViewport();
+  await page.mouse.wheel(0, -100);
+  await expect(button(page, 'Explore')).toBeInViewport({ ratio: 0.9 });
+});
+
+test('recycled rows are read out and reached by the keyboard in the order in which they are seen', async ({
+  page,
+}) => {
+  await openApp(page);
+  await expect(text(page, 'Bitcoin')).toBeVisible();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 1200);
+  await expect(text(page, 'Bitcoin')).toHaveCount(0);
+
+  const rows = page.locator('[aria-owns]');
+  const spokenPlaces = await rows.evaluate((owner) =>
+    (owner.getAttribute('aria-owns') ?? '')
+      .split(' ')
+      .map((id) => document.getElementById(id)?.offsetTop ?? NaN),
+  );
+  expect(new Set(spokenPlaces.slice(1).map((top, index) => top - (spokenPlaces[index] ?? NaN)))).toEqual(
+    new Set([62]),
+  );
+
+  const focusedPlace = () => page.evaluate(() => document.activeElement?.parentElement?.offsetTop ?? NaN);
+  await button(page, 'M.Cap/Volume').press('Tab');
+  const start = await focusedPlace();
+  for (let step = 1; step <= 35; step += 1) {
+    await page.keyboard.press('Tab', { delay: 30 });
+    expect(await focusedPlace()).toBe(start + step * 62);
+  }
+});
+
+test('a pull asks the service again, and leaves the row under the pointer alone', async ({ page }) => {
+  const asked = listen(page);
+  await openApp(page);
+  await expect(text(page, 'Bitcoin')).toBeVisible();
+  await text(page, 'Ethereum').hover();
+  await page.mouse.down();
+  await expect(button(page, /Ethereum/)).toHaveCSS('opacity', '0.2');
+  await page.mouse.move(100, 600, { steps: 10 });
+  await expect(button(page, /Ethereum/)).toHaveCSS('opacity', '1');
+  await page.mouse.up();
+  await expect.poll(() => asked).toEqual(['all rank ASC 24H 1', 'all rank ASC 24H 1']);
+  await expect(tab(page, 'Gainers')).toBeVisible();
+});
+
 test('rows stay when the next page fails, and reaching the end asks again', async ({ page }) => {
   await openApp(page);
   await expect(text(page, 'Bitcoin')).toBeVisible();

@@ -3,6 +3,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { prepareScripts } from './prepareScripts';
+
 const WEB_DIR = 'dist/web';
 const STAMP = join(WEB_DIR, '.built-from');
 const SOURCES = [
@@ -12,6 +14,8 @@ const SOURCES = [
   'index.ts',
   'app.config.ts',
   'babel.config.js',
+  'metro.config.js',
+  'scripts/prepareScripts.ts',
   'package-lock.json',
 ];
 
@@ -41,6 +45,7 @@ export function buildWeb(): boolean {
     shell: process.platform === 'win32',
   });
   if (status !== 0) return false;
+  prepareScripts(WEB_DIR);
   writeFileSync(STAMP, sources);
   return true;
 }

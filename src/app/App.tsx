@@ -1,12 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
 
 import { GestureRoot } from '@/components/GestureRoot';
+import { RouteNames } from '@/core/routes';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useCheckLocale } from '@/i18n';
 import { AppNavigator } from '@/navigation/AppNavigator';
+import { usePreloadedCoins } from '@/screens/coins/usePreloadedCoins';
 import { StyleGuide, useAppFonts } from '@/theme';
 
+import { FullMotion } from './FullMotion';
 import { Network } from './Network';
 import { useCheckAppVersion } from './useCheckAppVersion';
 import { useCryptoCurrencyPrice } from './useCryptoCurrencyPrice';
@@ -22,6 +24,7 @@ import { useTrafficRecorder } from './useTrafficRecorder';
 export function App() {
   const isDark = useGetRAppSchemaIsDark();
   const isSettled = useIsSettled();
+  usePreloadedCoins();
   useSystemScheme();
   useTrafficRecorder();
   useCheckLocale({ isWanted: isSettled });
@@ -36,7 +39,7 @@ export function App() {
   if (!initialRouteName || !hasFonts) return null;
   return (
     <GestureRoot style={isDark ? styles.dark : styles.light}>
-      <ReducedMotionConfig mode={ReduceMotion.Never} />
+      <FullMotion isWanted={isSettled || initialRouteName === RouteNames.ONBOARDING_STACK} />
       <AppNavigator initialRouteName={initialRouteName} />
       <Network />
     </GestureRoot>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 
 import { AsyncStorageKeys } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
@@ -19,7 +19,8 @@ export function useInitialRoute() {
         return RouteNames.TABS_BOTTOM_STACK;
       })
       .catch(() => RouteNames.TABS_BOTTOM_STACK)
-      .then(setRoute);
+      // Drawn in slices, the first screen lets its data and fonts arrive meanwhile, and is drawn only once.
+      .then((opening) => startTransition(() => setRoute(opening)));
   }, []);
 
   return route;

@@ -1,7 +1,8 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { Circle, Rect } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 
 import { ContentLoaderContainer } from './ContentLoaderContainer';
+import { drawRowSkeleton } from './drawRowSkeleton';
 
 /** The place of one `CoinsListItem` while its page loads. */
 export function CoinsListSkeleton() {
@@ -10,13 +11,7 @@ export function CoinsListSkeleton() {
   return (
     <View style={styles.container}>
       <ContentLoaderContainer containerStyle={styles.content}>
-        <Circle cx={16} cy={16} r={16} />
-        <Rect x={40} y={0} width={50} height={10} rx={4} />
-        <Rect x={40} y={27} width={60} height={8} rx={4} />
-        <Rect x={width - 211} y={0} width={60} height={10} rx={4} />
-        <Rect x={width - 191} y={27} width={40} height={8} rx={4} />
-        <Rect x={width - 82} y={0} width={50} height={10} rx={4} />
-        <Rect x={width - 92} y={27} width={60} height={8} rx={4} />
+        <Path d={drawRowSkeleton(width)} />
       </ContentLoaderContainer>
     </View>
   );

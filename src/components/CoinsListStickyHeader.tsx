@@ -1,13 +1,16 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
-import { View, type NativeScrollEvent } from 'react-native';
+import { View } from 'react-native';
 import Animated, {
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
 
+import type { ScrollPosition } from '@/hooks/readScrollTurn';
+
 import { AnimatedFlashList } from './AnimatedFlashList';
+import { row } from './listStyles';
 
 export interface CoinsListStickyHeaderProps<Item> {
   /** Scrolls away with the rows. */
@@ -18,14 +21,14 @@ export interface CoinsListStickyHeaderProps<Item> {
   onScroll?: (scroll: ScrollPosition) => void;
   /** What the rows answer: when it changes, the list is shown from its top. */
   question?: string;
-  /** The rows have the height of a `ListComponent`. */
+  /** The address of a row's picture, which a browser fetches before the row comes. */
+  pictureOf?: (item: Item) => string | undefined;
+  /** The rows have the height of a `ListComponent`, and are kept off the edges here. */
   listProps: Pick<FlashListProps<Item>, 'data' | 'renderItem' | 'refreshControl' | 'onEndReached'> & {
     ListEmptyComponent?: ReactElement | null;
     ListFooterComponent?: ReactElement | null;
   };
 }
-
-export type ScrollPosition = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
 
 /** A list under two headers, of which the lower one stays in sight. */
 export function CoinsListStickyHeader<Item>({
@@ -67,10 +70,12 @@ export function CoinsListStickyHeader<Item>({
       }
       onScroll={scrollHandler}
       {...listProps}
+      renderItem={(info) => <View style={INSET}>{listProps.renderItem?.(info)}</View>}
     />
   );
 }
 
+const INSET = { paddingHorizontal: row.inset };
 const ABOVE_ROWS = { zIndex: 1 };
 // Keeps the scroll bar from jumping into the middle of the screen.
 const SCROLL_INDICATOR_INSETS = { right: 1 };

@@ -11,6 +11,7 @@ export function CoinsListStickyHeader<Item>({
   ListHeaderComponent,
   onScroll,
   question,
+  pictureOf,
   listProps,
 }: CoinsListStickyHeaderProps<Item>) {
   const { data, renderItem, refreshControl, onEndReached } = listProps;
@@ -29,7 +30,7 @@ export function CoinsListStickyHeader<Item>({
         <RecycledRows
           data={data}
           renderItem={renderItem}
-          rowHeight={ROW_HEIGHT}
+          pictureOf={pictureOf}
           onScroll={onScroll}
           onEndReached={onEndReached}
         />
@@ -40,6 +41,3 @@ export function CoinsListStickyHeader<Item>({
     </ScrollView>
   );
 }
-
-/** Of a `ListComponent`. */
-const ROW_HEIGHT = 62;

@@ -1,6 +1,7 @@
 import { useGetRAppSchemaIsDark } from '@/core/store';
-import { formatPercent, NOT_AVAILABLE } from '@/core/format';
-import { StyleGuide, Typography, TypographyTypes } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
+
+import { describePercent } from './describePercent';
 
 interface ColoredPercentProps {
   amount?: number | null;
@@ -15,19 +16,11 @@ export function ColoredPercent({
   postfix = '',
   TypographyTypes: type = TypographyTypes.REGULAR12,
 }: ColoredPercentProps) {
-  const isDark = useGetRAppSchemaIsDark();
-  const isKnown = typeof amount === 'number' && !Number.isNaN(amount);
+  const { text, color } = describePercent(amount, postfix, useGetRAppSchemaIsDark());
 
   return (
-    <Typography type={type} color={colorOf(isKnown ? amount : 0, isDark)}>
-      {isKnown ? formatPercent(amount) + postfix : NOT_AVAILABLE}
+    <Typography type={type} color={color}>
+      {text}
     </Typography>
   );
-}
-
-function colorOf(amount: number, isDark: boolean) {
-  const { palette } = StyleGuide;
-  if (amount > 0) return palette.green;
-  if (amount < 0) return palette.red;
-  return isDark ? palette['DM_Color/Line/Secondary'] : palette['LM_Color/Line/Secondary'];
 }

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View, type ColorValue, type ImageStyle, type StyleProp } from 'react-native';
 
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { images, isBrand, isTintable, StyleGuide, type ImageName } from '@/theme';
 
+import { Picture } from './Picture';
 import { TintedPicture } from './TintedPicture';
 
 interface IconProps {
@@ -34,7 +34,7 @@ export function Icon({ name, size = 24, color, style, accessibilityLabel }: Icon
       ) : isTintable(name) ? (
         <TextColoredPicture name={name} />
       ) : (
-        <Image source={images[name]} style={styles.whole} contentFit="contain" accessible={false} />
+        <Picture name={name} style={styles.whole} />
       )}
     </View>
   );

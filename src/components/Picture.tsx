@@ -3,7 +3,7 @@ import type { ImageStyle, StyleProp } from 'react-native';
 
 import { images, type ImageName } from '@/theme';
 
-interface PictureProps {
+export interface PictureProps {
   name: ImageName;
   style: StyleProp<ImageStyle>;
   contentFit?: ImageContentFit;

@@ -1,120 +1,121 @@
 import type { ListRenderItem } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
+import { useId, useLayoutEffect, useRef, useState } from 'react';
 
-import type { ScrollPosition } from './CoinsListStickyHeader';
-import { PicturesOnHoldContext } from './PicturesOnHoldContext';
-import { useFlight } from './useFlight';
+import type { ScrollPosition } from '@/hooks/readScrollTurn';
+
+import { row } from './listStyles';
+import { preloadPicture } from './preloadPicture';
+import { nextRowWindow, type RowWindow } from './rowWindow';
 import { useListScroll } from './useListScroll';
 
 interface RecycledRowsProps<Item> {
   data: readonly Item[];
   renderItem: ListRenderItem<Item>;
-  /** All rows are equally high. */
-  rowHeight: number;
+  pictureOf?: (item: Item) => string | undefined;
   onScroll?: (scroll: ScrollPosition) => void;
   onEndReached?: (() => void) | null;
 }
 
 /**
  * The rows of a long table in a browser: only those around the visible ones exist, and a row that leaves at one end
- * comes back at the other. Nothing is measured while the table scrolls, so it keeps up on slow devices.
+ * comes back at the other. The work is done in pieces that fit between two frames of a slow phone: a row, or in calm
+ * moments the picture of a row to come.
  */
 export function RecycledRows<Item>({
   data,
   renderItem,
-  rowHeight,
+  pictureOf,
   onScroll,
   onEndReached,
 }: RecycledRowsProps<Item>) {
+  const id = useId();
   const box = useRef<HTMLDivElement>(null);
-  const [first, setFirst] = useState(0);
-  const [size, setSize] = useState(FIRST_ROWS);
+  const [rows, setRows] = useState(FIRST_ROWS);
+  const [hasKeyboard, setHasKeyboard] = useState(false);
   /** How near the end the rows have been, which asks for more only once. */
   const reached = useRef({ data, closeness: 0 });
-  const { isFlying, note } = useFlight();
 
-  const moveWindow = ({ scrollTop, clientHeight }: HTMLElement, rowsTop: number, speed: number) => {
-    const above = Math.max(0, Math.floor((scrollTop - rowsTop) / rowHeight));
-    // The faster the table moves, the more of the spare rows wait where it is going.
-    const ahead = Math.round((speed * DRAWING_MS) / rowHeight);
-    const next = Math.max(0, above - SPARE_ROWS + Math.min(SPARE_ROWS, Math.max(-SPARE_ROWS, ahead)));
-    setSize(Math.ceil(clientHeight / rowHeight) + 1 + 2 * SPARE_ROWS);
-    const target = next - (next % STEP);
-    // Rows that have been made ready stay while the speed wavers.
-    setFirst((current) => {
-      if (!speed) return target;
-      return speed > 0 ? Math.max(current, target) : Math.min(current, target);
-    });
-  };
-
-  const askForMore = ({ scrollTop, clientHeight, scrollHeight }: HTMLElement) => {
-    const left = scrollHeight - clientHeight - scrollTop;
-    const closeness = left < rowHeight ? 2 : left < clientHeight * SCREENS_AHEAD ? 1 : 0;
+  const askForMore = (rowsBelow: number, rowsOnScreen: number) => {
+    const closeness = rowsBelow <= 0 ? 2 : rowsBelow < rowsOnScreen * SCREENS_AHEAD ? 1 : 0;
     const before = reached.current.data === data ? reached.current.closeness : 0;
     reached.current = { data, closeness };
     if (closeness > before) onEndReached?.();
   };
 
-  useListScroll(box, (scroller, hasMoved) => {
-    // A hidden screen has no height; it keeps its rows for the way back.
-    if (!box.current || !scroller.clientHeight) return;
-    const speed = hasMoved ? note(scroller.scrollTop) : 0;
-    moveWindow(scroller, box.current.offsetTop, speed);
-    askForMore(scroller);
-    if (hasMoved) onScroll?.(readPosition(scroller));
+  useListScroll(box, (scroll, rowsTop) => {
+    const visible = {
+      first: Math.floor(Math.max(0, scroll.contentOffset.y - rowsTop) / row.height),
+      size: Math.ceil(scroll.layoutMeasurement.height / row.height) + 1,
+    };
+    onScroll?.(scroll);
+    askForMore(data.length - visible.first - visible.size, visible.size);
+
+    const next = nextRowWindow(rows, visible, data.length);
+    if (next !== rows) {
+      setRows(next);
+      // The frame between is taken up by painting them.
+      return 2;
+    }
+    const end = rows.first + rows.size;
+    const coming = data.slice(end, end + PICTURES_AHEAD);
+    return coming.some((item) => preloadPicture(pictureOf?.(item))) ? 1 : undefined;
   });
 
-  const start = Math.max(0, Math.min(first, data.length - size));
+  // Measuring lays the new rows out now, between two frames, instead of within the next one.
+  useLayoutEffect(() => {
+    box.current?.getBoundingClientRect();
+  }, [rows]);
+
+  const first = Math.max(0, Math.min(rows.first, data.length - rows.size));
+  const inOrder = data.slice(first, first + rows.size).map((item, offset) => {
+    const index = first + offset;
+    return { item, index, slot: index % rows.slots };
+  });
+  // Moving an element within the page costs as much as building it, so rows stay in their slots. Screen readers are
+  // told the true order; the tab key can't be, and gets the rows moved.
+  const placed = hasKeyboard ? inOrder : [...inOrder].sort((a, b) => a.slot - b.slot);
+
   return (
-    <PicturesOnHoldContext value={isFlying}>
-      <div ref={box} style={{ position: 'relative', height: data.length * rowHeight }}>
-        {data.slice(start, start + size).map((item, offset) => {
-          const index = start + offset;
-          return (
-            <Row
-              key={index % size}
-              item={item}
-              index={index}
-              top={index * rowHeight}
-              height={rowHeight}
-              renderItem={renderItem}
-            />
-          );
-        })}
+    <div ref={box} onFocus={({ target }) => setHasKeyboard(target.matches(':focus-visible'))}>
+      <div
+        aria-owns={inOrder.map(({ slot }) => id + slot).join(' ')}
+        style={{ height: data.length * row.height, marginInline: row.inset, contain: 'size layout' }}
+      >
+        {placed.map(({ item, index, slot }) => (
+          <Row key={slot} id={id + slot} item={item} index={index} renderItem={renderItem} />
+        ))}
       </div>
-    </PicturesOnHoldContext>
+    </div>
   );
 }
 
 /** Enough for the first sight; the spare ones follow. */
-const FIRST_ROWS = 14;
-/** Rows kept ready above and below. */
-const SPARE_ROWS = 8;
-/** How long a slow phone takes to draw the rows that a fling brings. */
-const DRAWING_MS = 100;
-/** Rows that come and go together. */
-const STEP = 6;
+const FIRST_ROWS: RowWindow = { first: 0, size: 12, slots: 12 };
 /** How early the next page is asked for. */
 const SCREENS_AHEAD = 2;
+/** As many rows as a flick brings. */
+const PICTURES_AHEAD = 30;
 
 interface RowProps<Item> extends Pick<RecycledRowsProps<Item>, 'renderItem'> {
+  id: string;
   item: Item;
   index: number;
-  top: number;
-  height: number;
 }
 
 /** Draws its content only when that changes, not whenever another row comes or goes. */
-function Row<Item>({ item, index, top, height, renderItem }: RowProps<Item>) {
+function Row<Item>({ id, item, index, renderItem }: RowProps<Item>) {
   return (
-    <div style={{ position: 'absolute', top, left: 0, right: 0, height, contain: 'strict' }}>
+    <div id={id} style={{ ...ROW_BOX, top: index * row.height }}>
       {renderItem({ item, index, target: 'Cell' })}
     </div>
   );
 }
 
-const readPosition = (scroller: HTMLElement): ScrollPosition => ({
-  contentOffset: { x: scroller.scrollLeft, y: scroller.scrollTop },
-  contentSize: { width: scroller.scrollWidth, height: scroller.scrollHeight },
-  layoutMeasurement: { width: scroller.clientWidth, height: scroller.clientHeight },
-});
+const ROW_BOX = {
+  position: 'absolute',
+  width: '100%',
+  height: row.height,
+  display: 'flex',
+  flexDirection: 'column',
+  contain: 'size layout',
+} as const;

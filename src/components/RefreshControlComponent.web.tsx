@@ -1,4 +1,4 @@
-import { cloneElement, isValidElement, useEffect, useEffectEvent, useRef } from 'react';
+import { cloneElement, isValidElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   StyleSheet,
@@ -7,14 +7,6 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import Animated, {
-  Extrapolation,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
 
 import { StyleGuide, useThemeStyles } from '@/theme';
 
@@ -40,16 +32,13 @@ export function RefreshControlComponent({
 }: RefreshControlProps) {
   const styles = useThemeStyles(createStyles);
   const frame = useRef<View>(null);
-  const pull = useSharedValue(0);
-
-  useEffect(() => {
-    pull.set(withTiming(refreshing ? REST : 0));
-  }, [refreshing, pull]);
+  /** How far a finger holds the spinner down. */
+  const [held, setHeld] = useState<number>();
+  const depth = held ?? (refreshing ? REST : 0);
 
   const canPull = useEffectEvent(() => enabled && !refreshing);
   const release = useEffectEvent((distance: number) => {
-    // A list that tells of its loading keeps the spinner; the short wait spares it a jump.
-    pull.set(withDelay(100, withTiming(0)));
+    setHeld(undefined);
     if (resist(distance) >= REST) onRefresh?.();
   });
   useEffect(() => {
@@ -57,15 +46,17 @@ export function RefreshControlComponent({
     if (!(element instanceof HTMLElement)) return;
     return listenForPull(element, {
       canPull: () => canPull(),
-      onPull: (distance) => pull.set(resist(distance)),
+      onPull: (distance) => setHeld(resist(distance)),
       onRelease: (distance) => release(distance),
     });
-  }, [pull]);
+  }, []);
 
-  const spinnerStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(pull.get(), [0, REST / 2], [0, 1], Extrapolation.CLAMP),
-    transform: [{ translateY: pull.get() - SPINNER_SIZE }, { rotate: `${pull.get() * 4}deg` }],
-  }));
+  const motion = {
+    opacity: Math.min(1, depth / (REST / 2)),
+    transform: `translateY(${depth - SPINNER_SIZE}px) rotate(${depth * 4}deg)`,
+    // A list that tells of its loading keeps the spinner; the short wait spares it a jump.
+    transition: held === undefined ? `all 300ms ease-in-out ${refreshing ? 0 : 100}ms` : undefined,
+  };
 
   return (
     <View ref={frame} style={[styles.frame, splitStyle(style).place]}>
@@ -73,9 +64,11 @@ export function RefreshControlComponent({
         ? cloneElement(children, { style: [splitStyle(children.props.style).look, styles.list] })
         : children}
       <View style={[styles.track, { top: progressViewOffset }]} aria-hidden={!refreshing}>
-        <Animated.View style={[styles.spinner, spinnerStyle]}>
-          <ActivityIndicator size={24} color={colors[0]} animating={refreshing} hidesWhenStopped={false} />
-        </Animated.View>
+        <div style={motion}>
+          <View style={styles.spinner}>
+            <ActivityIndicator size={24} color={colors[0]} animating={refreshing} hidesWhenStopped={false} />
+          </View>
+        </div>
       </View>
     </View>
   );

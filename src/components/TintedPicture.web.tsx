@@ -1,20 +1,30 @@
 import { View } from 'react-native';
 
 import type { TintedPictureProps } from './TintedPicture';
+import './TintedPicture.css';
 
-/** The browser fills the colour through the picture as a mask: sharp at every size and cheap in long lists. */
+/**
+ * An icon that the bundler gives as its text is drawn in place. Through any other picture the browser fills the colour
+ * as through a mask. Both are sharp at every size.
+ */
 export function TintedPicture({ source, color, style }: TintedPictureProps) {
   if (typeof source === 'number') return null;
+  const markup = 'default' in source ? source.default : undefined;
 
   return (
     <View style={style}>
-      <div
-        style={{
-          height: '100%',
-          backgroundColor: String(color),
-          mask: `url("${source.uri}") center / contain no-repeat`,
-        }}
-      />
+      {typeof markup === 'string' ? (
+        <div
+          className="tinted-picture"
+          style={{ color: String(color) }}
+          dangerouslySetInnerHTML={{ __html: markup }}
+        />
+      ) : (
+        <div
+          className="tinted-picture"
+          style={{ backgroundColor: String(color), mask: `url("${source.uri}") center / contain no-repeat` }}
+        />
+      )}
     </View>
   );
 }

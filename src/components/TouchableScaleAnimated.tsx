@@ -1,6 +1,7 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useState } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Scaled } from './Scaled';
 import { Touchable, type TouchableProps } from './Touchable';
 
 export interface TouchableScaleAnimatedProps extends Omit<TouchableProps, 'style' | 'activeOpacity'> {
@@ -23,9 +24,7 @@ export function TouchableScaleAnimated({
   onPressOut,
   ...touchableProps
 }: TouchableScaleAnimatedProps) {
-  const scale = useSharedValue(1);
-  const scaleStyle = useAnimatedStyle(() => ({ transform: [{ scale: disabled ? 1 : scale.get() }] }));
-  const scaleTo = (value: number) => scale.set(withTiming(value, { duration: transitionDuration }));
+  const [isPressed, setIsPressed] = useState(false);
 
   return (
     <Touchable
@@ -33,17 +32,17 @@ export function TouchableScaleAnimated({
       activeOpacity={1}
       disabled={disabled}
       onPressIn={(event) => {
-        scaleTo(activeScale);
+        setIsPressed(true);
         onPressIn?.(event);
       }}
       onPressOut={(event) => {
-        scaleTo(1);
+        setIsPressed(false);
         onPressOut?.(event);
       }}
     >
-      <Animated.View style={scaleStyle}>
-        <Animated.View style={style}>{children}</Animated.View>
-      </Animated.View>
+      <Scaled scale={isPressed && !disabled ? activeScale : 1} duration={transitionDuration}>
+        <View style={style}>{children}</View>
+      </Scaled>
     </Touchable>
   );
 }

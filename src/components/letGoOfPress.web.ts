@@ -12,6 +12,9 @@ export function letGoOfPress() {
 
   const drag = new AbortController();
   const options = { capture: true, signal: drag.signal };
+  // For buttons that the browser dims by itself.
+  document.body.toggleAttribute('data-dragging', true);
+  drag.signal.onabort = () => document.body.toggleAttribute('data-dragging', false);
   const end = () => setTimeout(() => drag.abort());
   window.addEventListener('click', (event) => event.stopPropagation(), options);
   window.addEventListener('pointerup', end, options);

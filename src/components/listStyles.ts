@@ -2,27 +2,40 @@ import { StyleSheet } from 'react-native';
 
 import { StyleGuide } from '@/theme';
 
+/** The measures of a row of a coin table and of its three columns. */
+export const row = {
+  height: 62,
+  /** From the edges of the screen. */
+  inset: 16,
+  padding: 10,
+  gap: 8,
+  // Just enough for "Ethereum".
+  first: { width: 104 },
+  second: { flex: 3, paddingRight: 10 },
+  third: { flex: 2 },
+};
+
 /** The rows of coin tables and the sortable headers above them: one sheet, so that titles stand over their columns. */
 export const createStyles = (isDark: boolean) => {
   const { palette } = StyleGuide;
+  const { gap } = row;
   const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
   const grey = isDark ? palette.blackGrey4 : palette.grey;
 
   return StyleSheet.create({
-    container: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
-    // Just enough for "Ethereum".
-    firstWrapper: { width: 104, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    container: { flexDirection: 'row', alignItems: 'center', paddingVertical: row.padding },
+    firstWrapper: { ...row.first, flexDirection: 'row', alignItems: 'center', gap },
     contentView: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-    secondWrapper: { flex: 3, alignItems: 'flex-end', gap: 8, paddingRight: 10 },
-    thirdWrapper: { flex: 2, alignItems: 'flex-end', gap: 8 },
-    names: { flex: 1, gap: 8 },
+    secondWrapper: { ...row.second, alignItems: 'flex-end', gap },
+    thirdWrapper: { ...row.third, alignItems: 'flex-end', gap },
+    names: { flex: 1, gap },
     text: { color: primary },
     greyText: { color: grey },
 
     containerHeader: {
       flexDirection: 'row',
       justifyContent: 'space-between',
-      paddingHorizontal: 16,
+      paddingHorizontal: row.inset,
       paddingBottom: 8,
       backgroundColor: isDark ? palette.Darkmood_Backgrounds_primary : palette.Lightmood_Backgrounds_primary,
     },

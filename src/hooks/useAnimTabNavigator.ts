@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect } from 'react';
-import { Keyboard, Platform, type NativeScrollEvent } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 import {
   useAnimatedScrollHandler,
   useSharedValue,
@@ -7,31 +7,26 @@ import {
   type SharedValue,
 } from 'react-native-reanimated';
 
+import { readScrollTurn, TAB_BAR_MOVE_MS, type ScrollPosition } from './readScrollTurn';
+
 /** 0 while the tab bar is shown, 1 while it is hidden. Outside of the tabs there is none. */
 export const TabBarHideProgressContext = createContext<SharedValue<number> | undefined>(undefined);
 
-type Scroll = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
+export const useTabBarHideProgress = () => useSharedValue(0);
 
-const TURN_DISTANCE = 20;
-const TIMING = { duration: 250 };
+const TIMING = { duration: TAB_BAR_MOVE_MS };
 
 /** Hides the tab bar while a list scrolls down and brings it back on the way up. */
 export function useAnimTabNavigator() {
   const progress = useContext(TabBarHideProgressContext);
   const turningPoint = useSharedValue(0);
 
-  const onScroll = ({ contentOffset, contentSize, layoutMeasurement }: Scroll) => {
+  const onScroll = (scroll: ScrollPosition) => {
     'worklet';
-    const { y } = contentOffset;
-    if (!progress || y + layoutMeasurement.height > contentSize.height) return;
-
-    if (y > 0 && y - turningPoint.value > TURN_DISTANCE) {
-      if (progress.value < 1) progress.set(withTiming(1, TIMING));
-      turningPoint.value = y;
-    } else if (turningPoint.value - y > TURN_DISTANCE) {
-      if (progress.value > 0) progress.set(withTiming(0, TIMING));
-      turningPoint.value = y;
-    }
+    const goal = readScrollTurn(scroll, turningPoint.get());
+    if (!progress || goal === undefined) return;
+    turningPoint.set(scroll.contentOffset.y);
+    if (progress.get() !== goal) progress.set(withTiming(goal, TIMING));
   };
   const scrollHandler = useAnimatedScrollHandler({ onScroll });
 

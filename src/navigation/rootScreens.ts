@@ -33,8 +33,7 @@ function comesFromTheRight(stackParams: object | undefined) {
 
 const coinDetail = lazyScreen(() => import('@/screens/coin-detail/CoinDetailStack'));
 
-/** Loads the screen that people open most, so that it is there at the first tap. */
-export const preloadCoinDetail = () => coinDetail.preload().catch(() => {});
+export const preloadCoinDetail = coinDetail.preload;
 
 /** Every route of the root stack. The code of a feature is loaded when it is first opened. */
 export const rootScreens: RootScreen[] = [

@@ -39,12 +39,19 @@ const alphabets = [
   },
 ];
 
-// The browser fetches a file only when a text needs its letters, and shows the system's face until then.
+/** Every first screen has these: asked for at once, they spare it a second layout. */
+const FIRST_FILES = [regularLatin, semiboldLatin];
+
+// The browser fetches any other file only when a text needs its letters, and shows the system's face until then.
 for (const { unicodeRange, files } of alphabets) {
   for (const [family, address] of Object.entries(files)) {
-    document.fonts.add(
-      new FontFace(family, `url("${address}")`, { unicodeRange, weight: '100 900', display: 'swap' }),
-    );
+    const face = new FontFace(family, `url("${address}")`, {
+      unicodeRange,
+      weight: '100 900',
+      display: 'swap',
+    });
+    document.fonts.add(face);
+    if (FIRST_FILES.includes(address)) face.load().catch(() => {});
   }
 }
 

@@ -17,7 +17,7 @@ import { centerMenuItems, type CenterMenuItem } from './centerMenu';
 const SPACE_ABOVE_BAR = 10;
 
 /** The way to all that has no tab of its own. */
-export function CenterMenu({ onClose }: { onClose: () => void }) {
+export default function CenterMenu({ onClose }: { onClose: () => void }) {
   const styles = useThemeStyles(createStyles);
   const { top } = useSafeAreaInsets();
   const bottom = useGetTabNavigatorHeight() + SPACE_ABOVE_BAR;

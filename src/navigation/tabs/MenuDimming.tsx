@@ -5,7 +5,7 @@ import { useGetRAppSchemaIsDark } from '@/core/store';
 import { StyleGuide } from '@/theme';
 
 /** Darkens the screens, but not the bar above them, while the menu is open. */
-export function MenuDimming() {
+export default function MenuDimming() {
   const isDark = useGetRAppSchemaIsDark();
   const { black30, black11 } = StyleGuide.palette;
   return (

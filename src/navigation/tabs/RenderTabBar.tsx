@@ -1,16 +1,15 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Fragment, useContext } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { Fragment } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { BlurWrapper } from '@/components/BlurWrapper';
 import { Icon } from '@/components/Icon';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
-import { TabBarHideProgressContext } from '@/hooks/useAnimTabNavigator';
 import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+import { HidingBar } from './HidingBar';
 import { tabs } from './tabs';
 
 type Props = BottomTabBarProps & { isMenuOpen: boolean; onMenuPress: () => void; onTabPress: () => void };
@@ -23,7 +22,6 @@ export function RenderTabBar({ state, navigation, isMenuOpen, onMenuPress, onTab
   const styles = useThemeStyles(createStyles);
   const height = useGetTabNavigatorHeight();
   const { t } = useLocale();
-  const motion = useBarMotion(height);
 
   const openMenu = () => {
     if (!isMenuOpen) analyticsLogEvent(EnumAnalyticsEventType.TAB_MAIN_MENU);
@@ -38,7 +36,7 @@ export function RenderTabBar({ state, navigation, isMenuOpen, onMenuPress, onTab
   };
 
   return (
-    <Animated.View style={[styles.bar, motion]}>
+    <HidingBar depth={height + EXTRA_DEPTH}>
       <BlurWrapper viewStyle={StyleSheet.absoluteFill} />
       <View style={[styles.row, { height }]} role="tablist">
         {tabs.map(({ name, icon, label }, index) => {
@@ -83,30 +81,17 @@ export function RenderTabBar({ state, navigation, isMenuOpen, onMenuPress, onTab
           );
         })}
       </View>
-    </Animated.View>
+    </HidingBar>
   );
 }
 
 /** Out of sight the bar lies this much deeper than its own height, so that the raised button is gone as well. */
 const EXTRA_DEPTH = 50;
-const isIos = Platform.OS === 'ios';
-
-function useBarMotion(height: number) {
-  const hideProgress = useContext(TabBarHideProgressContext);
-  return useAnimatedStyle(() => {
-    const progress = hideProgress?.value ?? 0;
-    return {
-      opacity: isIos ? 1 : Math.max(0, interpolate(progress, [0, 0.25], [1, 0])),
-      transform: [{ translateY: interpolate(progress, [0, 1], [1, height + EXTRA_DEPTH]) }],
-    };
-  });
-}
 
 const { palette } = StyleGuide;
 
 const createStyles = (isDark: boolean) =>
   StyleSheet.create({
-    bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
     row: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: 12 },
     button: { flex: 1, alignItems: 'center', minHeight: 44, gap: 5 },
     icon: { marginTop: -6 },

@@ -1,16 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useSharedValue } from 'react-native-reanimated';
+import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useState } from 'react';
 
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { analyticsLogEvent } from '@/core/analytics';
 import { useGetRAppDefaultLanding } from '@/core/store';
-import { TabBarHideProgressContext } from '@/hooks/useAnimTabNavigator';
+import { TabBarHideProgressContext, useTabBarHideProgress } from '@/hooks/useAnimTabNavigator';
 
 import { useOpenPushNotifications } from '../push/useOpenPushNotifications';
-import { CenterMenu } from './CenterMenu';
-import { MenuDimming } from './MenuDimming';
+import { CenterMenu, MenuDimming } from './lateMenu';
 import { RenderTabBar } from './RenderTabBar';
 import { tabs } from './tabs';
 import { useAdBanners } from './useAdBanners';
@@ -20,7 +18,7 @@ const Tabs = createBottomTabNavigator();
 /** The four tabs with their floating bar, and above them the menu of everything else. */
 export function TabNavigator() {
   const initialRouteName = useGetRAppDefaultLanding();
-  const hideProgress = useSharedValue(0);
+  const hideProgress = useTabBarHideProgress();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   useAdBanners();
   useOpenPushNotifications();
@@ -39,7 +37,11 @@ export function TabNavigator() {
           screenListeners={{ focus: () => hideProgress.set(0) }}
           tabBar={(bar) => (
             <>
-              {isMenuOpen && <MenuDimming />}
+              {isMenuOpen && (
+                <Suspense>
+                  <MenuDimming />
+                </Suspense>
+              )}
               <RenderTabBar
                 {...bar}
                 isMenuOpen={isMenuOpen}
@@ -58,7 +60,11 @@ export function TabNavigator() {
             />
           ))}
         </Tabs.Navigator>
-        {isMenuOpen && <CenterMenu onClose={closeMenu} />}
+        {isMenuOpen && (
+          <Suspense>
+            <CenterMenu onClose={closeMenu} />
+          </Suspense>
+        )}
       </View>
     </TabBarHideProgressContext>
   );

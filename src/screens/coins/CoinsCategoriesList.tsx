@@ -8,6 +8,7 @@ import { CoinListHeaderWrapper } from '@/components/filters/CoinListHeaderWrappe
 import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
 import type { SortRecord } from '@/components/filters/sortRecord';
 import { Header } from '@/components/Header';
+import { readCoinIcon } from '@/components/readCoinIcon';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { EnumPeriod, TListSort, TSortDirection } from '@/core/enums';
 import type { TCoinListItem } from '@/core/records';
@@ -109,6 +110,7 @@ export function CoinsCategoriesList({
           }
           rows={isLoading ? [] : sortCoins(data, sort, period)}
           renderRow={(coin) => <CoinsCategoriesListItem data={coin} period={period} onPress={openCoin} />}
+          pictureOf={readCoinIcon}
           empty={emptyList()}
           footer={<BottomSafeArea />}
           isRefreshing={isRefreshing}

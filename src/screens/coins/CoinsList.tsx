@@ -5,10 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { CoinsListItem } from '@/components/CoinsListItem';
 import { CoinsListSkeleton } from '@/components/CoinsListSkeleton';
 import type { SortRecord } from '@/components/filters/sortRecord';
+import { readCoinIcon } from '@/components/readCoinIcon';
 import { TabNavigatorHeight } from '@/components/TabNavigatorHeight';
 import type { COINS_LIST_MODE, EnumPeriod, EnumTypePrice, TListSort } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 
+import { toQuestion } from './coinPages';
 import { Table } from './Table';
 import { TableMessage } from './TableMessage';
 import { TableSkeleton } from './TableSkeleton';
@@ -36,13 +38,7 @@ export function CoinsList({
   tableHeader,
 }: CoinsListProps) {
   const navigation = useNavigation();
-  const question = {
-    mode: coinsListMode,
-    orderBy: sort?.value,
-    orderDirection: sort?.direction,
-    period,
-    ...filters,
-  };
+  const question = toQuestion(coinsListMode, sort, period, filters);
   const { coins, isLoading, isFailed, isRefreshing, isLoadingMore, refresh, loadMore } =
     useCoinPages(question);
 
@@ -58,6 +54,7 @@ export function CoinsList({
       titles={tableHeader}
       rows={coins}
       renderRow={(coin) => <CoinsListItem data={coin} typePrice={typePrice} onPress={openCoin} />}
+      pictureOf={readCoinIcon}
       empty={isLoading ? <TableSkeleton /> : <TableMessage isFailed={isFailed} />}
       footer={
         <View style={styles.footer}>

@@ -2,34 +2,16 @@ import { useState } from 'react';
 
 import { CoinListHeaderWrapper } from '@/components/filters/CoinListHeaderWrapper';
 import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
-import type { SortRecord } from '@/components/filters/sortRecord';
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
-import {
-  EnumPeriod,
-  TListSort,
-  type COINS_LIST_MODE,
-  type EnumCoinsList,
-  type EnumTypePrice,
-} from '@/core/enums';
+import { TListSort, type EnumPeriod } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import type { TCoinsListFilter } from '@/core/store';
-import { useLocale, type TextKey } from '@/i18n';
+import { useLocale } from '@/i18n';
 
 import { CoinsList } from './CoinsList';
+import { FIRST_PERIOD, type Mode } from './modes';
 import { titlesStyle } from './Table';
-
-type Column = { id: TListSort; title: TextKey };
-
-export interface ModeTabProps {
-  listType: EnumCoinsList;
-  mode: COINS_LIST_MODE;
-  defaultSort: SortRecord<TListSort>;
-  firstColumn: Column;
-  thirdColumn: Column & { selectPosition: 'left' | 'right' };
-  typePrice?: EnumTypePrice;
-  filter: TCoinsListFilter;
-}
 
 /** The market in one of its modes, with a period, a sort and a filter of its own. */
 export function ModeTab({
@@ -40,10 +22,10 @@ export function ModeTab({
   thirdColumn,
   typePrice,
   filter,
-}: ModeTabProps) {
+}: Mode & { filter: TCoinsListFilter }) {
   const { t } = useLocale();
   const coinsController = useController(CoinsController);
-  const [period, setPeriod] = useState<EnumPeriod>(EnumPeriod['24H']);
+  const [period, setPeriod] = useState<EnumPeriod>(FIRST_PERIOD);
   const [sort, setSort] = useState(defaultSort);
 
   return (

@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { CoinsListStickyHeader } from '@/components/CoinsListStickyHeader';
 import { RefreshControlComponent } from '@/components/RefreshControlComponent';
@@ -12,6 +11,7 @@ interface TableProps<Row> {
   titles: ReactElement;
   rows: readonly Row[];
   renderRow: (row: Row) => ReactElement;
+  pictureOf?: (row: Row) => string | undefined;
   /** In place of the rows while there are none. */
   empty: ReactElement | null;
   footer: ReactElement;
@@ -28,6 +28,7 @@ export function Table<Row>({
   titles,
   rows,
   renderRow,
+  pictureOf,
   empty,
   footer,
   isRefreshing,
@@ -43,9 +44,10 @@ export function Table<Row>({
       ListHeaderComponent={titles}
       onScroll={onScroll}
       question={question}
+      pictureOf={pictureOf}
       listProps={{
         data: rows,
-        renderItem: ({ item }) => <View style={styles.row}>{renderRow(item)}</View>,
+        renderItem: ({ item }) => renderRow(item),
         ListEmptyComponent: empty,
         ListFooterComponent: footer,
         refreshControl: <RefreshControlComponent refreshing={isRefreshing} onRefresh={onRefresh} />,
@@ -54,8 +56,6 @@ export function Table<Row>({
     />
   );
 }
-
-const styles = StyleSheet.create({ row: { paddingHorizontal: 16 } });
 
 /** Keeps the titles off the edge that they stick to. */
 export const titlesStyle = { paddingTop: 8 };

@@ -3,17 +3,9 @@ import useSWR, { useSWRConfig } from 'swr';
 
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
-import type { TCoinListItem, TCoinsListPage, TCoinsListQuery } from '@/core/records';
+import type { TCoinListItem } from '@/core/records';
 
-import { readList } from './readList';
-
-/** What the pages have in common. */
-export type CoinListQuestion = Pick<TCoinsListQuery, 'mode' | 'orderBy' | 'orderDirection' | 'period'> &
-  Record<string, string | number | undefined>;
-
-type LoadedPages = { coins: TCoinListItem[]; pageCount: number; total: number };
-
-const PAGE_SIZE = 50;
+import { keyOfPages, loadNextPage, type CoinListQuestion, type LoadedPages } from './coinPages';
 
 /** The coins that the service finds, page by page. Each question keeps its own pages. */
 export function useCoinPages(question: CoinListQuestion) {
@@ -23,14 +15,11 @@ export function useCoinPages(question: CoinListQuestion) {
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   /** The pages whose next one is on its way. */
   const followed = useRef<LoadedPages>(undefined);
-  const key = ['mobile/v1/coins', question];
-
-  const loadPage = async (page: number) =>
-    readPage(await coinsController.fetchCoinsList({ ...question, page, count: PAGE_SIZE }));
+  const key = keyOfPages(question);
 
   const { data, error, isLoading, mutate } = useSWR<LoadedPages, Error>(
     key,
-    async () => ({ ...(await loadPage(1)), pageCount: 1 }),
+    () => loadNextPage(coinsController, question),
     // Comparing thousands of coins field by field would hold up the scrolling.
     { revalidateIfStale: false, compare: Object.is },
   );
@@ -48,15 +37,12 @@ export function useCoinPages(question: CoinListQuestion) {
     followed.current = data;
     setIsLoadingMore(true);
 
-    const pageCount = data.pageCount + 1;
-    const page = await loadPage(pageCount).catch(() => undefined);
+    const pages = await loadNextPage(coinsController, question, data).catch(() => undefined);
     // Since then the list may have been refreshed, or another one may go on.
     if (followed.current !== data) return;
     followed.current = undefined;
     setIsLoadingMore(false);
-    if (!page) return;
-    const coins = [...data.coins, ...page.coins];
-    await keep<LoadedPages>(key, { coins, pageCount, total: page.total }, { revalidate: false });
+    if (pages) await keep<LoadedPages>(key, pages, { revalidate: false });
   };
 
   return {
@@ -71,8 +57,3 @@ export function useCoinPages(question: CoinListQuestion) {
 }
 
 const NO_COINS: TCoinListItem[] = [];
-
-const readPage = ({ data, meta }: TCoinsListPage) => ({
-  coins: readList(data),
-  total: meta?.count ?? data.length,
-});

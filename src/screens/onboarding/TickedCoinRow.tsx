@@ -3,6 +3,7 @@ import { CoinPercentChange } from '@/components/CoinPercentChange';
 import { ColoredPercent } from '@/components/ColoredPercent';
 import { Currency } from '@/components/Currency';
 import { ListComponent } from '@/components/ListComponent';
+import { readCoinIcon } from '@/components/readCoinIcon';
 import { Touchable } from '@/components/Touchable';
 import { EnumPeriod } from '@/core/enums';
 import { getPrice, NOT_AVAILABLE } from '@/core/format';
@@ -27,7 +28,7 @@ export function TickedCoinRow({ coin, isTicked, isFound = false, onPress }: Tick
   return (
     <Touchable accessibilityRole="checkbox" aria-checked={isTicked} aria-label={coin.name} onPress={onPress}>
       <ListComponent
-        first={{ icon: readIcon(coin), text1: coin.symbol, text2: coin.name }}
+        first={{ icon: readCoinIcon(coin), text1: coin.symbol, text2: coin.name }}
         second={{
           text1: (
             <Currency
@@ -55,9 +56,4 @@ export function TickedCoinRow({ coin, isTicked, isFound = false, onPress }: Tick
       />
     </Touchable>
   );
-}
-
-function readIcon(coin: TCoinListItem | TCompactCoin) {
-  if (coin.icon || !('image' in coin)) return coin.icon;
-  return typeof coin.image === 'string' ? coin.image : coin.image?.x60;
 }

@@ -1,0 +1,34 @@
+import { Dimensions } from 'react-native';
+
+import { useGetRAppSchemaIsDark } from '@/core/store';
+import { StyleGuide } from '@/theme';
+
+import { drawRowSkeleton } from './drawRowSkeleton';
+
+/** Stands on the first screen, so the browser draws it by itself, without the packages for shapes and animations. */
+export function CoinsListSkeleton() {
+  const { palette } = StyleGuide;
+  const colors = useGetRAppSchemaIsDark() ? palette.placeholderViewBlack : palette.placeholderView;
+  const shapes = <path d={drawRowSkeleton(Dimensions.get('window').width)} />;
+
+  return (
+    <div style={{ position: 'relative', top: 5, marginTop: 21, height: 38 }} aria-hidden>
+      <svg style={LAYER} fill={colors.backgroundColor}>
+        {shapes}
+      </svg>
+      <svg style={LAYER} fill={colors.foregroundColor} ref={glow}>
+        {shapes}
+      </svg>
+    </div>
+  );
+}
+
+const LAYER = { position: 'absolute', width: '100%', height: '100%' } as const;
+
+function glow(layer: SVGSVGElement) {
+  const animation = layer.animate(
+    { opacity: [0, 1] },
+    { duration: 900, direction: 'alternate', iterations: Infinity, easing: 'ease-in-out' },
+  );
+  return () => animation.cancel();
+}

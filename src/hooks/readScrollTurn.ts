@@ -1,0 +1,17 @@
+import type { NativeScrollEvent } from 'react-native';
+
+export type ScrollPosition = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
+
+/** How long the tab bar takes to go or to come. */
+export const TAB_BAR_MOVE_MS = 250;
+
+const TURN_DISTANCE = 20;
+
+/** Where a list sends the tab bar: 1 out of sight, 0 back, and nowhere while it stays near its last turning point. */
+export function readScrollTurn(scroll: ScrollPosition, turningPoint: number) {
+  'worklet';
+  const { y } = scroll.contentOffset;
+  if (y + scroll.layoutMeasurement.height > scroll.contentSize.height) return undefined;
+  if (y > 0 && y - turningPoint > TURN_DISTANCE) return 1;
+  return turningPoint - y > TURN_DISTANCE ? 0 : undefined;
+}

@@ -1,0 +1,32 @@
+import { createContext, useContext, useRef, useState } from 'react';
+
+import { createListeners } from '@/platform/listeners';
+
+import { readScrollTurn, type ScrollPosition } from './readScrollTurn';
+
+/** In a browser only the goal is told: the way there is a transition, which runs however busy the page is. */
+const createProgress = () => {
+  const { add, notify } = createListeners<number>();
+  return { follow: add, set: notify };
+};
+
+export const TabBarHideProgressContext = createContext<ReturnType<typeof createProgress> | undefined>(
+  undefined,
+);
+
+export const useTabBarHideProgress = () => useState(createProgress)[0];
+
+export function useAnimTabNavigator() {
+  const progress = useContext(TabBarHideProgressContext);
+  const turningPoint = useRef(0);
+
+  const onScroll = (scroll: ScrollPosition) => {
+    const goal = readScrollTurn(scroll, turningPoint.current);
+    if (goal === undefined) return;
+    turningPoint.current = scroll.contentOffset.y;
+    progress?.set(goal);
+  };
+  const scrollHandler = ({ nativeEvent }: { nativeEvent: ScrollPosition }) => onScroll(nativeEvent);
+
+  return { scrollHandler, onScroll };
+}

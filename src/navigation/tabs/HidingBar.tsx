@@ -1,0 +1,29 @@
+import { useContext, type ReactNode } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+
+import { TabBarHideProgressContext } from '@/hooks/useAnimTabNavigator';
+
+export interface HidingBarProps {
+  /** How far below its place the bar lies out of sight. */
+  depth: number;
+  children: ReactNode;
+}
+
+const isIos = Platform.OS === 'ios';
+
+/** Holds the tab bar at the bottom edge, and takes it away while a list scrolls down. */
+export function HidingBar({ depth, children }: HidingBarProps) {
+  const hideProgress = useContext(TabBarHideProgressContext);
+  const motion = useAnimatedStyle(() => {
+    const progress = hideProgress?.value ?? 0;
+    return {
+      opacity: isIos ? 1 : Math.max(0, interpolate(progress, [0, 0.25], [1, 0])),
+      transform: [{ translateY: interpolate(progress, [0, 1], [1, depth]) }],
+    };
+  });
+
+  return <Animated.View style={[styles.bar, motion]}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({ bar: { position: 'absolute', left: 0, right: 0, bottom: 0 } });

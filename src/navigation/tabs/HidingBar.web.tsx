@@ -1,0 +1,30 @@
+import { useContext, useEffect, useState } from 'react';
+
+import { TAB_BAR_MOVE_MS } from '@/hooks/readScrollTurn';
+import { TabBarHideProgressContext } from '@/hooks/useAnimTabNavigator.web';
+
+import type { HidingBarProps } from './HidingBar';
+
+/** The bar is seen only on the upper quarter of its way, which takes this long. */
+const FADE_MS = 90;
+
+export function HidingBar({ depth, children }: HidingBarProps) {
+  const hideProgress = useContext(TabBarHideProgressContext);
+  const [isHidden, setIsHidden] = useState(false);
+  useEffect(() => hideProgress?.follow((goal) => setIsHidden(goal === 1)), [hideProgress]);
+
+  const fadeDelay = isHidden ? 0 : TAB_BAR_MOVE_MS - FADE_MS;
+  return (
+    <div
+      style={{
+        position: 'absolute',
+        inset: 'auto 0 0',
+        opacity: isHidden ? 0 : 1,
+        transform: `translateY(${isHidden ? depth : 1}px)`,
+        transition: `transform ${TAB_BAR_MOVE_MS}ms ease-in-out, opacity ${FADE_MS}ms linear ${fadeDelay}ms`,
+      }}
+    >
+      {children}
+    </div>
+  );
+}
