@@ -28,6 +28,12 @@ export async function openPhone(browser: Browser): Promise<{ page: Page; devtool
   return { page, devtools };
 }
 
+/** The bytes that the page's scripts hold on to. */
+export async function readHeap(devtools: CDPSession) {
+  await devtools.send('HeapProfiler.collectGarbage');
+  return (await devtools.send('Runtime.getHeapUsage')).usedSize;
+}
+
 export const median = (values: number[]) => percentile(values, 0.5);
 
 export function percentile(values: number[], share: number): number {

@@ -1,6 +1,6 @@
 import type { Browser, CDPSession } from '@playwright/test';
 
-import { openPhone, percentile } from './browser';
+import { openPhone, percentile, readHeap } from './browser';
 
 export type Fling = { framesPerSecond: number; slowFrame: number; blankRows: number; memory: number };
 
@@ -45,15 +45,14 @@ export async function fling(browser: Browser, url: string, row: string): Promise
   }
 
   const { frames, blankRows } = await page.evaluate(() => window.readFrames());
-  await devtools.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  const memory = await readHeap(devtools);
   await page.context().close();
   const duration = frames.reduce((sum, frame) => sum + frame, 0);
   return {
     framesPerSecond: (frames.length * 1000) / duration,
     slowFrame: percentile(frames, 0.95),
     blankRows,
-    memory: usedSize,
+    memory,
   };
 }
 

@@ -10,8 +10,11 @@ import { median, openBrowser } from './browser';
 import { timeComputations } from './computations';
 import { timeToFirstRow } from './firstRow';
 import { fling, type Fling } from './fling';
+import { memoryAtRows } from './memory';
 
 const ROUNDS = 7;
+const FLING_ROUNDS = 5;
+const DEPTHS = [100, 1000, 2000];
 
 function exportTo(folder: string, platform: string, cwd = '.') {
   console.log(`› Building ${folder}`);
@@ -25,11 +28,17 @@ const filesBelow = (folder: string) =>
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
 const milliseconds = (time: number) => `${Math.round(time)} ms`;
+const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
 
-function reportFling(name: string, { framesPerSecond, slowFrame, blankRows, memory }: Fling) {
+/** The middle one of the rounds, with the worst beside it and the blank places of all. */
+function reportFlings(name: string, rounds: Fling[]) {
+  const rates = rounds.map(({ framesPerSecond }) => framesPerSecond);
+  const slowFrame = median(rounds.map((round) => round.slowFrame));
+  const blankRows = rounds.reduce((sum, round) => sum + round.blankRows, 0);
   console.log(
-    `${name}: ${framesPerSecond.toFixed(1)} frames a second, 95th percentile ${slowFrame.toFixed(1)} ms,` +
-      ` ${blankRows} blank places, ${Math.round(memory / 1e6)} MB after it`,
+    `${name}: ${median(rates).toFixed(1)} frames a second (worst round ${Math.min(...rates).toFixed(1)}),` +
+      ` 95th percentile ${slowFrame.toFixed(1)} ms, ${blankRows} blank places,` +
+      ` ${megabytes(median(rounds.map(({ memory }) => memory)))} after it`,
   );
 }
 
@@ -56,8 +65,17 @@ async function run() {
   console.log(
     `First coin: ${milliseconds(median(appTimes))}, ${ratio.toFixed(2)} times the bare page's first row`,
   );
-  reportFling('Coin list', await fling(browser, appUrl, 'Bitcoin'));
-  reportFling('Bare list', await fling(browser, bareUrl, 'Row 3'));
+
+  const appFlings: Fling[] = [];
+  const bareFlings: Fling[] = [];
+  for (let round = 0; round < FLING_ROUNDS; round += 1) {
+    bareFlings.push(await fling(browser, bareUrl, 'Row 3'));
+    appFlings.push(await fling(browser, appUrl, 'Bitcoin'));
+  }
+  reportFlings('Coin list', appFlings);
+  reportFlings('Bare list', bareFlings);
+  const sizes = await memoryAtRows(browser, appUrl, DEPTHS);
+  console.log(`Memory at row ${DEPTHS.join(', ')}: ${sizes.map(megabytes).join(', ')}`);
 
   const { letter, formatPrice, intl } = await timeComputations(browser, appUrl);
   console.log(`Search of 10,000 coins: ${letter.toFixed(1)} ms for the dearest letter`);

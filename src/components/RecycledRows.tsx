@@ -39,7 +39,9 @@ export function RecycledRows<Item>({
     const closeness = rowsBelow <= 0 ? 2 : rowsBelow < rowsOnScreen * SCREENS_AHEAD ? 1 : 0;
     const before = reached.current.data === data ? reached.current.closeness : 0;
     reached.current = { data, closeness };
-    if (closeness > before) onEndReached?.();
+    if (closeness <= before || !onEndReached) return false;
+    onEndReached();
+    return true;
   };
 
   useListScroll(box, (scroll, rowsTop) => {
@@ -48,7 +50,7 @@ export function RecycledRows<Item>({
       size: Math.ceil(scroll.layoutMeasurement.height / row.height) + 1,
     };
     onScroll?.(scroll);
-    askForMore(data.length - visible.first - visible.size, visible.size);
+    if (askForMore(data.length - visible.first - visible.size, visible.size)) return 2;
 
     const next = nextRowWindow(rows, visible, data.length);
     if (next !== rows) {
@@ -117,5 +119,6 @@ const ROW_BOX = {
   height: row.height,
   display: 'flex',
   flexDirection: 'column',
-  contain: 'size layout',
+  // What is painted of a row is kept while its neighbours change.
+  contain: 'strict',
 } as const;
