@@ -44,6 +44,7 @@ function reportFlings(name: string, rounds: Fling[]) {
 
 async function run() {
   if (!buildWeb()) throw new Error('The app could not be built');
+  // The yardstick is left as the toolkit exports it; the app's script is also cut for quicker compiling.
   exportTo('dist/bare', 'web', 'bench/bare');
   exportTo('dist/android', 'android');
 

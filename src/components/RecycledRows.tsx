@@ -34,6 +34,7 @@ export function RecycledRows<Item>({
   const [hasKeyboard, setHasKeyboard] = useState(false);
   /** How near the end the rows have been, which asks for more only once. */
   const reached = useRef({ data, closeness: 0 });
+  const lastFirstVisible = useRef(0);
 
   const askForMore = (rowsBelow: number, rowsOnScreen: number) => {
     const closeness = rowsBelow <= 0 ? 2 : rowsBelow < rowsOnScreen * SCREENS_AHEAD ? 1 : 0;
@@ -50,9 +51,13 @@ export function RecycledRows<Item>({
       size: Math.ceil(scroll.layoutMeasurement.height / row.height) + 1,
     };
     onScroll?.(scroll);
-    if (askForMore(data.length - visible.first - visible.size, visible.size)) return 2;
+    const passed = visible.first - lastFirstVisible.current;
+    lastFirstVisible.current = visible.first;
+    const hasAsked = askForMore(data.length - visible.first - visible.size, visible.size);
+    // Asking is work enough for one frame, unless the list is too fast to wait.
+    if (hasAsked && Math.abs(passed) <= 1) return 2;
 
-    const next = nextRowWindow(rows, visible, data.length);
+    const next = nextRowWindow(rows, visible, data.length, passed);
     if (next !== rows) {
       setRows(next);
       // The frame between is taken up by painting them.

@@ -24,11 +24,25 @@ test('the spare rows come one at a time after the first sight', () => {
 test.each([
   ['down', 103, [91, 92, 93, 94]],
   ['up', 98, [91, 90, 89]],
-  ['far down', 500, [91, 486, 487, 488, 489, 490, 491]],
+  ['far down', 500, [91, 482, 483, 484, 485, 486, 487, 488, 489, 490, 491]],
   ['back to the top', 0, [91, 0]],
   ['to the end', 990, [91, 969]],
 ])('moved %s, it follows by single rows once it covers the screen', (_, first, firsts) => {
   expect(follow(restingAt(100), visibleFrom(first)).map((rows) => rows.first)).toEqual(firsts);
+});
+
+test.each([
+  ['slowly down', 1, 92],
+  ['fast down', 5, 101],
+  ['fast up', -5, 81],
+  ['faster than all spare rows reach', 40, 140],
+])('a list that goes %s has as many rows ahead as it needs', (_, passed, first) => {
+  expect(nextRowWindow(restingAt(100), visibleFrom(100 + passed), 1000, passed).first).toBe(first);
+});
+
+test('rows that are ready stay while the list slows down', () => {
+  const leading = { first: 100, size: 31, slots: 31 };
+  expect(nextRowWindow(leading, visibleFrom(101), 1000, 1)).toBe(leading);
 });
 
 test.each([

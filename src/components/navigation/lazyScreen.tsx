@@ -1,7 +1,7 @@
 import { lazy, useState, type ComponentType } from 'react';
 
 /**
- * A screen whose code is loaded when it is first opened, or before that by `preload`. A preloaded screen opens
+ * A screen or menu whose code is loaded when it is first opened, or before that by `preload`. A preloaded screen opens
  * without a pause: React holds back whatever has been suspended, however short the wait was.
  */
 export function lazyScreen<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {

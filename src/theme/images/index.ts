@@ -8,7 +8,7 @@ import { marks } from './marks';
 export type ImageName =
   keyof typeof icons | keyof typeof brands | keyof typeof marks | keyof typeof illustrations;
 
-/** What the bundler gives for a packaged picture: a number on phones, an address in the browser. */
+/** What the bundler gives for a packaged picture: a number on phones, in the browser an address or the text of an icon. */
 export type PackagedPicture = ImageRequireSource | { uri: string };
 
 /** Every picture packaged with the app, by the name under which screens ask for it. */
