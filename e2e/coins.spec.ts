@@ -148,6 +148,18 @@ test('a pull asks the service again, and leaves the row under the pointer alone'
   await expect(tab(page, 'Gainers')).toBeVisible();
 });
 
+test('a swipe with the mouse goes to the next tab and opens no coin', async ({ page }) => {
+  await openApp(page);
+  await expect(text(page, 'Bitcoin')).toBeVisible();
+  await page.mouse.move(340, 330);
+  await page.mouse.down();
+  await page.mouse.move(60, 330, { steps: 14 });
+  await page.mouse.up();
+  await expect(tab(page, 'Categories').first()).toHaveAttribute('aria-selected', 'true');
+  await button(page, 'DeFi').click();
+  await expect(page.getByRole('heading', { name: 'DeFi' })).toBeVisible();
+});
+
 test('rows stay when the next page fails, and reaching the end asks again', async ({ page }) => {
   await openApp(page);
   await expect(text(page, 'Bitcoin')).toBeVisible();

@@ -5,7 +5,7 @@ const LateConfig = lazy(async () => {
   return { default: () => <ReducedMotionConfig mode={ReduceMotion.Never} /> };
 });
 
-/** Starting the animation package takes as long as drawing the first screen, which doesn't use it. */
+/** The animation package is slow to start, and the tabs don't use it. The page has its script from the beginning. */
 export const FullMotion = ({ isWanted }: { isWanted: boolean }) => (
   <Suspense>{isWanted && <LateConfig />}</Suspense>
 );

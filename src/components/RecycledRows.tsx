@@ -83,7 +83,11 @@ export function RecycledRows<Item>({
   const placed = hasKeyboard ? inOrder : [...inOrder].sort((a, b) => a.slot - b.slot);
 
   return (
-    <div ref={box} onFocus={({ target }) => setHasKeyboard(target.matches(':focus-visible'))}>
+    <div
+      ref={box}
+      onFocus={({ target }) => target.matches(':focus-visible') && setHasKeyboard(true)}
+      onWheel={() => setHasKeyboard(false)}
+    >
       <div
         aria-owns={inOrder.map(({ slot }) => id + slot).join(' ')}
         style={{ height: data.length * row.height, marginInline: row.inset, contain: 'size layout' }}

@@ -17,7 +17,7 @@ export function TintedPicture({ source, color, style }: TintedPictureProps) {
         <div
           className="tinted-picture"
           style={{ color: String(color) }}
-          dangerouslySetInnerHTML={{ __html: markup }}
+          dangerouslySetInnerHTML={{ __html: markup.trim() }}
         />
       ) : (
         <div

@@ -10,6 +10,11 @@ export function letGoOfPress() {
   dragStart.preventDefault();
   document.body.dispatchEvent(dragStart);
 
+  ignoreNextClick();
+}
+
+/** The click that ends this drag presses nothing. Unlike `letGoOfPress`, it leaves the toolkit's own gestures running. */
+export function ignoreNextClick() {
   const drag = new AbortController();
   const options = { capture: true, signal: drag.signal };
   // For buttons that the browser dims by itself.
@@ -19,4 +24,6 @@ export function letGoOfPress() {
   window.addEventListener('click', (event) => event.stopPropagation(), options);
   window.addEventListener('pointerup', end, options);
   window.addEventListener('pointercancel', end, options);
+  // The browser may have called off a finger's pointer before its drag was recognised.
+  window.addEventListener('pointerdown', () => drag.abort(), options);
 }

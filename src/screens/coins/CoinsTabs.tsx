@@ -4,6 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Header } from '@/components/Header';
+import { ignoreNextClick } from '@/components/letGoOfPress';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { RouteNames } from '@/core/routes';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
@@ -37,7 +38,11 @@ export function CoinsTabs() {
           left={{ hamburger: true, title: t('header') }}
           right={{ btns: [{ source: 'loupe', onPress: () => navigation.navigate(RouteNames.SEARCH_STACK) }] }}
         />
-        <Tabs.Navigator screenOptions={screenOptions} initialLayout={{ width }}>
+        <Tabs.Navigator
+          screenOptions={screenOptions}
+          initialLayout={{ width }}
+          screenListeners={{ swipeStart: ignoreNextClick }}
+        >
           {tabs.map(({ name, label, component }) => (
             <Tabs.Screen
               key={name}
