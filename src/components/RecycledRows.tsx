@@ -36,13 +36,15 @@ export function RecycledRows<Item>({
   const reached = useRef({ data, closeness: 0 });
   const lastFirstVisible = useRef(0);
 
-  const askForMore = (rowsBelow: number, rowsOnScreen: number) => {
+  /** Asks for more near the end; true when a page has just been asked for or has just come. */
+  const followPages = (rowsBelow: number, rowsOnScreen: number) => {
     const closeness = rowsBelow <= 0 ? 2 : rowsBelow < rowsOnScreen * SCREENS_AHEAD ? 1 : 0;
-    const before = reached.current.data === data ? reached.current.closeness : 0;
+    const hasCome = reached.current.data !== data;
+    const isNearer = closeness > (hasCome ? 0 : reached.current.closeness);
     reached.current = { data, closeness };
-    if (closeness <= before || !onEndReached) return false;
-    onEndReached();
-    return true;
+    // After this frame: a request takes as long to send as a row to draw.
+    if (isNearer && onEndReached) setTimeout(onEndReached);
+    return hasCome || isNearer;
   };
 
   useListScroll(box, (scroll, rowsTop) => {
@@ -53,9 +55,9 @@ export function RecycledRows<Item>({
     onScroll?.(scroll);
     const passed = visible.first - lastFirstVisible.current;
     lastFirstVisible.current = visible.first;
-    const hasAsked = askForMore(data.length - visible.first - visible.size, visible.size);
-    // Asking is work enough for one frame, unless the list is too fast to wait.
-    if (hasAsked && Math.abs(passed) <= 1) return 2;
+    const hasPageWork = followPages(data.length - visible.first - visible.size, visible.size);
+    // That is work enough for one frame, unless the list is too fast to wait.
+    if (hasPageWork && Math.abs(passed) <= 1) return 2;
 
     const next = nextRowWindow(rows, visible, data.length, passed);
     if (next !== rows) {
@@ -71,7 +73,7 @@ export function RecycledRows<Item>({
   // Measuring lays the new rows out now, between two frames, instead of within the next one.
   useLayoutEffect(() => {
     box.current?.getBoundingClientRect();
-  }, [rows]);
+  }, [rows, data]);
 
   const first = Math.max(0, Math.min(rows.first, data.length - rows.size));
   const inOrder = data.slice(first, first + rows.size).map((item, offset) => {

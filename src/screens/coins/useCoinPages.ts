@@ -35,9 +35,10 @@ export function useCoinPages(question: CoinListQuestion) {
   const loadMore = async () => {
     if (!data || isRefreshing || followed.current === data || data.total <= data.coins.length) return;
     followed.current = data;
-    setIsLoadingMore(true);
+    const patience = setTimeout(() => setIsLoadingMore(followed.current !== undefined), PATIENCE_MS);
 
     const pages = await loadNextPage(coinsController, question, data).catch(() => undefined);
+    clearTimeout(patience);
     // Since then the list may have been refreshed, or another one may go on.
     if (followed.current !== data) return;
     followed.current = undefined;
@@ -55,5 +56,8 @@ export function useCoinPages(question: CoinListQuestion) {
     loadMore,
   };
 }
+
+/** A page that comes sooner needs no skeleton, which would cost a flying list a frame to draw and one to take away. */
+const PATIENCE_MS = 150;
 
 const NO_COINS: TCoinListItem[] = [];
