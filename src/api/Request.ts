@@ -1,10 +1,11 @@
 import type { Endpoint } from './endpoints/endpoint';
-import { RestApiHelper } from './RestApiHelper';
 
 type Value = string | number | boolean | null | undefined;
 
 /** A list goes out as one text, its elements joined by commas. */
 export type QueryParams = Record<string, Value | readonly (string | number)[]>;
+
+export type Reply<Body> = { status: number; body: Body; headers: Record<string, string> };
 
 /** One call of an endpoint, put together step by step and sent once. */
 export class Request {
@@ -13,7 +14,10 @@ export class Request {
   private readonly query: string[] = [];
   private fields?: object;
 
-  constructor(private readonly endpoint: Endpoint) {}
+  constructor(
+    private readonly endpoint: Endpoint,
+    private readonly send: <Body>(request: Request) => Promise<Reply<Body>>,
+  ) {}
 
   withUrlParam(name: string, value: string | number) {
     this.urlParams[name] = value;
@@ -56,7 +60,7 @@ export class Request {
   }
 
   fetch<Body>() {
-    return RestApiHelper.fetch<Body>(this);
+    return this.send<Body>(this);
   }
 
   /** Sends the request and gives the whole body of the reply. */

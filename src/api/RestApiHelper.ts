@@ -1,16 +1,14 @@
 import { config } from './config';
 import type { EndpointKey } from './endpoints';
-import { Request } from './Request';
+import { Request, type Reply } from './Request';
 import { RequestError } from './RequestError';
 import { trafficRecorder } from './trafficRecorder';
 import { isTrustedAddress } from './trustedAddress';
 
-export type Reply<Body> = { status: number; body: Body; headers: Record<string, string> };
-
 /** Builds the requests to the service's endpoints and sends them. */
 export const RestApiHelper = {
-  build(key: EndpointKey) {
-    return new Request(config.request[key]);
+  build(key: EndpointKey): Request {
+    return new Request(config.request[key], RestApiHelper.fetch);
   },
 
   async fetch<Body>(request: Request): Promise<Reply<Body>> {
