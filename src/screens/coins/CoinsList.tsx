@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { CoinsListItem } from '@/components/CoinsListItem';
 import { CoinsListSkeleton } from '@/components/CoinsListSkeleton';
 import type { SortRecord } from '@/components/filters/sortRecord';
+import { row } from '@/components/listStyles';
 import { readCoinIcon } from '@/components/readCoinIcon';
 import { TabNavigatorHeight } from '@/components/TabNavigatorHeight';
 import type { COINS_LIST_MODE, EnumPeriod, EnumTypePrice, TListSort } from '@/core/enums';
@@ -70,4 +71,4 @@ export function CoinsList({
   );
 }
 
-const styles = StyleSheet.create({ footer: { paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ footer: { paddingHorizontal: row.inset } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CoinsListSkeleton } from '@/components/CoinsListSkeleton';
+import { row } from '@/components/listStyles';
 
 const ROWS = Array.from({ length: 14 }, (_, index) => index);
 
@@ -8,11 +9,11 @@ const ROWS = Array.from({ length: 14 }, (_, index) => index);
 export function TableSkeleton() {
   return (
     <View style={styles.rows}>
-      {ROWS.map((row) => (
-        <CoinsListSkeleton key={row} />
+      {ROWS.map((index) => (
+        <CoinsListSkeleton key={index} />
       ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ rows: { paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ rows: { paddingHorizontal: row.inset } });
