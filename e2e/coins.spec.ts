@@ -33,6 +33,23 @@ async function pullDown(page: Page) {
   await page.mouse.up();
 }
 
+/** The test tool itself can only tap. */
+async function lendFinger(page: Page) {
+  const devtools = await page.context().newCDPSession(page);
+  let at = { x: 0, y: 0 };
+  const touch = (type: 'touchStart' | 'touchMove', x: number, y: number) => {
+    at = { x, y };
+    return devtools.send('Input.dispatchTouchEvent', { type, touchPoints: [at] });
+  };
+  return {
+    down: (x: number, y: number) => touch('touchStart', x, y),
+    async move(right: number, down: number) {
+      for (let step = 0; step < 16; step += 1) await touch('touchMove', at.x + right / 16, at.y + down / 16);
+    },
+    up: () => devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] }),
+  };
+}
+
 test('the market goes on while a person scrolls, and a coin leads back to its row', async ({ page }) => {
   const asked = listen(page);
   await openApp(page);
@@ -161,6 +178,29 @@ test('a swipe with the mouse between the tabs opens no coin, and the next click 
   await expect(page.getByRole('heading', { name: 'DeFi' })).toBeVisible();
   await page.goBack();
   await expect(tab(page, 'Gainers')).toBeVisible();
+});
+
+test('a finger that scrolls lets go of its row, and the next one swipes to another tab', async ({ page }) => {
+  await openApp(page);
+  await tab(page, 'Categories').click();
+  await tab(page, 'Sub-Categories').click();
+  const row = button(page, 'Layer 2');
+  await row.hover();
+  const y = ((await row.boundingBox())?.y ?? NaN) + 20;
+  const finger = await lendFinger(page);
+
+  await finger.down(200, y);
+  await expect(row).toHaveCSS('opacity', '0.2');
+  await finger.move(0, -100);
+  await expect(row).toHaveCSS('opacity', '1');
+  // The list still glides when the next finger comes.
+  await finger.move(0, -100);
+  await finger.up();
+
+  await finger.down(40, 500);
+  await finger.move(320, 0);
+  await finger.up();
+  await expect(tab(page, 'All coins')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('rows stay when the next page fails, and reaching the end asks again', async ({ page }) => {

@@ -1,5 +1,6 @@
 import type { ListRenderItem } from '@shopify/flash-list';
-import { useId, useLayoutEffect, useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
@@ -36,15 +37,11 @@ export function RecycledRows<Item>({
   const reached = useRef({ data, closeness: 0 });
   const lastFirstVisible = useRef(0);
 
-  /** Asks for more near the end; true when a page has just been asked for or has just come. */
-  const followPages = (rowsBelow: number, rowsOnScreen: number) => {
+  const isNearerToEnd = (rowsBelow: number, rowsOnScreen: number) => {
     const closeness = rowsBelow <= 0 ? 2 : rowsBelow < rowsOnScreen * SCREENS_AHEAD ? 1 : 0;
-    const hasCome = reached.current.data !== data;
-    const isNearer = closeness > (hasCome ? 0 : reached.current.closeness);
+    const before = reached.current.data === data ? reached.current.closeness : 0;
     reached.current = { data, closeness };
-    // After this frame: a request takes as long to send as a row to draw.
-    if (isNearer && onEndReached) setTimeout(onEndReached);
-    return hasCome || isNearer;
+    return closeness > before;
   };
 
   useListScroll(box, (scroll, rowsTop) => {
@@ -55,25 +52,23 @@ export function RecycledRows<Item>({
     onScroll?.(scroll);
     const passed = visible.first - lastFirstVisible.current;
     lastFirstVisible.current = visible.first;
-    const hasPageWork = followPages(data.length - visible.first - visible.size, visible.size);
-    // That is work enough for one frame, unless the list is too fast to wait.
-    if (hasPageWork && Math.abs(passed) <= 1) return 2;
+    if (onEndReached && isNearerToEnd(data.length - visible.first - visible.size, visible.size)) {
+      onEndReached();
+      // A request takes as long to send as a row to draw; only a very fast list can't wait for the next frame.
+      if (Math.abs(passed) <= 1) return 1;
+    }
 
     const next = nextRowWindow(rows, visible, data.length, passed);
     if (next !== rows) {
-      setRows(next);
-      // The frame between is taken up by painting them.
+      flushSync(() => setRows(next));
+      // Measuring lays the rows out now, between two frames, and leaves only their painting to the next one.
+      box.current?.getBoundingClientRect();
       return 2;
     }
     const end = rows.first + rows.size;
     const coming = data.slice(end, end + PICTURES_AHEAD);
     return coming.some((item) => preloadPicture(pictureOf?.(item))) ? 1 : undefined;
   });
-
-  // Measuring lays the new rows out now, between two frames, instead of within the next one.
-  useLayoutEffect(() => {
-    box.current?.getBoundingClientRect();
-  }, [rows, data]);
 
   const first = Math.max(0, Math.min(rows.first, data.length - rows.size));
   const inOrder = data.slice(first, first + rows.size).map((item, offset) => {

@@ -4,13 +4,16 @@
  */
 export function letGoOfPress() {
   window.getSelection()?.removeAllRanges();
+  releaseButton();
+  ignoreNextClick();
+}
 
+/** The toolkit's button under the finger or mouse looks untouched again. */
+export function releaseButton() {
   const dragStart = new Event('dragstart', { bubbles: true, cancelable: true });
   // Nothing is dragged along, and whoever watches for that should know.
   dragStart.preventDefault();
   document.body.dispatchEvent(dragStart);
-
-  ignoreNextClick();
 }
 
 /** The click that ends this drag presses nothing. Unlike `letGoOfPress`, it leaves the toolkit's own gestures running. */

@@ -3,15 +3,17 @@ import { useEffect, useEffectEvent, type RefObject } from 'react';
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
 import { findScroller } from './findScroller';
+import { listenForScroll } from './listenForScroll';
+import { takeTurn, type Frames } from './takeTurn';
 
 /**
  * Tells where the list around an element stands in the browser, and how far below its top the element begins,
- * whenever the list moves or changes its size. A listener with work left answers in how many frames it wants to go on,
- * and isn't called before that.
+ * whenever the list moves or changes its size. A listener that did some work answers how many frames that takes up,
+ * and is called again after them.
  */
 export function useListScroll(
   element: RefObject<HTMLElement | null>,
-  onChange: (scroll: ScrollPosition, elementTop: number) => number | undefined,
+  onChange: (scroll: ScrollPosition, elementTop: number) => Frames | undefined,
 ) {
   const tell = useEffectEvent(onChange);
 
@@ -23,14 +25,6 @@ export function useListScroll(
     scroller.style.overflowAnchor = 'none';
 
     let measures: ReturnType<typeof measure> | undefined;
-    let frame: number | undefined;
-    const reportIn = (frames: number) => {
-      frame ??= requestAnimationFrame(() => {
-        frame = undefined;
-        const next = frames > 1 ? frames - 1 : report();
-        if (next) reportIn(next);
-      });
-    };
     const report = () => {
       measures ??= measure(scroller, rows);
       const { contentSize, layoutMeasurement, top } = measures;
@@ -39,23 +33,28 @@ export function useListScroll(
       return tell({ contentOffset: { x: 0, y: scroller.scrollTop }, contentSize, layoutMeasurement }, top);
     };
 
-    const listen = (event: Event) => {
-      if (event.target !== scroller) return;
-      // Passing it on to every control on the way would cost as much as drawing a row.
-      event.stopPropagation();
-      reportIn(1);
+    let isWaiting = false;
+    const reportSoon = () => {
+      if (isWaiting) return;
+      isWaiting = true;
+      takeTurn(() => {
+        isWaiting = false;
+        const frames = rows.isConnected ? report() : undefined;
+        if (frames) reportSoon();
+        return frames ?? 1;
+      });
     };
-    window.addEventListener('scroll', listen, { capture: true, passive: true });
+
+    const stopListening = listenForScroll(scroller, reportSoon);
     const sizes = new ResizeObserver(() => {
       measures = undefined;
-      reportIn(1);
+      reportSoon();
     });
     for (const observed of [scroller, ...Array.from(scroller.children)]) sizes.observe(observed);
 
     return () => {
-      window.removeEventListener('scroll', listen, { capture: true });
+      stopListening();
       sizes.disconnect();
-      if (frame !== undefined) cancelAnimationFrame(frame);
     };
   }, [element]);
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import useSWR, { useSWRConfig } from 'swr';
 
+import { takeTurn } from '@/components/takeTurn';
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import type { TCoinListItem } from '@/core/records';
@@ -39,6 +40,7 @@ export function useCoinPages(question: CoinListQuestion) {
 
     const pages = await loadNextPage(coinsController, question, data).catch(() => undefined);
     clearTimeout(patience);
+    await waitForTurn();
     // Since then the list may have been refreshed, or another one may go on.
     if (followed.current !== data) return;
     followed.current = undefined;
@@ -56,6 +58,15 @@ export function useCoinPages(question: CoinListQuestion) {
     loadMore,
   };
 }
+
+/** What follows shares its frames with no row of the flying list. */
+const waitForTurn = () =>
+  new Promise<void>((resolve) =>
+    takeTurn(() => {
+      resolve();
+      return 2;
+    }),
+  );
 
 /** A page that comes sooner needs no skeleton, which would cost a flying list a frame to draw and one to take away. */
 const PATIENCE_MS = 150;
