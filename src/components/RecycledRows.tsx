@@ -20,7 +20,7 @@ interface RecycledRowsProps<Item> {
 /**
  * The rows of a long table in a browser: only those around the visible ones exist, and a row that leaves at one end
  * comes back at the other. The work is done in pieces that fit between two frames of a slow phone: a row, or in calm
- * moments the picture of a row to come.
+ * moments the pictures of rows to come.
  */
 export function RecycledRows<Item>({
   data,
@@ -35,7 +35,7 @@ export function RecycledRows<Item>({
   const [hasKeyboard, setHasKeyboard] = useState(false);
   /** How near the end the rows have been, which asks for more only once. */
   const reached = useRef({ data, closeness: 0 });
-  const lastFirstVisible = useRef(0);
+  const lastPlace = useRef({ row: 0, y: 0, time: 0 });
 
   const isNearerToEnd = (rowsBelow: number, rowsOnScreen: number) => {
     const closeness = rowsBelow <= 0 ? 2 : rowsBelow < rowsOnScreen * SCREENS_AHEAD ? 1 : 0;
@@ -50,8 +50,11 @@ export function RecycledRows<Item>({
       size: Math.ceil(scroll.layoutMeasurement.height / row.height) + 1,
     };
     onScroll?.(scroll);
-    const passed = visible.first - lastFirstVisible.current;
-    lastFirstVisible.current = visible.first;
+    const place = { row: visible.first, y: scroll.contentOffset.y, time: performance.now() };
+    const passed = place.row - lastPlace.current.row;
+    const speed = Math.abs(place.y - lastPlace.current.y) / (place.time - lastPlace.current.time);
+    lastPlace.current = place;
+
     if (onEndReached && isNearerToEnd(data.length - visible.first - visible.size, visible.size)) {
       onEndReached();
       // A request takes as long to send as a row to draw; only a very fast list can't wait for the next frame.
@@ -65,9 +68,13 @@ export function RecycledRows<Item>({
       box.current?.getBoundingClientRect();
       return 2;
     }
+    // The reply to a request for a picture comes when it likes, and must not meet the painting of a row.
+    if (speed > CALM_SPEED) return 1;
     const end = rows.first + rows.size;
     const coming = data.slice(end, end + PICTURES_AHEAD);
-    return coming.some((item) => preloadPicture(pictureOf?.(item))) ? 1 : undefined;
+    const preloadNext = () => coming.some((item) => preloadPicture(pictureOf?.(item)));
+    // Two of them fit between two frames.
+    return preloadNext() && preloadNext() ? 1 : undefined;
   });
 
   const first = Math.max(0, Math.min(rows.first, data.length - rows.size));
@@ -103,6 +110,8 @@ const FIRST_ROWS: RowWindow = { first: 0, size: 12, slots: 12 };
 const SCREENS_AHEAD = 2;
 /** As many rows as a flick brings. */
 const PICTURES_AHEAD = 30;
+/** In points a millisecond: a row in six frames. */
+const CALM_SPEED = 0.6;
 
 interface RowProps<Item> extends Pick<RecycledRowsProps<Item>, 'renderItem'> {
   id: string;

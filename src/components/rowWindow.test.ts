@@ -14,34 +14,34 @@ function follow(start: RowWindow, visible: { first: number; size: number }, rowC
   throw new Error('The window never rests');
 }
 
-const restingAt = (first: number) => ({ first: first - 9, size: 31, slots: 31 });
+const restingAt = (first: number) => ({ first: first - 7, size: 27, slots: 27 });
 
 test('the spare rows come one at a time after the first sight', () => {
   const sizes = follow({ first: 0, size: 12, slots: 12 }, visibleFrom(0)).map(({ size }) => size);
-  expect(sizes).toEqual(Array.from({ length: 20 }, (_, step) => 12 + step));
+  expect(sizes).toEqual(Array.from({ length: 16 }, (_, step) => 12 + step));
 });
 
 test.each([
-  ['down', 103, [91, 92, 93, 94]],
-  ['up', 98, [91, 90, 89]],
-  ['far down', 500, [91, 482, 483, 484, 485, 486, 487, 488, 489, 490, 491]],
-  ['back to the top', 0, [91, 0]],
-  ['to the end', 990, [91, 969]],
+  ['down', 103, [93, 94, 95, 96]],
+  ['up', 98, [93, 92, 91]],
+  ['far down', 500, [93, 486, 487, 488, 489, 490, 491, 492, 493]],
+  ['back to the top', 0, [93, 0]],
+  ['to the end', 990, [93, 973]],
 ])('moved %s, it follows by single rows once it covers the screen', (_, first, firsts) => {
   expect(follow(restingAt(100), visibleFrom(first)).map((rows) => rows.first)).toEqual(firsts);
 });
 
 test.each([
-  ['slowly down', 1, 92],
-  ['fast down', 5, 101],
-  ['fast up', -5, 81],
+  ['slowly down', 1, 94],
+  ['fast down', 4, 101],
+  ['fast up', -4, 85],
   ['faster than all spare rows reach', 40, 140],
 ])('a list that goes %s has as many rows ahead as it needs', (_, passed, first) => {
   expect(nextRowWindow(restingAt(100), visibleFrom(100 + passed), 1000, passed).first).toBe(first);
 });
 
 test('rows that are ready stay while the list slows down', () => {
-  const leading = { first: 100, size: 31, slots: 31 };
+  const leading = { first: 100, size: 27, slots: 27 };
   expect(nextRowWindow(leading, visibleFrom(101), 1000, 1)).toBe(leading);
 });
 

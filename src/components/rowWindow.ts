@@ -5,7 +5,7 @@ export type RowRange = { first: number; size: number };
 export type RowWindow = RowRange & { slots: number };
 
 /** Rows kept ready above and below the visible ones. */
-const SPARE_ROWS = 9;
+const SPARE_ROWS = 7;
 /** With fewer ready on its way, a flick would outrun the drawing. */
 const FEWEST_SPARE_ROWS = 4;
 /** A row is on the screen about this many steps after it has been asked for. */
