@@ -203,6 +203,17 @@ test('a finger that scrolls lets go of its row, and the next one swipes to anoth
   await expect(tab(page, 'All coins')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('the focus on a row of a tab that was left moves nothing', async ({ page }) => {
+  await openApp(page);
+  await tab(page, 'Categories').click();
+  await expect(text(page, 'DeFi')).toBeInViewport();
+  await tab(page, 'All coins').click();
+  await expect(text(page, 'DeFi')).not.toBeInViewport();
+
+  await page.locator('button', { hasText: 'DeFi' }).focus();
+  await expect(text(page, 'Bitcoin')).toBeInViewport();
+});
+
 test('rows stay when the next page fails, and reaching the end asks again', async ({ page }) => {
   await openApp(page);
   await expect(text(page, 'Bitcoin')).toBeVisible();

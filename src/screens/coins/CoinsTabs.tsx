@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Header } from '@/components/Header';
 import { ignoreNextClick } from '@/components/letGoOfPress';
+import { PagerFrame } from '@/components/PagerFrame';
 import { ScreenContainer } from '@/components/ScreenContainer';
 import { RouteNames } from '@/core/routes';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
@@ -38,20 +39,22 @@ export function CoinsTabs() {
           left={{ hamburger: true, title: t('header') }}
           right={{ btns: [{ source: 'loupe', onPress: () => navigation.navigate(RouteNames.SEARCH_STACK) }] }}
         />
-        <Tabs.Navigator
-          screenOptions={screenOptions}
-          initialLayout={{ width }}
-          screenListeners={{ swipeStart: ignoreNextClick }}
-        >
-          {tabs.map(({ name, label, component }) => (
-            <Tabs.Screen
-              key={name}
-              name={name}
-              component={component}
-              options={{ title: t(`TABS_LABELS.${label}`) }}
-            />
-          ))}
-        </Tabs.Navigator>
+        <PagerFrame>
+          <Tabs.Navigator
+            screenOptions={screenOptions}
+            initialLayout={{ width }}
+            screenListeners={{ swipeStart: ignoreNextClick }}
+          >
+            {tabs.map(({ name, label, component }) => (
+              <Tabs.Screen
+                key={name}
+                name={name}
+                component={component}
+                options={{ title: t(`TABS_LABELS.${label}`) }}
+              />
+            ))}
+          </Tabs.Navigator>
+        </PagerFrame>
       </SafeAreaView>
     </ScreenContainer>
   );
