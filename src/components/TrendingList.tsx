@@ -7,6 +7,7 @@ import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme
 
 import { ContentLoaderContainer } from './ContentLoaderContainer';
 import { Icon } from './Icon';
+import { readCoinIcon } from './readCoinIcon';
 import { RoundPicture } from './RoundPicture';
 import { TouchableScaleAnimated } from './TouchableScaleAnimated';
 
@@ -51,7 +52,7 @@ function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardPro
     <TouchableScaleAnimated onPress={() => onPress(data.key)} aria-label={data.name} style={cardStyles.card}>
       <View style={styles.head}>
         <View>
-          <RoundPicture uri={typeof data.image === 'string' ? data.image : data.image?.x60} size={32} />
+          <RoundPicture uri={readCoinIcon({ image: data.image })} size={32} />
           {!isHideIconFire && (
             <View style={cardStyles.fire}>
               <Icon name="fire" size={10} />
