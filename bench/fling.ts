@@ -14,14 +14,14 @@ const FLINGS = 12;
 /** How long a list glides on after a flick. */
 const GLIDE_MS = 900;
 
-/** Flings the list again and again, and watches each frame for its length and for places without a row. */
-export async function fling(browser: Browser, url: string, row: string): Promise<Fling> {
+/** Flings the list again and again, and watches each frame for its length and for a row at each of the `heights`. */
+export async function fling(browser: Browser, url: string, row: string, heights: number[]): Promise<Fling> {
   const { page, devtools } = await openPhone(browser);
   await page.goto(url);
   await page.getByText(row, { exact: true }).first().waitFor();
   await page.waitForTimeout(6000);
 
-  await page.evaluate(() => {
+  await page.evaluate((places) => {
     const frames: number[] = [];
     let blankRows = 0;
     let last = performance.now();
@@ -29,7 +29,7 @@ export async function fling(browser: Browser, url: string, row: string): Promise
       frames.push(now - last);
       last = now;
       // A point that hits nothing smaller than half the screen has no row under it.
-      for (const y of [300, 450, 600]) {
+      for (const y of places) {
         const element = document.elementFromPoint(60, y);
         if (element && element.getBoundingClientRect().height > innerHeight / 2) blankRows += 1;
       }
@@ -37,7 +37,7 @@ export async function fling(browser: Browser, url: string, row: string): Promise
     };
     requestAnimationFrame(watch);
     window.readFrames = () => ({ frames, blankRows });
-  });
+  }, heights);
 
   for (let count = 0; count < FLINGS; count += 1) {
     await flick(devtools);

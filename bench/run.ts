@@ -3,6 +3,8 @@ import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
 
+import type { Browser } from '@playwright/test';
+
 import { buildWeb } from '../scripts/build';
 import { createApp } from '../service/app';
 import { listen } from '../service/listen';
@@ -15,6 +17,9 @@ import { memoryAtRows } from './memory';
 const ROUNDS = 7;
 const FLING_ROUNDS = 5;
 const DEPTHS = [100, 1000, 2000];
+const SEARCHED_HEIGHTS = [300, 450, 600];
+
+type FlingRound = { undisturbed: Fling; searched: Fling };
 
 function exportTo(folder: string, platform: string, cwd = '.') {
   console.log(`› Building ${folder}`);
@@ -30,16 +35,29 @@ const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
 const milliseconds = (time: number) => `${Math.round(time)} ms`;
 const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
 
-/** The middle one of the rounds, with the worst beside it and the blank places of all. */
-function reportFlings(name: string, rounds: Fling[]) {
-  const rates = rounds.map(({ framesPerSecond }) => framesPerSecond);
-  const slowFrame = median(rounds.map((round) => round.slowFrame));
-  const blankRows = rounds.reduce((sum, round) => sum + round.blankRows, 0);
-  console.log(
-    `${name}: ${median(rates).toFixed(1)} frames a second (worst round ${Math.min(...rates).toFixed(1)}),` +
-      ` 95th percentile ${slowFrame.toFixed(1)} ms, ${blankRows} blank places,` +
-      ` ${megabytes(median(rounds.map(({ memory }) => memory)))} after it`,
+/** Looking for blank places takes over a millisecond of each frame, so the list also flies undisturbed. */
+const flingBothWays = async (browser: Browser, url: string, row: string): Promise<FlingRound> => ({
+  undisturbed: await fling(browser, url, row, []),
+  searched: await fling(browser, url, row, SEARCHED_HEIGHTS),
+});
+
+/** The middle one of the rounds, with the worst beside it. */
+function describeFrames(flings: Fling[]) {
+  const rates = flings.map(({ framesPerSecond }) => framesPerSecond);
+  const slowFrame = median(flings.map((round) => round.slowFrame));
+  return (
+    `${median(rates).toFixed(1)} frames a second (worst round ${Math.min(...rates).toFixed(1)}),` +
+    ` 95th percentile ${slowFrame.toFixed(1)} ms`
   );
+}
+
+function reportFlings(name: string, rounds: FlingRound[]) {
+  const undisturbed = rounds.map((round) => round.undisturbed);
+  const searched = rounds.map((round) => round.searched);
+  const memory = median(undisturbed.map((round) => round.memory));
+  const blankRows = searched.reduce((sum, round) => sum + round.blankRows, 0);
+  console.log(`${name}: ${describeFrames(undisturbed)}, ${megabytes(memory)} after it`);
+  console.log(`  searched in every frame: ${blankRows} blank places, ${describeFrames(searched)}`);
 }
 
 async function run() {
@@ -67,11 +85,11 @@ async function run() {
     `First coin: ${milliseconds(median(appTimes))}, ${ratio.toFixed(2)} times the bare page's first row`,
   );
 
-  const appFlings: Fling[] = [];
-  const bareFlings: Fling[] = [];
+  const appFlings: FlingRound[] = [];
+  const bareFlings: FlingRound[] = [];
   for (let round = 0; round < FLING_ROUNDS; round += 1) {
-    bareFlings.push(await fling(browser, bareUrl, 'Row 3'));
-    appFlings.push(await fling(browser, appUrl, 'Bitcoin'));
+    bareFlings.push(await flingBothWays(browser, bareUrl, 'Row 3'));
+    appFlings.push(await flingBothWays(browser, appUrl, 'Bitcoin'));
   }
   reportFlings('Coin list', appFlings);
   reportFlings('Bare list', bareFlings);
