@@ -214,6 +214,18 @@ test('the focus on a row of a tab that was left moves nothing', async ({ page })
   await expect(text(page, 'Bitcoin')).toBeInViewport();
 });
 
+test('the tab key skips a tab that was left', async ({ page }) => {
+  await openApp(page);
+  await expect(text(page, 'Bitcoin')).toBeVisible();
+  await tab(page, 'Categories').click();
+  await expect(text(page, 'DeFi')).toBeInViewport();
+
+  await page.getByRole('tablist').first().getByRole('tab').last().focus();
+  await page.keyboard.press('Tab');
+  await expect(page.locator(':focus')).toBeInViewport();
+  await expect(page.locator('[aria-hidden="true"] :focus')).toHaveCount(0);
+});
+
 test('rows stay when the next page fails, and reaching the end asks again', async ({ page }) => {
   await openApp(page);
   await expect(text(page, 'Bitcoin')).toBeVisible();

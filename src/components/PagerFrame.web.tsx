@@ -1,7 +1,21 @@
-import type { PropsWithChildren } from 'react';
+import { useEffect, useRef, type PropsWithChildren } from 'react';
 
 import './PagerFrame.css';
 
 export function PagerFrame({ children }: PropsWithChildren) {
-  return <div className="pager-frame">{children}</div>;
+  const frame = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    const noteInput = ({ type }: Event) => frame.current?.toggleAttribute('data-keys', type === 'keydown');
+    const listening = new AbortController();
+    for (const type of ['keydown', 'pointerdown'])
+      window.addEventListener(type, noteInput, { capture: true, signal: listening.signal });
+    return () => listening.abort();
+  }, []);
+
+  return (
+    <div ref={frame} className="pager-frame">
+      {children}
+    </div>
+  );
 }
