@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { GestureRoot } from '@/components/GestureRoot';
+import { GestureRoot } from '@/components/layout/GestureRoot';
 import { RouteNames } from '@/core/routes';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useCheckLocale } from '@/i18n';

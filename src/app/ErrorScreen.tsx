@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
+import { Icon } from '@/components/pictures/Icon';
 import { useLocaleGlobal } from '@/i18n';
 import { StyleGuide } from '@/theme';
 

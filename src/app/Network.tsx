@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { Button } from '@/components/Button';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Button } from '@/components/controls/Button';
 import { isOnline, onReachabilityChange } from '@/platform/reachability';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 /** Covers the app while the device has no connection. Its texts are English in every language. */
 export function Network() {
@@ -53,7 +53,7 @@ function useConnection() {
   return { isConnected, retry };
 }
 
-const createStyles = (isDark: boolean) =>
+const createStyles = ({ isDark }: Colors) =>
   StyleSheet.create({
     overlay: {
       position: 'absolute',

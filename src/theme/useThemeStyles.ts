@@ -1,6 +1,8 @@
 import { useGetRAppSchemaIsDark } from '@/core/store';
 
-type SheetBuilder<Styles> = (isDark: boolean) => Styles;
+import { colors, type Colors } from './colors';
+
+type SheetBuilder<Styles> = (colors: Colors) => Styles;
 
 type Sheets = {
   get<Styles>(builder: SheetBuilder<Styles>): Styles | undefined;
@@ -11,14 +13,17 @@ type Sheets = {
 const light: Sheets = new WeakMap<object, never>();
 const dark: Sheets = new WeakMap<object, never>();
 
+/** The colours of the current scheme by role, for what is coloured outside a style sheet. */
+export const useColors = () => (useGetRAppSchemaIsDark() ? colors.dark : colors.light);
+
 /** The style sheet of a screen or control in the current colour scheme. */
 export function useThemeStyles<Styles>(createStyles: SheetBuilder<Styles>): Styles {
-  const isDark = useGetRAppSchemaIsDark();
-  const sheets = isDark ? dark : light;
+  const scheme = useColors();
+  const sheets = scheme.isDark ? dark : light;
   const known = sheets.get(createStyles);
   if (known) return known;
 
-  const styles = createStyles(isDark);
+  const styles = createStyles(scheme);
   sheets.set(createStyles, styles);
   return styles;
 }

@@ -1,8 +1,8 @@
 import { format } from 'date-fns/format';
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components/Touchable';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { Touchable } from '@/components/controls/Touchable';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { markOfDay, type Month } from './calendarDays';
 import type { FilterPeriod } from './commonFilterScreens';
@@ -64,7 +64,7 @@ export function CalendarMonth({ month, period, onPressDay }: CalendarMonthProps)
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const radius = (WEEK_HEIGHT - 4) / 2;
   const start = { borderTopLeftRadius: radius, borderBottomLeftRadius: radius };

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Touchable } from '@/components/Touchable';
-import { useIconLabel } from '@/components/useIconLabel';
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 /** Empties the field at whose end it stands. */
 export function ClearButton({ onClear }: { onClear: () => void }) {
@@ -16,7 +16,7 @@ export function ClearButton({ onClear }: { onClear: () => void }) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { Darkmood_Content_tretiary, Lightmood_Content_Tretiary } = StyleGuide.palette;
   return StyleSheet.create({
     icon: {

@@ -1,9 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Touchable } from '@/components/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
 import { TSortDirection } from '@/core/enums';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type ImageName } from '@/theme';
+import {
+  type Colors,
+  type ImageName,
+  StyleGuide,
+  Typography,
+  TypographyTypes,
+  useThemeStyles,
+} from '@/theme';
 
 import { turnSort, type SortRecord } from './sortRecord';
 import { useDirectionWords } from './useDirectionWords';
@@ -68,7 +75,7 @@ export function CommonFilterBtnSort<Key extends string>({
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const line = isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'];
   return StyleSheet.create({

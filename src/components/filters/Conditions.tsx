@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/controls/Touchable';
 import { EnumConditions } from '@/core/enums';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface ConditionsProps {
   condition: EnumConditions;
@@ -45,7 +45,7 @@ export function Conditions({ condition, disabled = true, onSelect }: ConditionsP
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { flexDirection: 'row', gap: 12 },

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Touchable } from '@/components/Touchable';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { Touchable } from '@/components/controls/Touchable';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface CurrencyButtonProps {
   currency: string;
@@ -29,7 +29,7 @@ export function CurrencyButton({ currency, isSelected, onPress }: CurrencyButton
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     segment: {

@@ -9,7 +9,7 @@ import {
   useGetRAppCurrencyCrypto,
   useGetRAppCurrencyFiat,
 } from '@/core/store';
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { CurrencyButton } from './CurrencyButton';
 
@@ -36,7 +36,7 @@ export function CurrencyTicker({ screen }: { screen?: string }) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     box: {

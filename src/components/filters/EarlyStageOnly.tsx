@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SwitchStyled } from '@/components/SwitchStyled';
+import { SwitchStyled } from '@/components/controls/SwitchStyled';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface EarlyStageOnlyProps {
   isEnabled: boolean;
@@ -27,7 +27,7 @@ export function EarlyStageOnly({ isEnabled, onChange }: EarlyStageOnlyProps) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: {

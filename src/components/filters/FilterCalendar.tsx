@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 
-import { BottomSafeArea } from '@/components/BottomSafeArea';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 

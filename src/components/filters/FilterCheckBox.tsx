@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { EmptyResultComponent } from '@/components/EmptyResultComponent';
-import { EnumInputType, Input } from '@/components/Input';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { EnumInputType, Input } from '@/components/controls/Input';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { CheckBox } from '@/components/CheckBox';
-import { Icon } from '@/components/Icon';
-import { RoundPicture } from '@/components/RoundPicture';
-import { Touchable } from '@/components/Touchable';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { CheckBox } from '@/components/controls/CheckBox';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { Touchable } from '@/components/controls/Touchable';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { FilterCheckBoxItem } from './commonFilterScreens';
 
@@ -41,7 +41,7 @@ export function FilterCheckBoxRow({
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Touchable } from '@/components/Touchable';
-import { useIconLabel } from '@/components/useIconLabel';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { StyleGuide } from '@/theme';
 
 interface FilterIconProps {

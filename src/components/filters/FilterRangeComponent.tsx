@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Input } from '@/components/Input';
+import { Input } from '@/components/controls/Input';
 import { formatAsUSD } from '@/core/format';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { ClearButton } from './ClearButton';
 import type { FilterRangeProps } from './commonFilterScreens';
@@ -87,7 +87,7 @@ function writePlaceholders({ min, max, percentType, inputPreSymbol }: FilterRang
   return { from: write(min), to: write(max) };
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { Darkmood_Content_primary, Lightmood_Content_Primary } = StyleGuide.palette;
   return StyleSheet.create({
     range: { gap: 20 },

@@ -1,9 +1,16 @@
 import { StyleSheet } from 'react-native';
 
-import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
-import { Icon } from '@/components/Icon';
-import { Touchable } from '@/components/Touchable';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type ImageName } from '@/theme';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
+import {
+  type Colors,
+  type ImageName,
+  StyleGuide,
+  Typography,
+  TypographyTypes,
+  useThemeStyles,
+} from '@/theme';
 
 interface FilterRowProps {
   label: string;
@@ -40,7 +47,7 @@ export function FilterRow({ label, value, isHighlighted, icon, isLoading = false
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: {

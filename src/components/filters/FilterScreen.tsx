@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { Header } from '@/components/Header';
-import { ScreenContainer } from '@/components/ScreenContainer';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Header } from '@/components/layout/Header';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { RoundPicture } from '@/components/RoundPicture';
-import { Touchable } from '@/components/Touchable';
-import { useIconLabel } from '@/components/useIconLabel';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { Touchable } from '@/components/controls/Touchable';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 export interface FilterChip {

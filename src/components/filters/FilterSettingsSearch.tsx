@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { EnumInputSize, EnumInputType, Input } from '@/components/Input';
+import { EnumInputSize, EnumInputType, Input } from '@/components/controls/Input';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 

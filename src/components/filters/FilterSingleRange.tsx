@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Input } from '@/components/Input';
+import { Input } from '@/components/controls/Input';
 import { useOnLeave } from '@/hooks/useOnLeave';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';

@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { createStyles } from '@/components/listStyles';
+import { createStyles } from '@/components/lists/listStyles';
 import { useThemeStyles } from '@/theme';
 
 import { ListComponentsHeaderItem, type SortableColumn } from './ListComponentsHeaderItem';

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { createStyles } from '@/components/listStyles';
-import { Touchable } from '@/components/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { createStyles } from '@/components/lists/listStyles';
+import { Touchable } from '@/components/controls/Touchable';
 import { TSortDirection } from '@/core/enums';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 

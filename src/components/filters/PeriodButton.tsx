@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { BottomSheetModalCustom, type SheetHandle } from '@/components/BottomSheetModalCustom';
-import { Touchable } from '@/components/Touchable';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { Touchable } from '@/components/controls/Touchable';
 import { EnumPeriod } from '@/core/enums';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { ToolbarButton } from './ToolbarButton';
 
@@ -87,7 +87,7 @@ const DEFAULT_PERIODS = [
   EnumPeriod['1Y'],
 ];
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: {

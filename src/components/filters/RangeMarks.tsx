@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 /** The labels under a slider, from its first stop to its last. */
 export function RangeMarks({ labels }: { labels: readonly string[] }) {
@@ -25,7 +25,7 @@ export function RangeMarks({ labels }: { labels: readonly string[] }) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { Darkmood_Content_secondary, Lightmood_Content_Secondary } = StyleGuide.palette;
   return StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -1,4 +1,4 @@
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/controls/Touchable';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 interface ResetButtonProps {

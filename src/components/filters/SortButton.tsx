@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { BottomSheetModalCustom, type SheetHandle } from '@/components/BottomSheetModalCustom';
-import { Icon } from '@/components/Icon';
-import { Touchable } from '@/components/Touchable';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
 import { TSortDirection, TWatchListSort } from '@/core/enums';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { nextListSort, type SortRecord } from './sortRecord';
 import { ToolbarButton } from './ToolbarButton';
@@ -80,7 +80,7 @@ export function SortButton({ selected, set, onOpen }: SortButtonProps) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     triangle: { width: 12, height: 12, tintColor: palette.Lightmood_Basic_blue },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { chooseThumb, moveThumb, stopAt } from './slider';
 import { THUMB_SIZE } from './sliderStyles';
@@ -96,7 +96,7 @@ const layout = StyleSheet.create({
   place: { position: 'absolute', top: (AREA_HEIGHT - THUMB_SIZE) / 2, height: THUMB_SIZE },
 });
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const rail = { height: RAIL_HEIGHT, borderRadius: RAIL_HEIGHT };
   return StyleSheet.create({

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Touchable } from '@/components/Touchable';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { Touchable } from '@/components/controls/Touchable';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface ToolbarButtonProps {
   text: string;
@@ -25,7 +25,7 @@ export function ToolbarButton({ text, onPress, style, textStyle, children }: Too
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     pill: {

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { StyleGuide } from '@/theme';
+import { type Colors, StyleGuide } from '@/theme';
 
 export const THUMB_SIZE = 22;
 
-export const createThumbStyles = (isDark: boolean) => {
+export const createThumbStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     thumb: {

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 
-import { useIconLabel } from '../useIconLabel';
-import { ImageZoomModal } from '../ImageZoomModal';
-import { Touchable } from '../Touchable';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
+import { ImageZoomModal } from '@/components/pictures/ImageZoomModal';
+import { Touchable } from '@/components/controls/Touchable';
 import type { HtmlPicture } from './readHtml';
 
 interface RenderImageHTMLProps {

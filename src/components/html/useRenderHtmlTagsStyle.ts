@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
 
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 export type TagStyles = Partial<Record<string, TextStyle>>;
 
@@ -11,7 +11,7 @@ const calcLineHeight = (fontSize: number) => fontSize * 1.5;
 
 const size = (fontSize: number) => ({ fontSize, lineHeight: calcLineHeight(fontSize) });
 
-const createTagStyles = (isDark: boolean): TagStyles => {
+const createTagStyles = ({ isDark }: Colors): TagStyles => {
   const { palette, fontFamily } = StyleGuide;
   const color = isDark ? palette.blackWhite : palette.black;
   const regular = { fontFamily: fontFamily.SFPROTEXTREGULAR };

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { TArticle, TNewsItem } from '@/core/records';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Icon } from '../Icon';
-import { TouchableScaleAnimated } from '../TouchableScaleAnimated';
+import { Icon } from '@/components/pictures/Icon';
+import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 
 import { makeFirstSymbolToUpper } from './makeFirstSymbolToUpper';
 import { NewsImage } from './NewsImage';
@@ -78,7 +78,7 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
 const writeDay = (date: Date) =>
   `${date.getDate()}.${String(date.getMonth() + 1).padStart(2, '0')}.${date.getFullYear()}`;
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     card: {

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { EnumPickerModes } from '@/core/enums';
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
-import { Input } from '../Input';
-import { Touchable } from '../Touchable';
+import { Input } from '@/components/controls/Input';
+import { Touchable } from '@/components/controls/Touchable';
 
 export interface DatePickerProps {
   label?: string;
@@ -41,7 +41,7 @@ export function DateField({ label, displayValue, containerStyle, mode, onPress }
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     field: { pointerEvents: 'none' },

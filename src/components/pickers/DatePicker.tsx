@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { useLocaleGlobal } from '@/i18n';
 
-import type { SheetHandle } from '../BottomSheetModalCustom';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { DateField, type DatePickerProps } from './DateField';
 import { DateSpinner } from './DateSpinner';
 import { PickerSheet } from './PickerSheet';

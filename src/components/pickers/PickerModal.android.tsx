@@ -2,7 +2,7 @@ import { Picker } from '@react-native-picker/picker';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '../Touchable';
+import { Touchable } from '@/components/controls/Touchable';
 import type { PickerModalProps } from './PickerModal';
 
 /** Offers one value out of a short list, in the system's dialog. */

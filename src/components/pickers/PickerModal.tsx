@@ -2,8 +2,8 @@ import { useRef, useState, type ReactNode } from 'react';
 
 import { useLocaleGlobal } from '@/i18n';
 
-import type { SheetHandle } from '../BottomSheetModalCustom';
-import { Touchable } from '../Touchable';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { Touchable } from '@/components/controls/Touchable';
 import { PickerSheet } from './PickerSheet';
 import { Wheel, type WheelEntry } from './Wheel';
 

@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 import type { Translate } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
-import { BottomSafeArea } from '../BottomSafeArea';
-import { BottomSheetModalCustom, type SheetHandle } from '../BottomSheetModalCustom';
-import { Touchable } from '../Touchable';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { Touchable } from '@/components/controls/Touchable';
 
 interface PickerSheetProps {
   forwardRef: RefObject<SheetHandle | null>;

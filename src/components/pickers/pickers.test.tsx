@@ -6,13 +6,13 @@ import { Provider } from 'react-redux';
 
 import { store } from '@/core/store';
 
-import type { BottomSheetModalCustom } from '../BottomSheetModalCustom';
+import type { BottomSheetModalCustom } from '@/components/sheet/BottomSheetModalCustom';
 import { changePart, listPart } from './dateParts';
 import { PickerModal } from './PickerModal';
 import type { WheelProps } from './Wheel';
 
 const mockSheet = { present: jest.fn(), dismiss: jest.fn() };
-jest.mock('../BottomSheetModalCustom', () => ({
+jest.mock('@/components/sheet/BottomSheetModalCustom', () => ({
   BottomSheetModalCustom: (props: ComponentProps<typeof BottomSheetModalCustom>) => {
     mockUseHandle<object | null, object>(props.forwardRef, () => mockSheet);
     return [props.renderTitle?.(), props.renderHeaderClose?.(), props.content];

@@ -2,10 +2,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { formatPercent } from '@/core/format';
 import { useGetRAppSchemaIsDark } from '@/core/store';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Icon } from '../Icon';
-import { Touchable } from '../Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
 import type { AllocationPart } from './calcCoinsAllocation';
 import { chartColor } from './chartColors';
 
@@ -76,7 +76,7 @@ export function AllocationLegend({
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
   return StyleSheet.create({

@@ -4,13 +4,13 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { formatPercent } from '@/core/format';
 import { useLocaleGlobal } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { BottomSafeArea } from '../BottomSafeArea';
-import { BottomSheetModalCustom, type SheetHandle } from '../BottomSheetModalCustom';
-import { Currency } from '../Currency';
-import { RoundPicture } from '../RoundPicture';
-import { Touchable } from '../Touchable';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { Currency } from '@/components/coins/Currency';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { Touchable } from '@/components/controls/Touchable';
 import type { AllocationPart } from './calcCoinsAllocation';
 
 interface OtherAssetsSheetProps {
@@ -120,7 +120,7 @@ function OtherAsset({ part, isShowPrice, onPress }: OtherAssetProps) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     title: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -5,7 +5,7 @@ import Svg, { Path } from 'react-native-svg';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { TypographyTypes } from '@/theme';
 
-import type { SheetHandle } from '../BottomSheetModalCustom';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { AllocationLegend } from './AllocationLegend';
 import { calcCoinsAllocation, type AllocationPart, type Holding } from './calcCoinsAllocation';
 import { chartColor } from './chartColors';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formatPercent } from '@/core/format';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Currency } from '../Currency';
-import { RoundPicture } from '../RoundPicture';
+import { Currency } from '@/components/coins/Currency';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { AllocationPart } from './calcCoinsAllocation';
 
 interface SelectedPartProps {
@@ -50,7 +50,7 @@ export function SelectedPart({
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     column: { alignItems: 'center', pointerEvents: 'none' },

@@ -10,11 +10,11 @@ import { useContext, useEffect, useImperativeHandle, useRef, type ReactNode, typ
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Icon } from '../Icon';
-import { Touchable } from '../Touchable';
-import { useIconLabel } from '../useIconLabel';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { SheetFrame } from './SheetFrame';
 import { SheetHost } from './SheetHost';
 
@@ -153,7 +153,7 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   />
 );
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const surface = isDark ? palette.Darkmood_Backgrounds_custom : palette.Lightmood_Backgrounds_primary;
   const line = isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'];

@@ -2,11 +2,11 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { TFundFollowing, TFundSocialActivity } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Icon } from '../Icon';
-import { RoundPicture } from '../RoundPicture';
-import { Touchable } from '../Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { Touchable } from '@/components/controls/Touchable';
 import { countDaysSince, findCoinKey, writeFollowingDate } from './followings';
 
 interface SocialActivityLatestFollowersProps {
@@ -78,7 +78,7 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const label = isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary;
   return StyleSheet.create({

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { formatPrice } from '@/core/format';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { SocialActivityTwitterScore } from './SocialActivityTwitterScore';
 
@@ -34,7 +34,7 @@ export function SocialActivityTwitterScoreWrapper({
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'space-between' },

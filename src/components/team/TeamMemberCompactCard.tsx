@@ -1,8 +1,8 @@
 import { useWindowDimensions, View } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
 
-import { ContentLoaderContainer } from '@/components/ContentLoaderContainer';
-import { RoundPicture } from '@/components/RoundPicture';
+import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TTeamMember } from '@/core/records';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { StyleGuide } from '@/theme';
+import { type Colors, StyleGuide } from '@/theme';
 
 /** The look of team members, in a row of small cards and on the team's own page. */
-export const createStyles = (isDark: boolean) => {
+export const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     compactCard: {

@@ -4,13 +4,13 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeInDown, FadeOut, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/Icon';
-import { useIconLabel } from '@/components/useIconLabel';
+import { Icon } from '@/components/pictures/Icon';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
 import { useOverlay } from '@/hooks/useOverlay';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { centerMenuItems, type CenterMenuItem } from './centerMenu';
 
@@ -79,7 +79,7 @@ export default function CenterMenu({ onClose }: { onClose: () => void }) {
 
 const { palette } = StyleGuide;
 
-const createStyles = (isDark: boolean) =>
+const createStyles = ({ isDark }: Colors) =>
   StyleSheet.create({
     layer: { position: 'absolute', top: 0, left: 0, right: 0 },
     frame: { flex: 1, justifyContent: 'flex-end' },

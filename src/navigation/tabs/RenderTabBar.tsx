@@ -2,12 +2,12 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { BlurWrapper } from '@/components/BlurWrapper';
-import { Icon } from '@/components/Icon';
+import { BlurWrapper } from '@/components/layout/BlurWrapper';
+import { Icon } from '@/components/pictures/Icon';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { HidingBar } from './HidingBar';
 import { tabs } from './tabs';
@@ -90,7 +90,7 @@ const EXTRA_DEPTH = 50;
 
 const { palette } = StyleGuide;
 
-const createStyles = (isDark: boolean) =>
+const createStyles = ({ isDark }: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: 12 },
     button: { flex: 1, alignItems: 'center', minHeight: 44, gap: 5 },

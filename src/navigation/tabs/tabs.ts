@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
 import { EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import type { TextKey } from '@/i18n';

@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Picture } from '@/components/Picture';
-import { Touchable } from '@/components/Touchable';
+import { Picture } from '@/components/pictures/Picture';
+import { Touchable } from '@/components/controls/Touchable';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TAdBanner } from '@/core/records';
 import { useGetRAppSchemaIsDark } from '@/core/store';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface AdBannerProps {
   data: TAdBanner;
@@ -94,7 +94,7 @@ function useOpenBanner({ url, buttonText }: TAdBanner, event: EnumAnalyticsEvent
 
 const BLUE = StyleGuide.palette.Lightmood_Basic_blue;
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     card: {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
-import { ScreenContainer } from '@/components/ScreenContainer';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { StyleGuide } from '@/theme';
 

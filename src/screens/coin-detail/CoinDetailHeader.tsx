@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
-import { Header } from '@/components/Header';
-import type { HeaderButtonProps } from '@/components/HeaderButton';
-import { RoundPicture } from '@/components/RoundPicture';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Header } from '@/components/layout/Header';
+import type { HeaderButtonProps } from '@/components/controls/HeaderButton';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -12,7 +12,7 @@ import { OVALIX_SITE_LINKS } from '@/core/constants';
 import type { TCoinDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from './CoinDetailContext';
 import { isPriced } from './isPriced';
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   yellowStar: { tintColor: StyleGuide.palette.Lightmood_OtherElements_yellow },
 });
 
-const createTextStyles = (isDark: boolean) => {
+const createTextStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     name: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },

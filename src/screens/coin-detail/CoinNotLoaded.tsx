@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { EmptyResultComponent } from '@/components/EmptyResultComponent';
-import { RefreshControlComponent } from '@/components/RefreshControlComponent';
+import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { useLocaleGlobal } from '@/i18n';
 
 /** In place of a coin that is unknown or out of reach; a pull asks for it again. */

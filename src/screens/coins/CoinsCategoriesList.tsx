@@ -3,18 +3,18 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BottomSafeArea } from '@/components/BottomSafeArea';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { CoinListHeaderWrapper } from '@/components/filters/CoinListHeaderWrapper';
 import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
 import type { SortRecord } from '@/components/filters/sortRecord';
-import { Header } from '@/components/Header';
-import { readCoinIcon } from '@/components/readCoinIcon';
-import { ScreenContainer } from '@/components/ScreenContainer';
+import { Header } from '@/components/layout/Header';
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { EnumPeriod, TListSort, TSortDirection } from '@/core/enums';
 import type { TCoinListItem } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { CoinsCategoriesListItem } from './CoinsCategoriesListItem';
 import { sortCoins } from './groupCoins';
@@ -122,7 +122,7 @@ export function CoinsCategoriesList({
   );
 }
 
-const createStyles = (isDark: boolean) =>
+const createStyles = ({ isDark }: Colors) =>
   StyleSheet.create({
     name: {
       marginTop: 20,

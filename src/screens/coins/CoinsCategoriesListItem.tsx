@@ -1,7 +1,7 @@
-import { CoinPercentChange } from '@/components/CoinPercentChange';
-import { ListComponent } from '@/components/ListComponent';
-import { readCoinIcon } from '@/components/readCoinIcon';
-import { useRowAmounts } from '@/components/useRowAmounts';
+import { CoinPercentChange } from '@/components/coins/CoinPercentChange';
+import { ListComponent } from '@/components/lists/ListComponent';
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { useRowAmounts } from '@/components/coins/useRowAmounts';
 import type { EnumPeriod } from '@/core/enums';
 import { getPrice } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';

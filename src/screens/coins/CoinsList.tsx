@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CoinsListItem } from '@/components/CoinsListItem';
-import { CoinsListSkeleton } from '@/components/CoinsListSkeleton';
+import { CoinsListItem } from '@/components/coins/CoinsListItem';
+import { CoinsListSkeleton } from '@/components/lists/CoinsListSkeleton';
 import type { SortRecord } from '@/components/filters/sortRecord';
-import { row } from '@/components/listStyles';
-import { readCoinIcon } from '@/components/readCoinIcon';
-import { TabNavigatorHeight } from '@/components/TabNavigatorHeight';
+import { row } from '@/components/lists/listStyles';
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import type { COINS_LIST_MODE, EnumPeriod, EnumTypePrice, TListSort } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 

@@ -3,10 +3,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Header } from '@/components/Header';
-import { ignoreNextClick } from '@/components/letGoOfPress';
-import { PagerFrame } from '@/components/PagerFrame';
-import { ScreenContainer } from '@/components/ScreenContainer';
+import { Header } from '@/components/layout/Header';
+import { ignoreNextClick } from '@/components/controls/letGoOfPress';
+import { PagerFrame } from '@/components/layout/PagerFrame';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { RouteNames } from '@/core/routes';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useLocaleGlobal } from '@/i18n';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ColoredPercent } from '@/components/ColoredPercent';
-import { Currency } from '@/components/Currency';
-import { RoundPicture } from '@/components/RoundPicture';
-import { Touchable } from '@/components/Touchable';
+import { ColoredPercent } from '@/components/coins/ColoredPercent';
+import { Currency } from '@/components/coins/Currency';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { Touchable } from '@/components/controls/Touchable';
 import type { EnumPeriod } from '@/core/enums';
 import type { TCoinCategorySummary } from '@/core/records';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface SummaryRowProps {
   summary: TCoinCategorySummary;
@@ -52,7 +52,7 @@ export function SummaryRow({ summary, period, onPress }: SummaryRowProps) {
 
 const WITH_LETTERS = { withLetters: true };
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: {

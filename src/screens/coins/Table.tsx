@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
-import { CoinsListStickyHeader } from '@/components/CoinsListStickyHeader';
-import { RefreshControlComponent } from '@/components/RefreshControlComponent';
+import { CoinsListStickyHeader } from '@/components/lists/CoinsListStickyHeader';
+import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 
 interface TableProps<Row> {

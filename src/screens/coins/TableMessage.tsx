@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useLocale, useLocaleGlobal } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 /** Says why a table has no rows: nothing was found, or it could not be loaded. */
 export function TableMessage({ isFailed }: { isFailed: boolean }) {
@@ -21,7 +21,7 @@ export function TableMessage({ isFailed }: { isFailed: boolean }) {
   );
 }
 
-const createStyles = (isDark: boolean) =>
+const createStyles = ({ isDark }: Colors) =>
   StyleSheet.create({
     message: {
       textAlign: 'center',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CoinsListSkeleton } from '@/components/CoinsListSkeleton';
-import { row } from '@/components/listStyles';
+import { CoinsListSkeleton } from '@/components/lists/CoinsListSkeleton';
+import { row } from '@/components/lists/listStyles';
 
 const ROWS = Array.from({ length: 14 }, (_, index) => index);
 

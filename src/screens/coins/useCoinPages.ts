@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import useSWR, { useSWRConfig } from 'swr';
 
-import { takeTurn } from '@/components/takeTurn';
+import { takeTurn } from '@/components/lists/takeTurn';
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import type { TCoinListItem } from '@/core/records';

@@ -1,4 +1,4 @@
-import { NotBuiltYet } from '@/components/NotBuiltYet';
+import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
 
 import { OnboardingWidgetsWrapper } from './OnboardingWidgetsWrapper';
 

@@ -1,10 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Picture } from '@/components/Picture';
-import { Touchable } from '@/components/Touchable';
-import { useIconLabel } from '@/components/useIconLabel';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type ImageName } from '@/theme';
+import { Icon } from '@/components/pictures/Icon';
+import { Picture } from '@/components/pictures/Picture';
+import { Touchable } from '@/components/controls/Touchable';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
+import {
+  type Colors,
+  type ImageName,
+  StyleGuide,
+  Typography,
+  TypographyTypes,
+  useThemeStyles,
+} from '@/theme';
 
 interface OnboardingWidgetProps {
   title: string;
@@ -47,7 +54,7 @@ export function OnboardingWidget({ title, text, btnText, image, onPress, onClose
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const primary = isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'];
   return StyleSheet.create({

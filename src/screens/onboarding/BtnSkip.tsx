@@ -1,4 +1,4 @@
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/controls/Touchable';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 

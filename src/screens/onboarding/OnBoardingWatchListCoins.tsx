@@ -3,11 +3,11 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { CoinsListSkeleton } from '@/components/CoinsListSkeleton';
-import { EmptyResultComponent } from '@/components/EmptyResultComponent';
-import { EnumInputType, Input } from '@/components/Input';
-import { Touchable } from '@/components/Touchable';
+import { Button } from '@/components/controls/Button';
+import { CoinsListSkeleton } from '@/components/lists/CoinsListSkeleton';
+import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { EnumInputType, Input } from '@/components/controls/Input';
+import { Touchable } from '@/components/controls/Touchable';
 import { DEFAULT_WATCHLIST, WatchListController } from '@/controllers/WatchListController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useRUserToken } from '@/core/store';
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 /** How far the first run has come. The second step is only for signed-in users, so nobody else counts it. */
 export function OnboardingHeaderDots({ current }: { current: number }) {
@@ -27,7 +27,7 @@ export function OnboardingHeaderDots({ current }: { current: number }) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },

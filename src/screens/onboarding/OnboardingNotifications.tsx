@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { Picture } from '@/components/Picture';
-import { PushPermissionWidget } from '@/components/PushPermissionWidget';
+import { Button } from '@/components/controls/Button';
+import { Picture } from '@/components/pictures/Picture';
+import { PushPermissionWidget } from '@/components/controls/PushPermissionWidget';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useGetRAppSchemaIsDark } from '@/core/store';

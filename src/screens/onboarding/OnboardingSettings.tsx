@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { SettingsBlock } from '@/components/SettingsBlock';
+import { Button } from '@/components/controls/Button';
+import { SettingsBlock } from '@/components/layout/SettingsBlock';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { AsyncStorageKeys } from '@/core/enums';
 import { RouteNames } from '@/core/routes';

@@ -3,9 +3,9 @@ import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { Header } from '@/components/Header';
-import { ScreenContainer } from '@/components/ScreenContainer';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Header } from '@/components/layout/Header';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { StyleGuide, useThemeStyles } from '@/theme';

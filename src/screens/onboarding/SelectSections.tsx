@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { CheckBox } from '@/components/CheckBox';
-import { Icon } from '@/components/Icon';
-import { TouchableScaleFeedback } from '@/components/TouchableScaleFeedback';
+import { Button } from '@/components/controls/Button';
+import { CheckBox } from '@/components/controls/CheckBox';
+import { Icon } from '@/components/pictures/Icon';
+import { TouchableScaleFeedback } from '@/components/controls/TouchableScaleFeedback';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { createStyles } from './createStyles';
 import { OnboardingStep } from './OnboardingStep';
@@ -97,7 +97,7 @@ function SectionCard({ name, icon, isSelected, onPress }: SectionCardProps) {
 
 const ownStyles = StyleSheet.create({ content: { gap: 24 }, cards: { gap: 16 } });
 
-const createCardStyles = (isDark: boolean) => {
+const createCardStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const borderColor = isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'];
   return StyleSheet.create({

@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { Picture } from '@/components/Picture';
+import { Picture } from '@/components/pictures/Picture';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { createStyles } from './createStyles';
 import { slideOffset } from './slideOffset';
@@ -82,7 +82,7 @@ function Dot({ index, progress }: PlaceInCarousel) {
   );
 }
 
-const createCarouselStyles = (isDark: boolean) => {
+const createCarouselStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     // On a small phone the pictures give way to the buttons below them.

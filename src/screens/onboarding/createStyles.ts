@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { calculateFontSize, StyleGuide } from '@/theme';
+import { calculateFontSize, type Colors, StyleGuide } from '@/theme';
 
 /** What the steps of the first run have in common. */
-export const createStyles = (isDark: boolean) => {
+export const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     textPrimary: { color: isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'] },

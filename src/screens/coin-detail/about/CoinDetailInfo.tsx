@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Touchable } from '@/components/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
 import type { TCoinDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useGetRCoinsTags, useGetRPlatformTokens } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 
@@ -142,7 +142,7 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
     ));
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const line = isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary;
   return StyleSheet.create({

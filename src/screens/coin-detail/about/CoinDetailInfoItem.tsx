@@ -1,9 +1,9 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
-import { RoundPicture } from '@/components/RoundPicture';
-import { Touchable } from '@/components/Touchable';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { Touchable } from '@/components/controls/Touchable';
 import { useRowLimitLayout } from '@/hooks/useRowLimitLayout';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { AboutItem } from './aboutItems';
 
@@ -131,7 +131,7 @@ function Rest({ count }: { count: number }) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const surface = isDark ? palette.Darkmood_Backgrounds_custom : palette.white;
   return StyleSheet.create({

@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import type { Translate } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { chartBox } from './chartBox';
 import { ChartCursor } from './ChartCursor';
@@ -94,7 +94,7 @@ function CandlePrice({ candles, price, heldPoint }: CandlePriceProps) {
   return <CursorText text={text} type={TypographyTypes.SEMIBOLD12} style={styles.price} />;
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const secondary = isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary;
   return StyleSheet.create({

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import type { EnumPeriod } from '@/core/enums';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { writeDateLabel, type ChartLabels } from './chartLabels';
 
@@ -27,7 +27,7 @@ export function ChartBottomLabel({ timestamp, period, labels }: ChartBottomLabel
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     box: { width: LABEL_WIDTH },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SwitcherAnimated } from '@/components/SwitcherAnimated';
-import { useIconLabel } from '@/components/useIconLabel';
+import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { EnumCoinChartType } from '@/core/enums';

@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import type { ChartPlot } from '@/components/chart/placePoints';
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { NOT_HELD } from './ChartState';
 import { useKeepTouches } from './useKeepTouches';
@@ -66,7 +66,7 @@ export function ChartCursor({ plot, heldPoint, tooltip, children }: PropsWithChi
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const color = isDark ? palette.blackWhite : palette.black;
   return StyleSheet.create({

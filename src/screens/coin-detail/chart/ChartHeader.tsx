@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Currency } from '@/components/Currency';
+import { Currency } from '@/components/coins/Currency';
 import type { EnumPeriod } from '@/core/enums';
 import { calcFractionalLength } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { ChartSelectPeriodRow } from './ChartSelectPeriodRow';
 import { CoinDetailHeaderPercent } from './CoinDetailHeaderPercent';
@@ -44,7 +44,7 @@ export function ChartHeader({ coin, period, onPressPeriod }: ChartHeaderProps) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     name: {

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/controls/Touchable';
 import type { EnumPeriod } from '@/core/enums';
 import type { Translate } from '@/i18n';
 import { osName } from '@/platform/device';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useChartState } from './ChartState';
 
@@ -64,7 +64,7 @@ export function ChartSelectPeriodRow({ period: chosen, onPress, t }: ChartSelect
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { flexDirection: 'row' },

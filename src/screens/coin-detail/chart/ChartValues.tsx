@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { VALUE_ROW, VALUES_BOTTOM, VALUES_TOP, type ChartSides } from './chartBox';
 import type { ChartLabels } from './chartLabels';
@@ -53,7 +53,7 @@ export function ChartValues({
 /** The height of a tag, in steps from one value to the next. */
 const TAG_REACH = 0.25;
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     overlay: {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Currency } from '@/components/Currency';
-import { Touchable } from '@/components/Touchable';
+import { Currency } from '@/components/coins/Currency';
+import { Touchable } from '@/components/controls/Touchable';
 import { calcPercentChange } from '@/core/format';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { groupThousands } from '../groupThousands';
 import { useChartState } from './ChartState';
@@ -42,7 +42,7 @@ export function CoinDetailHeaderPercent() {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     badge: {

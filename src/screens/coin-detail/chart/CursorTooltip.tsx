@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import type { ChartPlot } from '@/components/chart/placePoints';
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 const EDGE = 8;
 
@@ -42,7 +42,7 @@ export function CursorTooltip({
   return <Animated.View style={[styles.card, { width, top }, placeStyle]}>{children}</Animated.View>;
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette, shadow } = StyleGuide;
   return StyleSheet.create({
     card: {

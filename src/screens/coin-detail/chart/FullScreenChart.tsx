@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Header } from '@/components/Header';
-import { HeaderButton } from '@/components/HeaderButton';
+import { Header } from '@/components/layout/Header';
+import { HeaderButton } from '@/components/controls/HeaderButton';
 import { EnumCoinChartType } from '@/core/enums';
 import { useGetRAppSchemaIsDark, useGetRDefaultCoinChart } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
 import { onOrientationChange, type DeviceOrientation } from '@/platform/deviceOrientation';
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { ChartPage } from './ChartPage';
@@ -85,7 +85,7 @@ const turns: Partial<Record<DeviceOrientation, string>> = {
   'landscape-right': '-90deg',
 };
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     // Clips the parked chart, or a browser's page could be scrolled sideways to it.

@@ -8,7 +8,7 @@ import { placePoints } from '@/components/chart/placePoints';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { lightHaptic } from '@/platform/haptics';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { chartBox } from './chartBox';
 import { ChartCursor } from './ChartCursor';
@@ -102,7 +102,7 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const secondary = isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary;
   return {

@@ -1,8 +1,15 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Touchable, type TouchableProps } from '@/components/Touchable';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type ImageName } from '@/theme';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable, type TouchableProps } from '@/components/controls/Touchable';
+import {
+  type Colors,
+  type ImageName,
+  StyleGuide,
+  Typography,
+  TypographyTypes,
+  useThemeStyles,
+} from '@/theme';
 
 interface PillButtonProps extends TouchableProps {
   label: string;
@@ -24,7 +31,7 @@ export function PillButton({ label, icon, ...touchableProps }: PillButtonProps) 
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return {
     ...StyleSheet.create({

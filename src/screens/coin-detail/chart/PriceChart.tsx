@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import type { TCoinDetail } from '@/core/records';
 import { useGetRDefaultCoinChart } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { CandleForm } from './CandleForm';
 import { ChartButtons } from './ChartButtons';
@@ -69,7 +69,7 @@ export function PriceChart({ coin }: { coin: TCoinDetail }) {
   );
 }
 
-const createStyles = (isDark: boolean) =>
+const createStyles = ({ isDark }: Colors) =>
   StyleSheet.create({
     // From edge to edge of the screen, with room below for the dates.
     chart: { marginTop: 14, marginHorizontal: -16, marginBottom: 20 },

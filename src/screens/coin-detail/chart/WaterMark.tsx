@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { Icon } from '@/components/pictures/Icon';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 /** The product's mark, to be drawn before the chart that it lies behind. */
 export function WaterMark() {
@@ -14,7 +14,7 @@ export function WaterMark() {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     layer: {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { BottomSheetModalCustom, type SheetHandle } from '@/components/BottomSheetModalCustom';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
 

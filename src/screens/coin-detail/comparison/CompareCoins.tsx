@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { SwitcherAnimated } from '@/components/SwitcherAnimated';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
 import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { ChartMeasure } from '../chart/chartSeries';
 import { ChartSelectPeriodRow } from '../chart/ChartSelectPeriodRow';
@@ -90,7 +90,7 @@ export function CompareCoins({ coin, t }: CompareCoinsProps) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     column: { paddingTop: 16, gap: 16 },

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
-import { Currency } from '@/components/Currency';
-import { RoundPicture } from '@/components/RoundPicture';
-import { Touchable } from '@/components/Touchable';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Currency } from '@/components/coins/Currency';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { Touchable } from '@/components/controls/Touchable';
 import { calcPercentChange } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { LinePoint } from '../chart/chartLabels';
 import { writeChange } from '../writeChange';
@@ -100,7 +100,7 @@ function changeOf(chart: LinePoint[]) {
   return Number.isFinite(change) ? change : undefined;
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
   return StyleSheet.create({

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Currency } from '@/components/Currency';
-import { RoundPicture } from '@/components/RoundPicture';
+import { Currency } from '@/components/coins/Currency';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { formatPrice, NOT_AVAILABLE } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface CompareCoinsMarketDataProps {
   coin1: TCoinDetail;
@@ -88,7 +88,7 @@ function Units({ symbol = '', amount }: { symbol?: string; amount?: number }) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
   return StyleSheet.create({

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EnumInputType, Input } from '@/components/Input';
-import { RadioButton } from '@/components/RadioButton';
-import { SearchItem } from '@/components/SearchItem';
-import { Touchable } from '@/components/Touchable';
+import { EnumInputType, Input } from '@/components/controls/Input';
+import { RadioButton } from '@/components/controls/RadioButton';
+import { SearchItem } from '@/components/controls/SearchItem';
+import { Touchable } from '@/components/controls/Touchable';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import { RGlobalSearchItemType } from '@/core/enums';

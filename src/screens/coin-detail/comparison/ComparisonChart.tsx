@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { ChartLine } from '@/components/chart/ChartLine';
 import { placePoints } from '@/components/chart/placePoints';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { chartBox } from '../chart/chartBox';
 import { ChartDates } from '../chart/ChartDates';
@@ -82,7 +82,7 @@ export function ComparisonChart({ lines, period, isLoading }: ComparisonChartPro
 const useLineLabels = (line: LinePoint[]) =>
   useGetChartLabels({ chartType: EnumCoinChartType.chart, chartLineData: line, chartCandleData: [] });
 
-const createStyles = (isDark: boolean) =>
+const createStyles = ({ isDark }: Colors) =>
   StyleSheet.create({
     // From edge to edge of the sheet, with room below for the dates.
     chart: { height: HEIGHT, marginHorizontal: -16, marginBottom: 20 },

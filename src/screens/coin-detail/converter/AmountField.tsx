@@ -1,10 +1,10 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { ActivityIndicatorComponent } from '@/components/ActivityIndicatorComponent';
-import { Icon } from '@/components/Icon';
-import { Touchable } from '@/components/Touchable';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { showAmount } from './convertAmounts';
 import { CurrencyPicture } from './CurrencyPicture';
@@ -46,7 +46,7 @@ export function AmountField({ text, currency, onChange, onPressCurrency }: Amoun
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette, typography } = StyleGuide;
   const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
   return StyleSheet.create({

@@ -2,9 +2,9 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EnumInputType, Input } from '@/components/Input';
-import { RadioButton } from '@/components/RadioButton';
-import { Touchable } from '@/components/Touchable';
+import { EnumInputType, Input } from '@/components/controls/Input';
+import { RadioButton } from '@/components/controls/RadioButton';
+import { Touchable } from '@/components/controls/Touchable';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import type { TCompactCoin, TFiatCoin } from '@/core/records';
@@ -12,7 +12,7 @@ import type { RouteParams } from '@/core/routeParams';
 import { useRGetFiatCoins } from '@/core/store';
 import { useSearched } from '@/hooks/useSearched';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { SecondaryScreen } from '../SecondaryScreen';
 
@@ -104,7 +104,7 @@ function CurrencyRow({ currency, isSelected, onPress }: CurrencyRowProps) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
   return StyleSheet.create({

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Touchable } from '@/components/Touchable';
-import { useIconLabel } from '@/components/useIconLabel';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import type { TCoinDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { AmountField } from './AmountField';
 import { useConverter, type Field } from './useConverter';
@@ -56,7 +56,7 @@ export function Converter({ coin }: { coin: TCoinDetail }) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const border = isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary;
   return StyleSheet.create({

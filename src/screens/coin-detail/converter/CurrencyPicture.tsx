@@ -1,5 +1,5 @@
-import { Icon } from '@/components/Icon';
-import { RoundPicture } from '@/components/RoundPicture';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { FIAT_IMAGES } from '@/core/format';
 import type { ImageName } from '@/theme';
 

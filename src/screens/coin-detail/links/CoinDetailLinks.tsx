@@ -1,14 +1,21 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Touchable } from '@/components/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type ImageName } from '@/theme';
+import {
+  type Colors,
+  type ImageName,
+  StyleGuide,
+  Typography,
+  TypographyTypes,
+  useThemeStyles,
+} from '@/theme';
 
 import { SecondaryScreen } from '../SecondaryScreen';
 
@@ -53,7 +60,7 @@ function LinkRow({ url, icon, text }: { url: string; icon: ImageName | undefined
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     content: { paddingHorizontal: 16, paddingTop: 16, gap: 24 },

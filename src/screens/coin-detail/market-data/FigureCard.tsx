@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
+import { Icon } from '@/components/pictures/Icon';
 import { Typography, TypographyTypes, useThemeStyles, type ImageName } from '@/theme';
 
 import { createStyles } from './createStyles';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Currency } from '@/components/Currency';
+import { Currency } from '@/components/coins/Currency';
 import { formatMarketDataDate, NOT_AVAILABLE } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { TypographyTypes, useThemeStyles } from '@/theme';

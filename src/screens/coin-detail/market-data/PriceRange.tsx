@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { Currency } from '@/components/Currency';
-import { Icon } from '@/components/Icon';
-import { Touchable } from '@/components/Touchable';
+import { Currency } from '@/components/coins/Currency';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
 import { EnumPeriod } from '@/core/enums';
 import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { placeInRange } from './placeInRange';
 
@@ -64,7 +64,7 @@ export function PriceRange({ coin: { price, histData } }: { coin: TCoinDetail })
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },

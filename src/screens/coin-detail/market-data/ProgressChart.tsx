@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 /** The circulating part of a supply and, after it, the part that the next unlock adds; in percent. */
 export function ProgressChart({ values: [circulating = 0, unlock = 0] }: { values: (number | undefined)[] }) {
@@ -14,7 +14,7 @@ export function ProgressChart({ values: [circulating = 0, unlock = 0] }: { value
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     // The percentages come from different sources and may add up to more than the whole.

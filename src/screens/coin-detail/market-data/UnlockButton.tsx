@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Touchable } from '@/components/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
 import { formatDateToDDMMMMYYYY } from '@/core/format';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { dayFromToday } from './dayFromToday';
 
@@ -50,7 +50,7 @@ export function UnlockButton({ date, inDays, onPress }: UnlockButtonProps) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     button: {

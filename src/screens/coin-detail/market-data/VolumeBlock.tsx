@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChartLine } from '@/components/chart/ChartLine';
 import { placePoints } from '@/components/chart/placePoints';
-import { Currency } from '@/components/Currency';
+import { Currency } from '@/components/coins/Currency';
 import { formatPrice } from '@/core/format';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useLocale } from '@/i18n';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { StyleGuide } from '@/theme';
+import { type Colors, StyleGuide } from '@/theme';
 
 /** The common look of the market-data blocks, on the coin's overview and on their own screen. */
-export const createStyles = (isDark: boolean) => {
+export const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
   const secondary = isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SectionTitle } from '@/components/SectionTitle';
-import { Touchable } from '@/components/Touchable';
+import { SectionTitle } from '@/components/layout/SectionTitle';
+import { Touchable } from '@/components/controls/Touchable';
 import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';

@@ -2,11 +2,11 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useDeferredValue, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { HomeBlock } from '@/components/HomeBlock';
-import { KAV } from '@/components/KAV';
-import { RefreshControlComponent } from '@/components/RefreshControlComponent';
-import { TrendingList } from '@/components/TrendingList';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { HomeBlock } from '@/components/layout/HomeBlock';
+import { KAV } from '@/components/layout/KAV';
+import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { TrendingList } from '@/components/coins/TrendingList';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { enumAdBannerType } from '@/core/enums';
 import { RouteNames } from '@/core/routes';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { NewsPreview } from '@/components/news/NewsPreview';
-import { SectionTitle } from '@/components/SectionTitle';
+import { SectionTitle } from '@/components/layout/SectionTitle';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import type { TNewsItem } from '@/core/records';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SectionTitle } from '@/components/SectionTitle';
+import { SectionTitle } from '@/components/layout/SectionTitle';
 import { TeamMemberList } from '@/components/team/TeamMemberList';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';

@@ -1,11 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { RoundPicture } from '@/components/RoundPicture';
-import { Touchable } from '@/components/Touchable';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { Touchable } from '@/components/controls/Touchable';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { SecondaryScreen } from '../SecondaryScreen';
@@ -36,7 +36,7 @@ export function CoinDetailAllFunds() {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     list: { paddingHorizontal: 16, paddingTop: 8 },

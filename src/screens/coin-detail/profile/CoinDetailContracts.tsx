@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Copy } from '@/components/Copy';
-import { ImageButton } from '@/components/ImageButton';
-import { RoundPicture } from '@/components/RoundPicture';
+import { Copy } from '@/components/controls/Copy';
+import { ImageButton } from '@/components/controls/ImageButton';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { CopyWithN, displayWalletName } from '@/core/format';
@@ -10,7 +10,7 @@ import type { TCoinToken } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useGetRPlatformTokens } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { SecondaryScreen } from '../SecondaryScreen';
@@ -65,7 +65,7 @@ function ContractRow({ token: { platformName, address = '', explorerUrl } }: { t
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     list: { paddingHorizontal: 16, paddingTop: 8 },

@@ -2,11 +2,11 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/controls/Touchable';
 import { RouteNames } from '@/core/routes';
 import { useGetRCoinsTags, useRGetRCoinsCategories } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { SecondaryScreen } from '../SecondaryScreen';
@@ -89,7 +89,7 @@ function Hashtag({ text, onPress }: { text: string; onPress?: () => void }) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     content: { paddingHorizontal: 16, paddingTop: 16, gap: 24 },

@@ -1,13 +1,13 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomSafeArea } from '@/components/BottomSafeArea';
-import { BottomSheetModalCustom, type SheetHandle } from '@/components/BottomSheetModalCustom';
-import { CheckBox } from '@/components/CheckBox';
-import { Touchable } from '@/components/Touchable';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { CheckBox } from '@/components/controls/CheckBox';
+import { Touchable } from '@/components/controls/Touchable';
 import { useGetRWatchListData } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface WatchListPickerProps {
   sheet: RefObject<SheetHandle | null>;
@@ -62,7 +62,7 @@ function WatchLists({ coinKey, onSelect }: Omit<WatchListPickerProps, 'sheet'>) 
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: {

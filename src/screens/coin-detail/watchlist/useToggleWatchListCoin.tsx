@@ -13,7 +13,7 @@ import {
 } from '@/core/store';
 
 import { WatchListPicker } from './WatchListPicker';
-import type { SheetHandle } from '@/components/BottomSheetModalCustom';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 
 /** The coin's star. With several watchlists it asks for one in a sheet, which the screen has to draw. */
 export function useToggleWatchListCoin(coinKey: string) {

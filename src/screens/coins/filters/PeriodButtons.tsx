@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { CheckBox } from '@/components/CheckBox';
-import { Touchable } from '@/components/Touchable';
+import { CheckBox } from '@/components/controls/CheckBox';
+import { Touchable } from '@/components/controls/Touchable';
 import { PERIODS, type EnumPriceChangePeriods } from '@/core/enums';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface PeriodButtonsProps {
   selectedPeriods: readonly EnumPriceChangePeriods[];
@@ -64,7 +64,7 @@ export function PeriodButtons({ selectedPeriods, onPeriodSelection }: PeriodButt
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { paddingHorizontal: EDGE, gap: 16 },

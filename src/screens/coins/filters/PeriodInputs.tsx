@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ClearButton } from '@/components/filters/ClearButton';
-import { Input } from '@/components/Input';
+import { Input } from '@/components/controls/Input';
 import type { TPriceChangeRow } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { osName } from '@/platform/device';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 type End = 'from' | 'to';
 
@@ -51,7 +51,7 @@ export function PeriodInputs({ row, onChangeText }: PeriodInputsProps) {
   );
 }
 
-const createStyles = (isDark: boolean) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, paddingHorizontal: 16 },

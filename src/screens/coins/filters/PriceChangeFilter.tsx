@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { FilterScreen } from '@/components/filters/FilterScreen';
 import { sanitizeDecimalValue } from '@/components/filters/typedValues';
-import { KAV } from '@/components/KAV';
-import { TabNavigatorHeight } from '@/components/TabNavigatorHeight';
+import { KAV } from '@/components/layout/KAV';
+import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { PERIODS, type EnumPriceChangePeriods } from '@/core/enums';
 import { initialFilter, type TCoinsListFilter } from '@/core/store';
 

@@ -1,0 +1,127 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Circle, Rect } from 'react-native-svg';
+
+import type { TCoinListItem } from '@/core/records';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { Icon } from '@/components/pictures/Icon';
+import { readCoinIcon } from './readCoinIcon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+
+/** A coin, or another thing with a sign, a name and a rank. */
+export type TrendingItem = Pick<TCoinListItem, 'key' | 'name' | 'image' | 'rank'>;
+
+interface CardProps {
+  onPress: (key: string) => void;
+  /** Takes the place of the rank. */
+  renderRank?: (item: TrendingItem) => ReactNode;
+  isHideIconFire?: boolean;
+}
+
+interface TrendingListProps extends CardProps {
+  data: readonly TrendingItem[];
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What most people look at these days, in a row of small cards; four skeletons while it isn't known. */
+export function TrendingList({ data, containerStyle, style, ...card }: TrendingListProps) {
+  const items = data.length > 0 ? data : [undefined, undefined, undefined, undefined];
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={style}
+      contentContainerStyle={[styles.list, containerStyle]}
+    >
+      {items.map((item, index) =>
+        item ? <TrendingListItem key={index} data={item} {...card} /> : <TrendingSkeleton key={index} />,
+      )}
+    </ScrollView>
+  );
+}
+
+function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardProps & { data: TrendingItem }) {
+  const cardStyles = useThemeStyles(createCardStyles);
+
+  return (
+    <TouchableScaleAnimated onPress={() => onPress(data.key)} aria-label={data.name} style={cardStyles.card}>
+      <View style={styles.head}>
+        <View>
+          <RoundPicture uri={readCoinIcon({ image: data.image })} size={32} />
+          {!isHideIconFire && (
+            <View style={cardStyles.fire}>
+              <Icon name="fire" size={10} />
+            </View>
+          )}
+        </View>
+        {renderRank ? renderRank(data) : data.rank ? <Rank rank={data.rank} /> : null}
+      </View>
+      <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} style={cardStyles.name}>
+        {data.name}
+      </Typography>
+    </TouchableScaleAnimated>
+  );
+}
+
+function Rank({ rank }: { rank: number }) {
+  return (
+    <View style={styles.rank}>
+      <Typography type={TypographyTypes.SEMIBOLD12} color={StyleGuide.palette.white}>
+        {`#${rank}`}
+      </Typography>
+    </View>
+  );
+}
+
+function TrendingSkeleton() {
+  const cardStyles = useThemeStyles(createCardStyles);
+  return (
+    <ContentLoaderContainer containerStyle={cardStyles.card} height={59}>
+      <Circle cx={16} cy={16} r={16} />
+      <Rect x={78} y={5} width={36} height={22} rx={11} />
+      <Rect x={0} y={44} width={80} height={14} rx={4} />
+    </ContentLoaderContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, gap: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  rank: {
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 12,
+    backgroundColor: StyleGuide.palette.Lightmood_Basic_blue,
+  },
+});
+
+const createCardStyles = ({ isDark }: Colors) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    card: {
+      width: 140,
+      padding: 12,
+      gap: 10,
+      borderRadius: 10,
+      borderWidth: isDark ? 0 : 1,
+      borderColor: palette.Lightmood_Border_Primary,
+      backgroundColor: isDark ? palette.Darkmood_Backgrounds_custom : palette.white,
+    },
+    fire: {
+      position: 'absolute',
+      right: -5,
+      bottom: -3,
+      padding: 2,
+      borderRadius: 8,
+      backgroundColor: isDark
+        ? palette.Darkmood_Backgrounds_additional
+        : palette.Lightmood_Backgrounds_Secondary,
+    },
+    name: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+  });
+};

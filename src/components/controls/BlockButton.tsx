@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+
+import {
+  type Colors,
+  type ImageName,
+  StyleGuide,
+  Typography,
+  TypographyTypes,
+  useThemeStyles,
+} from '@/theme';
+
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from './Touchable';
+
+interface BlockButtonProps {
+  title: string;
+  icon: ImageName;
+  iconStyle?: StyleProp<ImageStyle>;
+  iconViewStyle?: StyleProp<ViewStyle>;
+  /** Without it the row only shows something. */
+  onPress?: () => void;
+  rightRenderFunction?: () => ReactNode;
+  right?: { text?: string; icon?: 'arrow' | 'link' };
+}
+
+/** A row of a `BlockView`. */
+export function BlockButton({
+  title,
+  icon,
+  iconStyle,
+  iconViewStyle,
+  onPress,
+  rightRenderFunction,
+  right,
+}: BlockButtonProps) {
+  const styles = useThemeStyles(createStyles);
+
+  const content = (
+    <>
+      <View style={iconViewStyle}>
+        <Icon name={icon} style={[styles.icon, iconStyle]} />
+      </View>
+      <Typography type={TypographyTypes.REGULAR16} style={styles.title}>
+        {title}
+      </Typography>
+      <View style={styles.end}>
+        {rightRenderFunction?.()}
+        {right?.text ? (
+          <Typography type={TypographyTypes.REGULAR15} style={styles.value} numberOfLines={1}>
+            {right.text}
+          </Typography>
+        ) : null}
+        {right?.icon === 'arrow' && <Icon name="arrow" style={[styles.endIcon, styles.forward]} />}
+        {right?.icon === 'link' && <Icon name="open_link" style={styles.endIcon} />}
+      </View>
+    </>
+  );
+
+  if (!onPress) return <View style={styles.row}>{content}</View>;
+  return (
+    <Touchable
+      style={styles.row}
+      aria-label={right?.text ? `${title}, ${right.text}` : title}
+      onPress={onPress}
+    >
+      {content}
+    </Touchable>
+  );
+}
+
+const createStyles = ({ isDark }: Colors) => {
+  const { palette } = StyleGuide;
+  const grey = isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary;
+  return StyleSheet.create({
+    row: {
+      minHeight: 48,
+      paddingVertical: 5,
+      paddingHorizontal: 16,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+    },
+    icon: { width: 22, height: 22, tintColor: palette.Darkmood_Basic_blue },
+    title: {
+      flexShrink: 1,
+      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+    },
+    // A long title goes on in a second line before the value and the switch give way.
+    end: {
+      flexGrow: 1,
+      flexShrink: 0,
+      maxWidth: '60%',
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      gap: 4,
+    },
+    value: { flexShrink: 1, color: grey },
+    // The empty edge of the icon lies in the card's margin, which leaves the values more room.
+    endIcon: { width: 18, height: 18, marginRight: -6, tintColor: grey },
+    forward: { transform: [{ rotate: '180deg' }] },
+  });
+};

@@ -1,0 +1,168 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { Touchable } from './Touchable';
+import type { TouchableScaleAnimatedProps } from './TouchableScaleAnimated';
+import { TouchableScaleFeedback } from './TouchableScaleFeedback';
+
+export type ButtonType = 'blue' | 'white' | 'grey' | 'red';
+export type ButtonSize = 'large' | 'medium' | 'small';
+
+export interface ButtonProps extends Omit<TouchableScaleAnimatedProps, 'style' | 'children' | 'disabled'> {
+  text?: string;
+  type?: ButtonType;
+  size?: ButtonSize;
+  disabled?: boolean;
+  /** Shows a spinner in place of the text; the button then ignores presses but keeps its colours. */
+  loading?: boolean;
+  icon?: ReactNode;
+  typographyType?: TypographyTypes;
+  backgroundColor?: ColorValue;
+  borderColor?: ColorValue;
+  textColor?: ColorValue;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** Dims while pressed instead of shrinking. */
+  isPlainTouchable?: boolean;
+}
+
+export function Button({
+  text,
+  type,
+  size = 'medium',
+  disabled = false,
+  loading = false,
+  icon,
+  typographyType = TypographyTypes.SEMIBOLD17,
+  backgroundColor,
+  borderColor,
+  textColor,
+  wrapperStyle,
+  containerStyle,
+  contentStyle,
+  isPlainTouchable = false,
+  ...touchableProps
+}: ButtonProps) {
+  const looks = useThemeStyles(createLooks);
+  const look = disabled ? looks.disabled : type && looks[type];
+  const { height, borderRadius } = sizes[size];
+
+  const touchable = {
+    'aria-label': text,
+    'aria-busy': loading,
+    touchMargin: Math.max(0, (MIN_TOUCH_SIZE - height) / 2),
+    ...touchableProps,
+    disabled: disabled || loading,
+    style: [
+      { height, borderRadius },
+      containerStyle,
+      look && { backgroundColor: look.background },
+      backgroundColor !== undefined && { backgroundColor },
+    ],
+  };
+  const content = (
+    <View
+      style={[
+        styles.content,
+        { borderRadius },
+        look?.outline && { borderWidth: 1, borderColor: look.outline },
+        borderColor !== undefined && { borderColor },
+        contentStyle,
+      ]}
+    >
+      {loading ? (
+        <ActivityIndicator color={look?.spinner} />
+      ) : (
+        <>
+          {icon}
+          {text ? (
+            <Typography
+              type={typographyType}
+              color={textColor ?? look?.text}
+              numberOfLines={1}
+              ellipsizeMode="tail"
+              style={styles.text}
+            >
+              {text}
+            </Typography>
+          ) : null}
+        </>
+      )}
+    </View>
+  );
+
+  return (
+    <View style={wrapperStyle}>
+      {isPlainTouchable ? (
+        <Touchable activeOpacity={0.85} {...touchable}>
+          {content}
+        </Touchable>
+      ) : (
+        <TouchableScaleFeedback {...touchable}>{content}</TouchableScaleFeedback>
+      )}
+    </View>
+  );
+}
+
+const MIN_TOUCH_SIZE = 44;
+
+const sizes = {
+  large: { height: 52, borderRadius: 12 },
+  medium: { height: 45, borderRadius: 10 },
+  small: { height: 28, borderRadius: 10 },
+};
+
+interface ButtonLook {
+  background: string;
+  outline?: string;
+  text: string;
+  spinner: string;
+}
+
+const createLooks = ({ isDark }: Colors): Record<ButtonType | 'disabled', ButtonLook> => {
+  const { palette } = StyleGuide;
+  const accent = palette.Darkmood_Basic_blue;
+  const red = isDark ? palette.blackRed : palette.red;
+  const spinner = isDark ? palette.blackWhite : palette.black;
+
+  return {
+    blue: {
+      background: accent,
+      text: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Backgrounds_primary,
+      spinner: isDark ? palette.blackWhite : palette.white,
+    },
+    white: { background: palette.transparent, outline: accent, text: accent, spinner },
+    grey: {
+      background: isDark ? palette.Darkmood_Backgrounds_secondary : palette.lightGrey,
+      text: accent,
+      spinner,
+    },
+    red: { background: palette.transparent, outline: red, text: red, spinner },
+    disabled: {
+      background: isDark ? palette['DM_Color/Line/Tertiary'] : palette['LM_Color/Line/Tertiary'],
+      text: isDark ? palette['DM_Color/Line/Content'] : palette['LM_Color/Line/Content'],
+      spinner: isDark ? palette.blackGrey : palette.grey,
+    },
+  };
+};
+
+const styles = StyleSheet.create({
+  content: {
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+  },
+  text: { paddingHorizontal: 12, textAlign: 'center', flexShrink: 1 },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from './Touchable';
+
+interface ChipsProps {
+  text: string;
+  isSelected?: boolean;
+  onPress: () => void;
+}
+
+/** An outlined chip that switches one option on or off. */
+export function Chips({ text, isSelected = false, onPress }: ChipsProps) {
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <Touchable
+      onPress={onPress}
+      accessibilityRole="checkbox"
+      aria-checked={isSelected}
+      aria-label={text}
+      touchMargin={6}
+      style={[styles.chip, isSelected && styles.selectedChip]}
+    >
+      <Typography
+        type={isSelected ? TypographyTypes.Label_14_SB : TypographyTypes.Label_14_R}
+        color={StyleGuide.palette['LM_Color/Line/Accent']}
+      >
+        {text}
+      </Typography>
+      <View style={styles.check}>
+        <Icon name="check_selected" style={[styles.icon, isSelected && styles.selectedIcon]} />
+      </View>
+    </Touchable>
+  );
+}
+
+const createStyles = ({ isDark }: Colors) => {
+  const { palette } = StyleGuide;
+  const accent = palette['LM_Color/Line/Accent'];
+
+  return StyleSheet.create({
+    chip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      minHeight: 33,
+      paddingHorizontal: 12,
+      paddingVertical: 8,
+      borderWidth: 1,
+      borderRadius: 20,
+      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+    },
+    selectedChip: { borderColor: accent },
+    check: { marginRight: -4 },
+    icon: {
+      width: 16,
+      height: 16,
+      tintColor: isDark
+        ? palette['DM_Color/Controls/List/Background']
+        : palette['LM_Color/Controls/List/Background'],
+    },
+    selectedIcon: { tintColor: accent },
+  });
+};

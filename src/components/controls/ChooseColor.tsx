@@ -1,0 +1,69 @@
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
+import { useLocale } from '@/i18n';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+interface ChooseColorProps {
+  selectedColor: string;
+  onPress: (color: string) => void;
+}
+
+/** The colour of a watchlist or portfolio: a row of circles, the chosen one ringed. */
+export function ChooseColor({ selectedColor, onPress }: ChooseColorProps) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const label = t('choose_color');
+
+  return (
+    <>
+      <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
+        {label}
+      </Typography>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+        contentContainerStyle={styles.circles}
+        keyboardShouldPersistTaps="handled"
+        accessibilityRole="radiogroup"
+        accessibilityLabel={label}
+      >
+        {DEFAULT_CHOOSE_COLORS.map((color, index) => (
+          <TouchableOpacity
+            key={color}
+            onPress={() => onPress(color)}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: color === selectedColor }}
+            accessibilityLabel={`${label} ${index + 1}`}
+          >
+            <View style={[styles.ring, color === selectedColor && { borderColor: color }]}>
+              <View style={[styles.circle, { backgroundColor: color }]} />
+            </View>
+          </TouchableOpacity>
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const createStyles = ({ isDark }: Colors) =>
+  StyleSheet.create({
+    label: {
+      marginTop: 24,
+      marginBottom: 12,
+      color: isDark
+        ? StyleGuide.palette.Darkmood_Content_secondary
+        : StyleGuide.palette.Darkmood_Backgrounds_primary,
+    },
+    row: { marginHorizontal: -16, flexGrow: 0 },
+    circles: { paddingHorizontal: 11 },
+    ring: {
+      marginHorizontal: 5,
+      padding: 3,
+      borderWidth: 3,
+      borderRadius: 40,
+      borderColor: StyleGuide.palette.transparent,
+    },
+    circle: { width: 36, height: 36, borderRadius: 40 },
+  });

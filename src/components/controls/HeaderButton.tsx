@@ -1,0 +1,75 @@
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+
+import { type Colors, type ImageName, StyleGuide, useThemeStyles } from '@/theme';
+
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from './Touchable';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
+
+export interface HeaderButtonProps {
+  source: ImageName;
+  onPress: () => void;
+  /** What a screen reader says; the common icons have a word of their own. */
+  label?: string;
+  isLoading?: boolean;
+  iconWidth?: number;
+  iconHeight?: number;
+  iconStyle?: StyleProp<ImageStyle>;
+  btnStyle?: StyleProp<ViewStyle>;
+}
+
+/** A round icon button of the header. */
+export function HeaderButton({
+  source,
+  onPress,
+  label,
+  isLoading = false,
+  iconWidth,
+  iconHeight,
+  iconStyle,
+  btnStyle,
+  style,
+}: HeaderButtonProps & { style?: StyleProp<ViewStyle> }) {
+  const styles = useThemeStyles(createStyles);
+  const labelOf = useIconLabel();
+
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={isLoading}
+      touchMargin={5}
+      style={style}
+      aria-label={label ?? labelOf(source)}
+      aria-busy={isLoading}
+    >
+      <View style={[styles.button, btnStyle]}>
+        {isLoading ? (
+          <ActivityIndicatorComponent />
+        ) : (
+          <Icon
+            name={source}
+            style={[
+              styles.icon,
+              iconStyle,
+              iconWidth ? { width: iconWidth } : null,
+              iconHeight ? { height: iconHeight } : null,
+            ]}
+          />
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const createStyles = ({ isDark }: Colors) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    button: { width: 35, height: 35, borderRadius: 35, alignItems: 'center', justifyContent: 'center' },
+    icon: {
+      width: 24,
+      height: 24,
+      tintColor: isDark ? palette.blackWhite : palette.Lightmood_Content_Primary,
+    },
+  });
+};

@@ -1,0 +1,254 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  View,
+  type ImageStyle,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { useGetRAppIsFontScale } from '@/core/store';
+import {
+  calculateFontSize,
+  type Colors,
+  growText,
+  type ImageName,
+  StyleGuide,
+  Typography,
+  TypographyTypes,
+  useThemeStyles,
+} from '@/theme';
+
+import { Icon } from '@/components/pictures/Icon';
+import { InputLabel } from './InputLabel';
+import { Touchable } from './Touchable';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
+
+export enum EnumInputType {
+  default,
+  grey,
+  alert,
+}
+
+export enum EnumInputSize {
+  default,
+  small,
+}
+
+interface InputIcon {
+  source: ImageName;
+  onPress?: () => void;
+  style?: StyleProp<ImageStyle>;
+}
+
+export interface InputProps extends TextInputProps {
+  /** The text field itself, to focus, clear or fill it. */
+  ref?: Ref<TextInput>;
+  type?: EnumInputType;
+  /** Only the grey look has a small form. */
+  size?: EnumInputSize;
+  label?: string;
+  labelType?: TypographyTypes;
+  labelStyle?: StyleProp<TextStyle>;
+  isMandatory?: boolean;
+  labelRight?: ReactNode;
+  leftIcon?: InputIcon;
+  preSymbol?: string;
+  rightRender?: () => ReactNode;
+  rightIcon?: InputIcon;
+  /** The caller clears the field; the control only asks for it. */
+  reset?: { visible: boolean; onPress: (emptyText: string) => void };
+  error?: { text?: string };
+  containerStyle?: StyleProp<ViewStyle>;
+  viewStyle?: StyleProp<ViewStyle>;
+}
+
+export function Input({
+  type = EnumInputType.default,
+  size = EnumInputSize.default,
+  label,
+  labelType = TypographyTypes.REGULAR14,
+  labelStyle,
+  isMandatory,
+  labelRight,
+  leftIcon,
+  preSymbol,
+  rightRender,
+  rightIcon,
+  secureTextEntry = false,
+  reset,
+  error,
+  containerStyle,
+  viewStyle,
+  style,
+  ...fieldProps
+}: InputProps) {
+  const styles = useThemeStyles(createStyles);
+  const isFontScale = useGetRAppIsFontScale();
+  const labelOf = useIconLabel();
+  const [isHidden, setIsHidden] = useState(secureTextEntry);
+  const look = chooseLook(type, size);
+  const fieldStyle = [
+    styles[`${look}Text`],
+    styles.field,
+    fieldProps.multiline && styles.lines,
+    style,
+    secureTextEntry && styles.besideEye,
+  ];
+
+  const renderIcon = ({ source, onPress, style: iconStyle }: InputIcon, side: StyleProp<ViewStyle>) => {
+    const icon = <Icon name={source} style={[styles.icon, iconStyle]} />;
+    return onPress ? (
+      <Touchable onPress={onPress} touchMargin={12} aria-label={labelOf(source)} style={side}>
+        {icon}
+      </Touchable>
+    ) : (
+      <View style={side}>{icon}</View>
+    );
+  };
+
+  return (
+    <View style={containerStyle}>
+      {(label || labelRight) && (
+        <View style={styles.labelRow}>
+          <InputLabel text={label} type={labelType} isMandatory={isMandatory} style={labelStyle} />
+          {labelRight}
+        </View>
+      )}
+
+      <View style={[styles[`${look}Frame`], error && styles.errorFrame, viewStyle]}>
+        {leftIcon && renderIcon(leftIcon, styles.leftIcon)}
+        {preSymbol ? (
+          <Typography type={TypographyTypes.REGULAR16} style={[styles.defaultText, styles.preSymbol, style]}>
+            {preSymbol}
+          </Typography>
+        ) : null}
+        <View style={StyleGuide.commonStyles.fl1}>
+          <TextInput
+            autoCorrect={false}
+            placeholderTextColor={styles.placeholder.color}
+            aria-label={label || fieldProps.placeholder}
+            {...fieldProps}
+            allowFontScaling={isFontScale}
+            secureTextEntry={isHidden}
+            style={isFontScale ? growText(fieldStyle) : fieldStyle}
+          />
+        </View>
+        {rightRender?.()}
+        {rightIcon && renderIcon(rightIcon, styles.rightIcon)}
+        {secureTextEntry && (
+          <Touchable
+            onPress={() => setIsHidden(!isHidden)}
+            touchMargin={8}
+            aria-label={labelOf(isHidden ? 'password_eye_close' : 'password_eye')}
+            style={styles.eye}
+          >
+            <Icon name={isHidden ? 'password_eye_close' : 'password_eye'} style={styles.eyeIcon} />
+          </Touchable>
+        )}
+        {reset?.visible && (
+          <Touchable
+            onPress={() => reset.onPress('')}
+            touchMargin={7}
+            aria-label={labelOf('clear')}
+            style={styles.reset}
+          >
+            <Icon name="close" style={styles.resetIcon} />
+          </Touchable>
+        )}
+      </View>
+
+      {error?.text ? (
+        <View style={styles.error} aria-live="polite">
+          <Typography type={TypographyTypes.REGULAR12} style={styles.errorText}>
+            {error.text}
+          </Typography>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+function chooseLook(type: EnumInputType, size: EnumInputSize) {
+  if (type === EnumInputType.grey) return size === EnumInputSize.small ? 'greySmall' : 'grey';
+  return type === EnumInputType.alert ? 'alert' : 'default';
+}
+
+const createStyles = ({ isDark }: Colors) => {
+  const { palette, fontFamily } = StyleGuide;
+
+  const frame: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' };
+  const greyFrame: ViewStyle = {
+    ...frame,
+    minHeight: 40,
+    paddingHorizontal: 12,
+    borderRadius: 20,
+    backgroundColor: isDark
+      ? palette['DM_Color/Controls/Sgmtd/Backgound']
+      : palette['LM_Color/Controls/Sgmtd/Backgound'],
+  };
+  const text: TextStyle = {
+    minHeight: 40,
+    padding: 0,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    fontFamily: fontFamily.SFPROTEXTREGULAR,
+    fontSize: calculateFontSize(16),
+    color: isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'],
+  };
+
+  return StyleSheet.create({
+    labelRow: { flexDirection: 'row', justifyContent: 'space-between' },
+
+    defaultFrame: {
+      ...frame,
+      minHeight: 45,
+      paddingHorizontal: 16,
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+    },
+    greyFrame,
+    greySmallFrame: { ...greyFrame, minHeight: 36 },
+    alertFrame: frame,
+    errorFrame: { borderColor: isDark ? palette.blackRed : palette.red },
+
+    defaultText: text,
+    greyText: text,
+    greySmallText: { ...text, minHeight: 36, fontSize: calculateFontSize(14) },
+    alertText: {
+      fontFamily: fontFamily.SFPROTEXTSEMIBOLD,
+      fontSize: calculateFontSize(16),
+      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+    },
+    // The cursor shows the focus; a browser would draw a box inside the frame.
+    field: { outlineWidth: 0, outlineStyle: 'solid' },
+    lines: { paddingVertical: 12, textAlignVertical: 'top' },
+    placeholder: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
+    preSymbol: { minHeight: 0, marginRight: 6 },
+
+    icon: { width: 20, height: 20, tintColor: isDark ? palette.blackGrey : palette.grey },
+    leftIcon: { paddingRight: 8 },
+    rightIcon: { paddingRight: 12 },
+    besideEye: { paddingRight: 40 },
+    eye: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      bottom: 0,
+      width: 28,
+      paddingRight: 12,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    eyeIcon: { width: 21, height: 21, tintColor: isDark ? palette.blackGrey : palette.grey },
+    reset: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
+    resetIcon: { width: 16, height: 16, tintColor: palette.blackGrey },
+
+    error: { paddingTop: 10 },
+    errorText: { color: palette.Lightmood_Basic_red },
+  });
+};

@@ -1,0 +1,67 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { Icon } from '@/components/pictures/Icon';
+import { InputLabel } from './InputLabel';
+import { Touchable } from './Touchable';
+
+interface InputSelectProps {
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  isMandatory?: boolean;
+  text?: string;
+  onPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A field that shows a chosen value. The caller opens its picker on a press. */
+export function InputSelect({
+  label,
+  labelStyle,
+  isMandatory,
+  text,
+  onPress,
+  containerStyle,
+}: InputSelectProps) {
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <View style={containerStyle}>
+      <InputLabel
+        text={label}
+        type={TypographyTypes.REGULAR13}
+        isMandatory={isMandatory}
+        style={labelStyle}
+      />
+      <Touchable onPress={onPress} aria-label={[label, text].filter(Boolean).join(', ')} style={styles.frame}>
+        <Typography type={TypographyTypes.REGULAR17} numberOfLines={1} style={styles.text}>
+          {text}
+        </Typography>
+        <Icon name="arrow" style={styles.arrow} />
+      </Touchable>
+    </View>
+  );
+}
+
+const createStyles = ({ isDark }: Colors) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    frame: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: 40,
+      padding: 12,
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+    },
+    text: { flex: 1, color: isDark ? palette.blackWhite : palette.black },
+    arrow: {
+      width: 24,
+      height: 24,
+      transform: [{ rotate: '180deg' }],
+      tintColor: isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'],
+    },
+  });
+};

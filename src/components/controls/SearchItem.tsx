@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RGlobalSearchItemType } from '@/core/enums';
+import type { TGlobalSearchHit } from '@/core/records';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { Touchable } from './Touchable';
+
+const PICTURE_SIZE = 32;
+
+type Item = Pick<TGlobalSearchHit, 'key' | 'name' | 'icon' | 'symbol' | 'searchType' | 'rankedCoins'>;
+
+interface SearchItemProps<Data extends Item> {
+  data: Data;
+  onPress: (data: Data) => void;
+}
+
+/** Kinds of results that open a list of coins or a page of the web site. */
+const linked: RGlobalSearchItemType[] = [
+  RGlobalSearchItemType.EXCHANGE,
+  RGlobalSearchItemType.CATEGORIES,
+  RGlobalSearchItemType.TAGS,
+];
+
+/** A result of a search, or a coin in a picker. */
+export function SearchItem<Data extends Item>({ data, onPress }: SearchItemProps<Data>) {
+  const styles = useThemeStyles(createStyles);
+  const { name, symbol, icon, rankedCoins, searchType } = data;
+
+  return (
+    <Touchable onPress={() => onPress(data)} style={styles.row}>
+      {icon ? <RoundPicture uri={icon} size={PICTURE_SIZE} /> : null}
+      {rankedCoins && (
+        <View style={styles.coins}>
+          {rankedCoins.map((coin, index) => (
+            <View key={coin.key} style={index > 0 && styles.overlapping}>
+              <RoundPicture uri={coin.icon} size={PICTURE_SIZE} />
+            </View>
+          ))}
+        </View>
+      )}
+      <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} style={styles.title}>
+        {symbol || name}
+        {symbol ? (
+          <Typography type={TypographyTypes.REGULAR14} style={styles.name}>{` ${name}`}</Typography>
+        ) : null}
+      </Typography>
+      {linked.includes(searchType) && <Icon name="open_link" size={16} />}
+    </Touchable>
+  );
+}
+
+const createStyles = ({ isDark }: Colors) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 6,
+      minHeight: 44,
+      paddingHorizontal: 16,
+      paddingVertical: 6,
+    },
+    coins: { flexDirection: 'row' },
+    overlapping: { marginLeft: -6 },
+    title: { flex: 1, color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    name: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+  });
+};

@@ -1,0 +1,48 @@
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type ActivityIndicatorProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+
+interface ActivityIndicatorComponentProps {
+  isVisible?: boolean;
+  /** "absolute" lays the spinner over its whole parent. */
+  wrapper?: { type?: 'absolute'; style?: StyleProp<ViewStyle> };
+  activityIndicator?: ActivityIndicatorProps;
+}
+
+export function ActivityIndicatorComponent({
+  isVisible = true,
+  wrapper,
+  activityIndicator,
+}: ActivityIndicatorComponentProps) {
+  const styles = useThemeStyles(createStyles);
+  if (!isVisible) return null;
+
+  return (
+    <View style={[styles.centred, wrapper?.type === 'absolute' && styles.overlay, wrapper?.style]}>
+      <ActivityIndicator
+        accessibilityRole="progressbar"
+        color={styles.spinner.color}
+        {...activityIndicator}
+      />
+    </View>
+  );
+}
+
+const createStyles = ({ isDark }: Colors) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    centred: { alignItems: 'center', justifyContent: 'center' },
+    overlay: {
+      ...StyleSheet.absoluteFill,
+      backgroundColor: isDark ? palette.black30 : palette.white10Custom,
+    },
+    spinner: { color: isDark ? palette.blackWhite : palette.black },
+  });
+};

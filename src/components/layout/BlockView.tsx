@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+interface BlockViewProps {
+  label?: string;
+  /** Stands between the label and the card. */
+  subBlock?: ReactNode;
+  children: ReactNode;
+}
+
+/** A raised card of setting rows. */
+export function BlockView({ label, subBlock, children }: BlockViewProps) {
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <View style={styles.block}>
+      {label ? (
+        <Typography type={TypographyTypes.REGULAR14} style={styles.label} accessibilityRole="header">
+          {label}
+        </Typography>
+      ) : null}
+      {subBlock}
+      <View style={styles.card}>{children}</View>
+    </View>
+  );
+}
+
+const createStyles = ({ isDark }: Colors) => {
+  const { palette, shadow } = StyleGuide;
+  return StyleSheet.create({
+    block: { gap: 12 },
+    label: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    card: {
+      paddingVertical: 4,
+      borderRadius: 12,
+      backgroundColor: isDark ? palette.Darkmood_Backgrounds_card : palette.white,
+      ...shadow(isDark),
+    },
+  });
+};

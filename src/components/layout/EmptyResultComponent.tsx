@@ -1,0 +1,43 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useGetRAppSchemaIsDark } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { Icon } from '@/components/pictures/Icon';
+
+interface EmptyResultComponentProps {
+  /** What was searched for; the screen's own sentence names it. */
+  text: string;
+  /** Shown in place of that sentence. */
+  fullText?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The picture and sentence of a search or list that found nothing. */
+export function EmptyResultComponent({ text, fullText, containerStyle }: EmptyResultComponentProps) {
+  const { t } = useLocale();
+  const isDark = useGetRAppSchemaIsDark();
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <View style={[styles.column, containerStyle]}>
+      <Icon name={isDark ? 'empty_result_dark' : 'empty_result_light'} style={styles.picture} />
+      <Typography type={TypographyTypes.REGULAR16} style={styles.text}>
+        {fullText || t('empty_result_$value', { text })}
+      </Typography>
+    </View>
+  );
+}
+
+const createStyles = ({ isDark }: Colors) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    column: { flex: 1, paddingHorizontal: 46, alignItems: 'center', gap: 36, marginTop: '15%' },
+    picture: { width: 160, height: 120 },
+    text: {
+      textAlign: 'center',
+      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+    },
+  });
+};

@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react';
+import { StatusBar, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+
+import { useGetRAppSchemaIsDark } from '@/core/store';
+import { RouteNames } from '@/core/routes';
+import { useGoBack } from '@/hooks/useGoBack';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { HeaderButton, type HeaderButtonProps } from '@/components/controls/HeaderButton';
+
+interface HeaderProps {
+  left?: {
+    goBack?: boolean;
+    hamburger?: boolean;
+    title?: string;
+    render?: () => ReactNode;
+    goBackIconStyle?: HeaderButtonProps['iconStyle'];
+    hamburgerIconStyle?: HeaderButtonProps['iconStyle'];
+    goBackBtnStyle?: HeaderButtonProps['btnStyle'];
+    hamburgerBtnStyle?: HeaderButtonProps['btnStyle'];
+  };
+  center?: { title?: string; render?: () => ReactNode };
+  right?: { render?: () => ReactNode; btns?: HeaderButtonProps[] };
+  isModal?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** The bar at the top of a screen. The screen itself keeps it clear of the top inset. */
+export function Header({ left, center, right, isModal = false, containerStyle, titleStyle }: HeaderProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const goBack = useGoBack();
+  const isDark = useGetRAppSchemaIsDark();
+  const styles = useThemeStyles(createStyles);
+
+  const title = (text: string) => (
+    <Typography
+      type={TypographyTypes.Headline_18}
+      numberOfLines={1}
+      ellipsizeMode="tail"
+      accessibilityRole="header"
+      style={[styles.title, titleStyle]}
+    >
+      {text}
+    </Typography>
+  );
+
+  return (
+    <View style={[styles.bar, isModal && styles.modalBar, containerStyle]}>
+      <StatusBar
+        animated
+        barStyle={isDark ? 'light-content' : 'dark-content'}
+        backgroundColor={styles.statusBar.backgroundColor}
+      />
+
+      {left && (
+        <View style={styles.left}>
+          {left.goBack && (
+            <HeaderButton
+              source="arrow"
+              onPress={goBack}
+              iconStyle={left.goBackIconStyle}
+              btnStyle={left.goBackBtnStyle}
+              style={styles.leftButton}
+            />
+          )}
+          {left.hamburger && (
+            <HeaderButton
+              source="menu"
+              onPress={() => navigation.navigate(RouteNames.SETTINGS_STACK)}
+              iconStyle={left.hamburgerIconStyle}
+              btnStyle={left.hamburgerBtnStyle}
+              style={styles.leftButton}
+            />
+          )}
+          {left.title ? <View style={styles.leftContent}>{title(left.title)}</View> : null}
+          {left.render && <View style={styles.leftContent}>{left.render()}</View>}
+        </View>
+      )}
+
+      {center?.title ? <View style={styles.center}>{title(center.title)}</View> : null}
+      {center?.render && <View style={styles.center}>{center.render()}</View>}
+
+      {right && (
+        <View style={styles.right}>
+          {right.render?.()}
+          {right.btns?.map((button, index) => (
+            <HeaderButton key={index} {...button} style={styles.rightButton} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({ isDark }: Colors) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    bar: {
+      width: '100%',
+      height: 42,
+      paddingHorizontal: 14,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+    },
+    modalBar: { height: 55 },
+    statusBar: {
+      backgroundColor: isDark ? palette.Darkmood_Backgrounds_primary : palette.Lightmood_Backgrounds_primary,
+    },
+    left: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', paddingRight: 20 },
+    leftButton: { marginRight: 8 },
+    leftContent: { flex: 1, paddingLeft: 4 },
+    // It lies over the left group, whose buttons stay within reach.
+    center: {
+      position: 'absolute',
+      left: 50,
+      right: 50,
+      top: 1,
+      alignItems: 'center',
+      pointerEvents: 'box-none',
+    },
+    right: { marginLeft: 'auto', paddingLeft: 20, flexDirection: 'row', alignItems: 'center' },
+    rightButton: { marginLeft: 8 },
+    title: { color: isDark ? palette.blackWhite : palette.Lightmood_Content_Primary },
+  });
+};

@@ -1,0 +1,60 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+
+import { dotOffset } from './dotOffset';
+
+interface PaginationDotItemProps {
+  animValue: SharedValue<number>;
+  index: number;
+  length: number;
+  /** How far the fill slides from one page to the next. */
+  width?: number;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  styles?: StyleProp<ViewStyle>;
+}
+
+/** A ring whose fill slides in with its page and out with the next one. */
+export function PaginationDotItem({
+  animValue,
+  index,
+  length,
+  width = 10,
+  wrapperStyle,
+  styles: fillStyle,
+}: PaginationDotItemProps) {
+  const styles = useThemeStyles(createStyles);
+
+  const ring = useAnimatedStyle(() => ({
+    borderWidth: Math.abs(dotOffset(animValue.get(), index, length)),
+  }));
+  const fill = useAnimatedStyle(() => ({
+    transform: [{ translateX: dotOffset(animValue.get(), index, length) * width }, { scale: 2 }],
+  }));
+
+  return (
+    <Animated.View style={[styles.ring, wrapperStyle, ring]}>
+      <Animated.View style={[styles.fill, fillStyle, fill]} />
+    </Animated.View>
+  );
+}
+
+const createStyles = ({ isDark }: Colors) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    ring: {
+      width: 6,
+      height: 6,
+      margin: 4,
+      borderRadius: 50,
+      overflow: 'hidden',
+      borderColor: isDark ? palette.Darkmood_Border_secondary : palette.Lightmood_Border_Secondary,
+    },
+    fill: {
+      flex: 1,
+      borderRadius: 50,
+      backgroundColor: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Tretiary,
+    },
+  });
+};

@@ -1,0 +1,54 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { Icon } from '@/components/pictures/Icon';
+import { Touchable } from '@/components/controls/Touchable';
+
+interface SectionTitleProps {
+  text: string;
+  style?: StyleProp<ViewStyle>;
+  /** Leads to the whole of which the section shows a part. */
+  all?: { text: string; onPress: () => void };
+}
+
+/** The heading of a part of a page, with a way to the whole of what it shows. */
+export function SectionTitle({ text, style, all }: SectionTitleProps) {
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <View style={[styles.row, style]}>
+      <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={styles.title}>
+        {text}
+      </Typography>
+      {all && (
+        <Touchable onPress={all.onPress} touchMargin={12} style={styles.all}>
+          <Typography type={TypographyTypes.SEMIBOLD14} color={StyleGuide.palette.Lightmood_Basic_blue}>
+            {all.text}
+          </Typography>
+          <Icon name="arrow" color={StyleGuide.palette.Lightmood_Basic_blue} style={styles.arrow} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({ isDark }: Colors) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: 16,
+      marginBottom: 12,
+    },
+    title: {
+      flexShrink: 1,
+      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+    },
+    all: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+    // The arrow is drawn for the way back.
+    arrow: { width: 16, height: 16, transform: [{ rotate: '180deg' }] },
+  });
+};

@@ -1,0 +1,48 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useThemeStyles } from '@/theme';
+
+import { FigureColumns, NameColumn, RowButton, type Figures, type Names } from './listRowParts';
+import { createStyles } from './listStyles';
+import { Touchable } from '@/components/controls/Touchable';
+
+interface ListComponentProps {
+  first: Names & {
+    /** Makes the icon and the names a button of their own. */
+    onPress?: () => void;
+  };
+  second: Figures;
+  third: Figures;
+  onPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A row of a coin table. Long lists fly through thousands of them: it has no state and as few elements as it can. */
+export function ListComponent({ first, second, third, onPress, containerStyle }: ListComponentProps) {
+  const styles = useThemeStyles(createStyles);
+  const names = <NameColumn {...first} />;
+  const figures = <FigureColumns second={second} third={third} />;
+
+  if (first.onPress) {
+    return (
+      <View style={[styles.container, containerStyle]}>
+        <Touchable onPress={first.onPress}>{names}</Touchable>
+        <Touchable style={styles.contentView} onPress={onPress} disabled={!onPress}>
+          {figures}
+        </Touchable>
+      </View>
+    );
+  }
+
+  return onPress ? (
+    <RowButton style={containerStyle} onPress={onPress}>
+      {names}
+      {figures}
+    </RowButton>
+  ) : (
+    <View style={[styles.container, containerStyle]}>
+      {names}
+      {figures}
+    </View>
+  );
+}

@@ -1,0 +1,76 @@
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { createStyles } from './listStyles';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { Touchable } from '@/components/controls/Touchable';
+
+/** A plain text in the column's own style, which is the cheapest to draw, or a ready element. */
+export type Line = string | number | null | undefined | ReactElement;
+
+export interface Names {
+  icon?: string | null;
+  text1?: string | null;
+  text2?: string | null;
+}
+
+export interface Figures {
+  text1?: Line;
+  text2?: Line;
+  /** Of a plain lower line, in place of the column's. */
+  color2?: string;
+}
+
+export interface RowButtonProps {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The frame of a row that is one button. */
+export function RowButton({ style, ...touchableProps }: RowButtonProps) {
+  return <Touchable style={[useThemeStyles(createStyles).container, style]} {...touchableProps} />;
+}
+
+/** The left column. */
+export function NameColumn({ icon, text1, text2 }: Names) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={styles.firstWrapper}>
+      <RoundPicture uri={icon} size={32} />
+      <View style={styles.names}>
+        {drawLine(text1, TypographyTypes.SEMIBOLD14, styles.text.color)}
+        {drawLine(text2, TypographyTypes.REGULAR14, styles.greyText.color)}
+      </View>
+    </View>
+  );
+}
+
+/** The middle and the right column. */
+export function FigureColumns({ second, third }: { second: Figures; third: Figures }) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <>
+      <View style={styles.secondWrapper}>
+        {drawLine(second.text1, TypographyTypes.SEMIBOLD14, styles.text.color)}
+        {drawLine(second.text2, TypographyTypes.SEMIBOLD12, second.color2 ?? styles.text.color)}
+      </View>
+      <View style={styles.thirdWrapper}>
+        {drawLine(third.text1, TypographyTypes.SEMIBOLD14, styles.text.color)}
+        {drawLine(third.text2, TypographyTypes.SEMIBOLD12, third.color2 ?? styles.greyText.color)}
+      </View>
+    </>
+  );
+}
+
+function drawLine(line: Line, type: TypographyTypes, color: string) {
+  if (isValidElement(line)) return line;
+  if (line === undefined || line === null || line === '') return null;
+  return (
+    <Typography type={type} color={color} numberOfLines={1}>
+      {line}
+    </Typography>
+  );
+}

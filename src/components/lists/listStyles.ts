@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+
+import { type Colors, StyleGuide } from '@/theme';
+
+/** The measures of a row of a coin table and of its three columns. */
+export const row = {
+  height: 62,
+  /** From the edges of the screen. */
+  inset: 16,
+  padding: 10,
+  gap: 8,
+  // Just enough for "Ethereum".
+  first: { width: 104 },
+  second: { flex: 3, paddingRight: 10 },
+  third: { flex: 2 },
+};
+
+/** The rows of coin tables and the sortable headers above them: one sheet, so that titles stand over their columns. */
+export const createStyles = ({ isDark }: Colors) => {
+  const { palette } = StyleGuide;
+  const { gap } = row;
+  const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
+  const grey = isDark ? palette.blackGrey4 : palette.grey;
+
+  return StyleSheet.create({
+    container: { flexDirection: 'row', alignItems: 'center', paddingVertical: row.padding },
+    firstWrapper: { ...row.first, flexDirection: 'row', alignItems: 'center', gap },
+    contentView: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    secondWrapper: { ...row.second, alignItems: 'flex-end', gap },
+    thirdWrapper: { ...row.third, alignItems: 'flex-end', gap },
+    names: { flex: 1, gap },
+    text: { color: primary },
+    greyText: { color: grey },
+
+    containerHeader: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      paddingHorizontal: row.inset,
+      paddingBottom: 8,
+      backgroundColor: isDark ? palette.Darkmood_Backgrounds_primary : palette.Lightmood_Backgrounds_primary,
+    },
+    headerTextRight: { textAlign: 'right' },
+    coinsSortItemContainer: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+    coinsSortItemText: { color: grey },
+    coinsSortItemIcon: {
+      width: 13,
+      height: 9,
+      tintColor: isDark ? palette.Darkmood_Backgrounds_secondary : palette.Lightmood_Backgrounds_Tretiary,
+      transform: [{ rotate: '180deg' }],
+    },
+    coinsSortItemIconSelected: { tintColor: palette.Darkmood_Basic_blue },
+    rotate0: { transform: [{ rotate: '0deg' }] },
+  });
+};

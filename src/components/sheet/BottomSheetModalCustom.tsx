@@ -1,0 +1,43 @@
+import { lazy, Suspense, useImperativeHandle, useRef, useState, type RefObject } from 'react';
+
+import type { SheetHandle, SheetProps } from './Sheet';
+
+export type { SheetHandle };
+
+const Sheet = lazy(() => import('./Sheet'));
+
+/** The sheet that rises from the bottom edge, as high as its content. Until it opens, it costs nothing. */
+export function BottomSheetModalCustom({
+  forwardRef,
+  onDismiss,
+  ...props
+}: SheetProps & { forwardRef: RefObject<SheetHandle | null> }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const sheet = useRef<SheetHandle>(null);
+
+  useImperativeHandle(forwardRef, () => ({
+    present: () => {
+      setIsOpen(true);
+      // One that is just closing comes back.
+      sheet.current?.present();
+    },
+    dismiss: () => {
+      if (sheet.current) sheet.current.dismiss();
+      else setIsOpen(false);
+    },
+  }));
+
+  if (!isOpen) return null;
+  return (
+    <Suspense>
+      <Sheet
+        {...props}
+        handle={sheet}
+        onDismiss={() => {
+          setIsOpen(false);
+          onDismiss?.();
+        }}
+      />
+    </Suspense>
+  );
+}

@@ -1,0 +1,38 @@
+import { palette } from './palette';
+
+/** The colours of a scheme by what they are for. Choose by role; `isDark` is for the rare colour that has none. */
+const createColors = (isDark: boolean) => {
+  const pick = (dark: string, light: string) => (isDark ? dark : light);
+
+  return {
+    isDark,
+    /** What is read first: names, amounts, titles. */
+    text: pick(palette.Darkmood_Content_primary, palette.Lightmood_Content_Primary),
+    /** What explains the rest: labels, captions, second lines. */
+    quietText: pick(palette.Darkmood_Content_secondary, palette.Lightmood_Content_Secondary),
+    /** Hints that may be overlooked: placeholders, units, disabled words. */
+    faintText: pick(palette.Darkmood_Content_tretiary, palette.Lightmood_Content_Tretiary),
+    /** Lines between rows and around boxes. */
+    border: pick(palette.Darkmood_Border_Primary, palette.Lightmood_Border_Primary),
+    /** Lines that must be seen: around inputs and buttons. */
+    strongBorder: pick(palette.Darkmood_Border_secondary, palette.Lightmood_Border_Secondary),
+    /** Behind a whole screen. */
+    background: pick(palette.Darkmood_Backgrounds_primary, palette.Lightmood_Backgrounds_primary),
+    /** A card that lies on the background. */
+    card: pick(palette.Darkmood_Backgrounds_custom, palette.white),
+    /** The ground of inputs, chips and quiet buttons. */
+    field: pick(palette.Darkmood_Backgrounds_secondary, palette.Lightmood_Backgrounds_Secondary),
+    /** Links, chosen things and the one button that matters. */
+    accent: pick(palette.Darkmood_Basic_blue, palette.Lightmood_Basic_blue),
+    /** Words and icons on the accent. */
+    onAccent: palette.white,
+    /** What rose, and what went well. */
+    positive: palette.Lightmood_Basic_green,
+    /** What fell, and what failed. */
+    negative: palette.Lightmood_Basic_red,
+  };
+};
+
+export type Colors = ReturnType<typeof createColors>;
+
+export const colors = { light: createColors(false), dark: createColors(true) };
