@@ -5,4 +5,5 @@ export const ERROR_SCREEN: Translated<typeof English> = {
   something_went_wrong: 'Ой, что-то пошло не так',
   this_is_embarrassing: 'Нам очень неловко. Не волнуйтесь, мы уже работаем над этим.',
   'btn.refresh_app': 'Перезапустить приложение',
+  'btn.try_again': 'Попробовать снова',
 };

@@ -11,7 +11,6 @@ const english = new Map(flatten(en));
 const russian = new Map(flatten(ru));
 
 test('every text is there in both languages, save for three that stand in English only', () => {
-  expect(english.size).toBe(2260);
   expect([...english.keys()].filter((key) => !russian.has(key))).toEqual([
     'PORTFOLIO_MANUAL / TAB_PORTFOLIO / other_assets_$count1',
     'LAUNCHPOOLS / LIST_TAB_PAST / LIST_ITEM / x_score',

@@ -1,0 +1,37 @@
+import type { ReactElement, ReactNode } from 'react';
+
+import type { Loaded } from '@/hooks/loaded';
+
+import { NotLoaded } from './NotLoaded';
+
+interface FacesProps<Data> {
+  of: Loaded<Data>;
+  /** In the room that the content will take. */
+  skeleton: ReactElement;
+  /** What is said when there is nothing, with what to do about it. */
+  nothing?: ReactElement;
+  isEmpty?: (data: Data) => boolean;
+  /** It stands inside a screen that scrolls, so it can't be pulled itself. */
+  isPart?: boolean;
+  children: (data: Data) => ReactNode;
+}
+
+/**
+ * The four faces of whatever is loaded: content if there is any, else the skeleton while it comes, else why it
+ * could not be loaded and the way to try again, else that there is nothing.
+ */
+export function Faces<Data>({
+  of: { data, isLoading, isFailed, refresh },
+  skeleton,
+  nothing,
+  isEmpty = hasNoItems,
+  isPart,
+  children,
+}: FacesProps<Data>) {
+  if (data !== undefined && data !== null && !isEmpty(data)) return children(data);
+  if (isLoading) return skeleton;
+  if (isFailed) return <NotLoaded onRetry={refresh} isPart={isPart} />;
+  return nothing ?? null;
+}
+
+const hasNoItems = (data: unknown) => Array.isArray(data) && !data.length;

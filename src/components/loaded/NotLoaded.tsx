@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { useLocaleGlobal } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+interface NotLoadedProps {
+  onRetry: () => unknown;
+  /** It stands inside a screen that scrolls, so it can't be pulled itself. */
+  isPart?: boolean;
+}
+
+/** Says that something could not be loaded, and loads it again with a press or a pull. */
+export function NotLoaded({ onRetry, isPart }: NotLoadedProps) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  const [isRetrying, setIsRetrying] = useState(false);
+
+  const retry = async () => {
+    setIsRetrying(true);
+    await onRetry();
+    setIsRetrying(false);
+  };
+
+  const message = (
+    <View style={isPart ? styles.part : styles.screen}>
+      <Typography type={TypographyTypes.REGULAR15} style={styles.text} role="status">
+        {t('something_went_wrong')}
+      </Typography>
+      <Button type="grey" size="small" text={t('btn.try_again')} loading={isRetrying} onPress={retry} />
+    </View>
+  );
+  if (isPart) return message;
+
+  return (
+    <ScrollView
+      contentContainerStyle={styles.scroll}
+      refreshControl={<RefreshControlComponent refreshing={isRetrying} onRefresh={retry} />}
+    >
+      {message}
+    </ScrollView>
+  );
+}
+
+const createStyles = ({ quietText }: Colors) =>
+  StyleSheet.create({
+    scroll: { flexGrow: 1 },
+    screen: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+    part: { alignItems: 'center', gap: 12, padding: 24 },
+    text: { textAlign: 'center', color: quietText },
+  });
