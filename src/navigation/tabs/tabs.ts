@@ -34,7 +34,7 @@ export const tabs: Tab[] = [
   },
   {
     name: RouteNames.TABS_PORTFOLIO,
-    component: NotBuiltYet,
+    component: lazyScreen(() => import('./PortfolioStack')),
     icon: 'tab_portfolio',
     label: 'TABS.portfolio',
     event: EnumAnalyticsEventType.TAB_CLICK_PORTFOLIO,
