@@ -69,3 +69,37 @@ test('nothing is left of a coin that was sold whole, and its value chart shows w
     [3 * DAY, 0],
   ]);
 });
+
+test('what was noted before its purchase is settled with it, and money that is not there makes no profit', () => {
+  const early = { ...sell, date: 0, alterHoldings: false };
+  const paid = { ...buy, id: 5, quoteSideId: 6, feeValue: 0, alterHoldings: true };
+  const portfolio = toManualPortfolio({ id: 1, name: 'P', transactions: [paid, early] }, priceOf, 10 * DAY);
+  expect(portfolio.holdings).toMatchObject({
+    coin: { quantity: 3, invested: 300, realizedProfit: { usd: 150 } },
+  });
+  expect(portfolio).toMatchObject({ totalRealizedProfit: 150, totalProfitUSD: 750 });
+});
+
+test('decimals add up as they do on paper, and a whole sale leaves no dust', () => {
+  const small = { ...buy, feeValue: 0, alterHoldings: false };
+  const transactions = [
+    { ...small, baseQuantity: 0.1, usdValue: 0.615 },
+    { ...small, baseQuantity: 0.2, usdValue: 0.39 },
+  ];
+  const holding = toManualPortfolio({ id: 1, name: 'P', transactions }, priceOf, 10 * DAY).holdings.coin;
+  expect(holding).toMatchObject({ quantity: 0.3, invested: 1.005, valueUSD: 90 });
+
+  const sold = [...transactions, { ...sell, baseQuantity: 0.3, alterHoldings: false }];
+  expect(toManualPortfolio({ id: 1, name: 'P', transactions: sold }, priceOf, 10 * DAY).holdings).toEqual({});
+});
+
+test('a transfer costs the price of its date, a gift nothing; money that only moved is not invested twice', () => {
+  const transfer = { ...buy, type: 'TRANSFER_IN', baseQuantity: 1, feeValue: 0, usdValue: 300 } as const;
+  const figuresOf = (transactions: SavedTransaction[]) =>
+    toManualPortfolio({ id: 1, name: 'P', transactions }, priceOf, 10 * DAY);
+  expect(figuresOf([transfer])).toMatchObject({ totalInvested: 200, totalProfitPercent: 50 });
+  expect(figuresOf([{ ...transfer, usdValue: 0 }])).toMatchObject({ totalInvested: 0, totalProfitUSD: 300 });
+
+  const whole = { ...sell, baseQuantity: 4, usdValue: 800, quoteQuantity: 800 };
+  expect(figuresOf([{ ...buy, feeValue: 0 }, whole])).toMatchObject({ totalProfitPercent: 100 });
+});

@@ -1,3 +1,4 @@
+import { dropDust } from '@/core/format';
 import type {
   TPortfolioManual,
   TPortfolioManualHolding,
@@ -15,72 +16,115 @@ export type ManualBook = { id: number; name: string; color?: string; transaction
 
 export type PriceOf = (coinKey: string, time?: number) => number;
 
-type Position = { quantity: number; invested: number; everInvested: number; realized: number };
+/** Coins that come or go. `dollars` is what was paid or received; without it they leave at what they cost. */
+type Move = {
+  coinKey: string;
+  isIncoming: boolean;
+  quantity: number;
+  dollars?: number;
+  /** The part of the dollars that no other holding paid. */
+  newMoney?: number;
+};
 
-/** `dollars` is what was paid or received; without it the coins leave at what they cost. */
-type Move = { coinKey: string; quantity: number; dollars?: number };
+type Position = {
+  quantity: number;
+  invested: number;
+  everInvested: number;
+  realized: number;
+  /** What left before it had come: people note their transactions in any order. */
+  owed: Move[];
+};
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Less than this is what rounding leaves behind. */
-const NOTHING = 1e-12;
+/** A smaller part of a holding is what rounding leaves behind. */
+const DUST = 1e-14;
 
 const isIncoming = (type: SavedTransaction['type']) => type === 'BUY' || type === 'TRANSFER_IN';
 
-function feeInDollars({ feeType, feeValue, usdValue, date }: SavedTransaction, priceOf: PriceOf) {
+const sum = (values: number[]) => dropDust(values.reduce((total, value) => total + value, 0));
+
+/** A transfer is worth the price of its date, unless it was a gift. */
+function dollarsOf(transaction: SavedTransaction, priceOf: PriceOf) {
+  const { type, date, baseCurrencyKey, baseQuantity, usdValue } = transaction;
+  if (type === 'BUY' || type === 'SELL' || usdValue === 0) return usdValue;
+  return dropDust(baseQuantity * priceOf(baseCurrencyKey, date)) || usdValue;
+}
+
+function feeInDollars({ feeType, feeValue, date }: SavedTransaction, dollars: number, priceOf: PriceOf) {
   if (feeType === 'USD') return feeValue;
-  if (feeType === 'PERCENT') return (usdValue * feeValue) / 100;
+  if (feeType === 'PERCENT') return (dollars * feeValue) / 100;
   return feeValue * priceOf({ BTC: 'bitcoin', ETH: 'ethereum', BNB: 'bnb' }[feeType], date);
 }
 
-const movesQuote = ({ alterHoldings, quoteCurrencyKey, quoteQuantity }: SavedTransaction) =>
-  alterHoldings && quoteCurrencyKey !== null && quoteQuantity !== null;
+/** The quantity of the quote currency that moved along, if it did. */
+const movedQuote = ({ alterHoldings, quoteCurrencyKey, quoteQuantity }: SavedTransaction) =>
+  alterHoldings && quoteCurrencyKey && quoteQuantity
+    ? { coinKey: quoteCurrencyKey, quantity: quoteQuantity }
+    : undefined;
 
 function movesOf(transaction: SavedTransaction, priceOf: PriceOf): Move[] {
-  const { type, baseCurrencyKey, baseQuantity, quoteCurrencyKey, quoteQuantity, usdValue } = transaction;
-  const fee = feeInDollars(transaction, priceOf);
-  const base: Move = isIncoming(type)
-    ? { coinKey: baseCurrencyKey, quantity: baseQuantity, dollars: usdValue + fee }
-    : {
-        coinKey: baseCurrencyKey,
-        quantity: -baseQuantity,
-        dollars: type === 'SELL' ? usdValue - fee : undefined,
-      };
-  if (!movesQuote(transaction)) return [base];
-  const quantity = (quoteQuantity ?? 0) * (isIncoming(type) ? -1 : 1);
-  return [base, { coinKey: quoteCurrencyKey ?? '', quantity, dollars: usdValue }];
-}
+  const { type, baseCurrencyKey, baseQuantity } = transaction;
+  const dollars = dollarsOf(transaction, priceOf);
+  const fee = feeInDollars(transaction, dollars, priceOf);
+  const quote = movedQuote(transaction);
+  const base = { coinKey: baseCurrencyKey, quantity: baseQuantity };
 
-function apply(position: Position, { quantity, dollars }: Move) {
-  if (quantity >= 0) {
-    position.quantity += quantity;
-    position.invested += dollars ?? 0;
-    position.everInvested += dollars ?? 0;
-    return;
+  if (isIncoming(type)) {
+    const cost = dollars + fee;
+    const bought = { ...base, isIncoming: true, dollars: cost, newMoney: quote ? fee : cost };
+    return quote ? [bought, { ...quote, isIncoming: false, dollars }] : [bought];
   }
-  const part = position.quantity > 0 ? Math.min(1, -quantity / position.quantity) : 0;
-  const cost = position.invested * part;
-  position.quantity -= position.quantity * part;
-  position.invested -= cost;
-  if (dollars !== undefined) position.realized += dollars - cost;
+  const sold = { ...base, isIncoming: false, dollars: type === 'SELL' ? dollars - fee : undefined };
+  return quote ? [sold, { ...quote, isIncoming: true, dollars, newMoney: 0 }] : [sold];
 }
 
-function positionsOf(transactions: SavedTransaction[], priceOf: PriceOf) {
-  const positions = new Map<string, Position>();
-  for (const transaction of [...transactions].sort((a, b) => a.date - b.date)) {
-    for (const move of movesOf(transaction, priceOf)) {
-      const position = positions.get(move.coinKey) ?? {
-        quantity: 0,
-        invested: 0,
-        everInvested: 0,
-        realized: 0,
-      };
-      positions.set(move.coinKey, position);
-      apply(position, move);
+function receive(position: Position, { quantity, dollars = 0 }: Move) {
+  position.quantity = dropDust(position.quantity + quantity);
+  position.invested = dropDust(position.invested + dollars);
+  position.everInvested = dropDust(position.everInvested + dollars);
+  for (const move of position.owed.splice(0)) give(position, move);
+}
+
+function give(position: Position, move: Move) {
+  const rest = dropDust(position.quantity - move.quantity);
+  const hasEnough = rest > -DUST * move.quantity;
+  const given = hasEnough ? move.quantity : position.quantity;
+  const part = given / move.quantity;
+  if (!hasEnough) {
+    const dollars = move.dollars === undefined ? undefined : move.dollars * (1 - part);
+    position.owed.push({ ...move, quantity: dropDust(move.quantity - given), dollars });
+  }
+  if (given === 0) return;
+
+  const isAll = rest <= DUST * position.quantity;
+  const cost = isAll ? position.invested : position.invested * (given / position.quantity);
+  position.quantity = isAll ? 0 : rest;
+  position.invested = dropDust(position.invested - cost);
+  if (move.dollars !== undefined)
+    position.realized = dropDust(position.realized + move.dollars * part - cost);
+}
+
+/** What is held of each coin. The moves must come in the order of their dates. */
+class Positions {
+  private readonly byCoin = new Map<string, Position>();
+
+  add(move: Move) {
+    let position = this.byCoin.get(move.coinKey);
+    if (!position) {
+      position = { quantity: 0, invested: 0, everInvested: 0, realized: 0, owed: [] };
+      this.byCoin.set(move.coinKey, position);
     }
+    if (move.isIncoming) receive(position, move);
+    else give(position, move);
   }
-  return positions;
+
+  get all() {
+    return [...this.byCoin];
+  }
 }
+
+const byDate = (transactions: SavedTransaction[]) => [...transactions].sort((a, b) => a.date - b.date);
 
 const percentOf = (part: number, whole: number) => (whole === 0 ? 0 : (part / whole) * 100);
 
@@ -92,15 +136,15 @@ function toHolding(
 ) {
   const price = priceOf(coinKey);
   const before = priceOf(coinKey, now - DAY);
-  const valueUSD = quantity * price;
-  const unrealized = valueUSD - invested;
-  const profit = realized + unrealized;
+  const valueUSD = dropDust(quantity * price);
+  const unrealized = dropDust(valueUSD - invested);
+  const profit = dropDust(realized + unrealized);
   return {
     quantity,
     valueUSD,
     coinPrice: { usd: price },
     profit: { usd: profit, percent: percentOf(profit, everInvested) },
-    h24Profit: { usd: quantity * (price - before), percent: percentOf(price - before, before) },
+    h24Profit: { usd: dropDust(quantity * (price - before)), percent: percentOf(price - before, before) },
     realizedProfit: { usd: realized },
     unrealizedProfit: { usd: unrealized },
     invested,
@@ -109,19 +153,10 @@ function toHolding(
 }
 
 /** A transaction that moved its quote currency too is listed as two, the second one linked to the first. */
-function toListed(transaction: SavedTransaction): TPortfolioManualTransaction[] {
-  const {
-    id,
-    quoteSideId,
-    type,
-    date,
-    baseCurrencyKey,
-    quoteCurrencyKey,
-    baseQuantity,
-    quoteQuantity,
-    usdValue,
-  } = transaction;
+function toListed(transaction: SavedTransaction, priceOf: PriceOf): TPortfolioManualTransaction[] {
+  const { id, quoteSideId, type, date, baseCurrencyKey, quoteCurrencyKey, baseQuantity } = transaction;
   const { feeType, feeValue, note } = transaction;
+  const cost = dollarsOf(transaction, priceOf);
   const listed: TPortfolioManualTransaction = {
     id,
     type,
@@ -129,24 +164,25 @@ function toListed(transaction: SavedTransaction): TPortfolioManualTransaction[] 
     baseCurrencyKey,
     quoteCurrencyKey,
     baseQuantity,
-    priceForOne: usdValue / baseQuantity,
-    cost: usdValue,
+    priceForOne: cost / baseQuantity,
+    cost,
     feeType,
     feeValue,
     note,
     relatedTransaction: null,
   };
-  if (!movesQuote(transaction) || !quoteCurrencyKey || !quoteQuantity) return [listed];
+  const quote = movedQuote(transaction);
+  if (!quote) return [listed];
   return [
     listed,
     {
       ...listed,
       id: quoteSideId,
       type: type === 'BUY' ? 'SELL' : 'BUY',
-      baseCurrencyKey: quoteCurrencyKey,
+      baseCurrencyKey: quote.coinKey,
       quoteCurrencyKey: baseCurrencyKey,
-      baseQuantity: quoteQuantity,
-      priceForOne: usdValue / quoteQuantity,
+      baseQuantity: quote.quantity,
+      priceForOne: cost / quote.quantity,
       feeValue: 0,
       relatedTransaction: id,
     },
@@ -159,25 +195,25 @@ export function toManualPortfolio(
   priceOf: PriceOf,
   now = Date.now(),
 ) {
-  const positions = [...positionsOf(transactions, priceOf)];
-  const held = positions.filter(([, { quantity }]) => quantity > NOTHING);
+  const moves = byDate(transactions).flatMap((transaction) => movesOf(transaction, priceOf));
+  const positions = new Positions();
+  for (const move of moves) positions.add(move);
+
+  const held = positions.all.filter(([, { quantity }]) => quantity > 0);
   const holdings = Object.fromEntries(
     held.map(([coinKey, position]) => [coinKey, toHolding(coinKey, position, priceOf, now)]),
   );
-  const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
-  const realized = sum(positions.map(([, position]) => position.realized));
+  const realized = sum(positions.all.map(([, position]) => position.realized));
   const unrealized = sum(Object.values(holdings).map(({ unrealizedProfit }) => unrealizedProfit.usd));
+  const profit = dropDust(realized + unrealized);
   return {
     id,
     name,
     color,
     holdings,
-    transactions: transactions.flatMap(toListed),
-    totalProfitUSD: realized + unrealized,
-    totalProfitPercent: percentOf(
-      realized + unrealized,
-      sum(positions.map(([, { everInvested }]) => everInvested)),
-    ),
+    transactions: transactions.flatMap((transaction) => toListed(transaction, priceOf)),
+    totalProfitUSD: profit,
+    totalProfitPercent: percentOf(profit, sum(moves.map(({ newMoney = 0 }) => newMoney))),
     totalRealizedProfit: realized,
     totalUnrealizedProfit: unrealized,
     totalInvested: sum(held.map(([, { invested }]) => invested)),
@@ -186,22 +222,26 @@ export function toManualPortfolio(
 
 /** What the portfolio was worth at each step, from its first transaction on. */
 export function toValueChart(
-  { transactions }: ManualBook,
+  book: ManualBook,
   priceOf: PriceOf,
   { from, to, step }: Record<'from' | 'to' | 'step', number>,
 ) {
-  if (transactions.length === 0) return [];
-  const start = Math.max(from, Math.min(...transactions.map(({ date }) => date)));
+  const transactions = byDate(book.transactions);
+  const [first] = transactions;
+  if (!first) return [];
+  const positions = new Positions();
   const points: [number, number][] = [];
+  let next = 0;
+
   const add = (time: number) => {
-    const soFar = transactions.filter(({ date }) => date <= time);
-    const value = [...positionsOf(soFar, priceOf)].reduce(
-      (total, [coinKey, { quantity }]) => total + quantity * priceOf(coinKey, time),
-      0,
+    for (let coming = transactions[next]; coming && coming.date <= time; coming = transactions[++next])
+      for (const move of movesOf(coming, priceOf)) positions.add(move);
+    const values = positions.all.map(([coinKey, { quantity }]) =>
+      quantity ? quantity * priceOf(coinKey, time) : 0,
     );
-    points.push([time, value]);
+    points.push([time, sum(values)]);
   };
-  for (let time = start; time < to; time += step) add(time);
+  for (let time = Math.max(from, first.date); time < to; time += step) add(time);
   add(to);
   return points;
 }

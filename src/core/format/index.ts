@@ -6,5 +6,6 @@ export * from './fundingStages';
 export * from './numbers';
 export * from './percents';
 export * from './prices';
+export { dropDust } from './rounding';
 export * from './timeSplit';
 export * from './validation';

@@ -38,3 +38,6 @@ export function writeDecimals(
   // The leading 1 of power + rest keeps the zeros after the point; it makes way for the point itself.
   return `${writeWhole(whole)}.${String(power + scaled - whole * power).slice(1)}`;
 }
+
+/** The value without the dust that decimals leave behind when they are added and multiplied: 0.1 + 0.2 is 0.3. */
+export const dropDust = (value: number) => Number(value.toPrecision(15));
