@@ -1,4 +1,4 @@
-import { dropDust } from '@/core/format';
+import { dropDust } from '@/core/format/rounding';
 import type {
   TPortfolioManual,
   TPortfolioManualHolding,
