@@ -72,17 +72,21 @@ const hexDigits = (seed: number, length: number) => {
   return digits.slice(0, length);
 };
 
+/** Some platforms go by the key of their coin. */
+const coinsOfPlatforms: Record<string, string> = {
+  'bnb-smart-chain': 'bnb',
+  polygon: 'matic-network',
+  cronos: 'crypto-com-cro',
+};
+
 /** Contracts of a coin on the networks where it is a token. */
 export const tokensOf = (coin: MarketCoin) =>
   platforms
     .filter(({ id }) => coin.platformIds.includes(id))
-    .map((platform) => {
-      const address = `0x${hexDigits(seedOf(coin.key) ^ platform.id, 40)}`;
-      return {
-        platformName: platform.name,
-        platformKey: platform.slug,
-        address,
-        decimals: 18,
-        explorerUrl: platform.explorer + address,
-      };
-    });
+    .map((platform) => ({
+      platformName: platform.name,
+      platformKey: coinsOfPlatforms[platform.slug] ?? platform.slug,
+      address: `0x${hexDigits(seedOf(coin.key) ^ platform.id, 40)}`,
+      decimals: 18,
+      explorerUrl: platform.explorer,
+    }));

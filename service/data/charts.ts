@@ -74,7 +74,7 @@ export function candlesOf(
   });
 }
 
-/** Opening and closing prices of the calendar months, quarters and years of a coin's life, the latest first. */
+/** Opening and closing prices of the calendar months, quarters and years of a coin's life, the oldest first. */
 export function calendarOf(market: Market, coin: MarketCoin): TCoinDetailAnalytics {
   if (!coin.course) return {};
   const { launched } = coin.course;
@@ -96,7 +96,7 @@ export function calendarOf(market: Market, coin: MarketCoin): TCoinDetailAnalyti
     monthlyHistory: {},
     yearlyHistory: [],
   };
-  for (let year = lastYear; year >= firstYear; year--) {
+  for (let year = firstYear; year <= lastYear; year++) {
     const [q1, q2, q3, q4] = [0, 3, 6, 9].map((month) => span(year, month, 3));
     result.quarterlyHistory.push({ year, q1, q2, q3, q4 });
 

@@ -24,8 +24,16 @@ export function teamOf(key: string): TTeamMember[] {
     const handle = slugOf(name);
     const links: TLink[] = [
       { type: 'twitter', value: `https://x.example/${handle}` },
+      { type: 'github', value: `https://github.example/${handle}` },
+      { type: 'web', value: `https://${handle}.example` },
       { type: 'linkedin', value: `https://linkedin.example/${handle}` },
+      { type: 'telegram', value: `https://telegram.example/${handle}` },
     ];
-    return { name, logo: pictureUrl('people', name), jobs: own, links: links.slice(0, random.whole(1, 2)) };
+    return {
+      name,
+      logo: pictureUrl('people', name),
+      jobs: random.chance(0.9) ? own : undefined,
+      links: random.chance(0.15) ? undefined : random.some(links, random.whole(1, links.length)),
+    };
   });
 }

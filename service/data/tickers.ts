@@ -8,8 +8,11 @@ export type Ticker = {
   id: number;
   exchange: { id: number; name: string; slug: string };
   isDex: boolean;
+  base: MarketCoin;
   quote: MarketCoin;
+  /** In the quote coin, like the high and the low. */
   last: number;
+  /** The price of the coin whose markets these are. */
   lastUSD: number;
   volumeUSD: number;
   changePercent: number;
@@ -18,12 +21,14 @@ export type Ticker = {
   spread: number;
 };
 
+type MarketType = 'spot' | 'futures';
+
 const quoteKeys = ['tether', 'usdcoin', 'bitcoin', 'ethereum', 'bnb'];
 
 export const isDex = ({ name }: { name: string }) => /swap|dex/i.test(name);
 
-/** Every market of a coin; their volumes add up to the coin's own. */
-export function tickersOf(market: Market, coin: MarketCoin, type: 'spot' | 'futures'): Ticker[] {
+/** The markets where a coin is bought with others; their volumes add up to the coin's own. */
+export function tickersOf(market: Market, coin: MarketCoin, type: MarketType): Ticker[] {
   const { price, volume24h } = coin;
   if (!price || !volume24h) return [];
   const day = rangeOf(lineOf(market, coin, market.time - DAY)) ?? { high: price, low: price };
@@ -54,6 +59,7 @@ export function tickersOf(market: Market, coin: MarketCoin, type: 'spot' | 'futu
       id: (seedOf(`${coin.key}/${quote.key}@${exchange.slug} ${type}`) % 90_000_000) + 1,
       exchange,
       isDex: isDex(exchange),
+      base: coin,
       quote,
       last: lastUSD / quotePrice,
       lastUSD,
@@ -64,4 +70,26 @@ export function tickersOf(market: Market, coin: MarketCoin, type: 'spot' | 'futu
       spread: Number(spread.toFixed(3)),
     };
   });
+}
+
+/** Coins whose markets also stand under the coins that they are priced in. */
+const LARGEST_COINS = 400;
+
+const priced = new Map<MarketType, { time: number; tickers: Ticker[] }>();
+
+function tickersOfLargest(market: Market, type: MarketType) {
+  const known = priced.get(type);
+  if (known?.time === market.time) return known.tickers;
+  const tickers = market.coins.slice(0, LARGEST_COINS).flatMap((coin) => tickersOf(market, coin, type));
+  priced.set(type, { time: market.time, tickers });
+  return tickers;
+}
+
+/** Every market of a coin. Few coins are the price of others; the most used of them has thousands of markets. */
+export function marketsOf(market: Market, coin: MarketCoin, type: MarketType): Ticker[] {
+  const own = tickersOf(market, coin, type);
+  if (!coin.price || !quoteKeys.includes(coin.key)) return own;
+  const { price } = coin;
+  const others = tickersOfLargest(market, type).filter(({ quote }) => quote === coin);
+  return [...own, ...others.map((ticker) => ({ ...ticker, lastUSD: price }))];
 }

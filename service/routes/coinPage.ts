@@ -6,6 +6,7 @@ import type {
   TCoinLaunchpool,
   TCoinNodeSales,
   TCoinPriceStatistics,
+  TCoinTicker,
   TCoinTickerFilters,
   TCoinTickersPage,
   THistPrices,
@@ -23,7 +24,7 @@ import { type MarketCoin, periods } from '../data/market';
 import { DAY, HOUR } from '../data/prices';
 import { Random, seedOf } from '../data/random';
 import { teamOf } from '../data/team';
-import { type Ticker, tickersOf } from '../data/tickers';
+import { marketsOf, type Ticker } from '../data/tickers';
 import { nextUnlock, vestingOf } from '../data/vesting';
 import { pictureUrl } from '../pictures';
 import { failure, listOf } from './requests';
@@ -220,7 +221,7 @@ function chosenTickers(coin: MarketCoin, query: Record<string, string | undefine
   const quoteKeys = listOf(query.quoteCoinKeys);
   const within = (value: number, from: string | undefined, to: string | undefined) =>
     (!from || value >= Number(from)) && (!to || value <= Number(to));
-  return tickersOf(market(), coin, query.type === 'futures' ? 'futures' : 'spot').filter(
+  return marketsOf(market(), coin, query.type === 'futures' ? 'futures' : 'spot').filter(
     (ticker) =>
       (kinds.length === 0 || kinds.includes(ticker.isDex ? 'dex' : 'cex')) &&
       (exchangeKeys.length === 0 || exchangeKeys.includes(ticker.exchange.slug)) &&
@@ -228,6 +229,22 @@ function chosenTickers(coin: MarketCoin, query: Record<string, string | undefine
       within(ticker.spread, query.spreadPercentFrom, query.spreadPercentTo) &&
       within(ticker.volumeUSD, query.volumeUSD24hFrom, query.volumeUSD24hTo),
   );
+}
+
+/** As exchanges report them: some send their figures as texts, and some leave a few out. */
+function tickerRecord({ exchange, base, quote, isDex: _, ...figures }: Ticker): TCoinTicker {
+  const { id, last, lastUSD, volumeUSD, high, low, spread } = figures;
+  return {
+    ...figures,
+    ...(id % 5 === 0 && { last: `${last}`, lastUSD: `${lastUSD}`, volumeUSD: `${volumeUSD}` }),
+    high: id % 13 === 0 ? undefined : high,
+    low: id % 13 === 0 ? undefined : low,
+    spread: id % 11 === 0 ? undefined : spread,
+    exchange: { name: exchange.name, icon: pictureUrl('logos', exchange.name) },
+    baseSymbol: base.symbol,
+    quoteSymbol: quote.symbol,
+    url: id % 7 === 0 ? undefined : `https://${exchange.slug}.example/trade/${base.symbol}-${quote.symbol}`,
+  };
 }
 
 /** UTC wall-clock text without a zone, in ms. */
@@ -315,18 +332,14 @@ export const coinPageRoutes = new Hono()
     const coin = coinOf(c.req.param('key'));
     const read = sorters[query.sortBy ?? ''] ?? (({ volumeUSD }: Ticker) => volumeUSD);
     const direction = query.sortDirection?.toUpperCase() === 'ASC' ? 1 : -1;
-    const found = chosenTickers(coin, query).sort((a, b) => (read(a) < read(b) ? -direction : direction));
+    const found = chosenTickers(coin, query).sort((a, b) => {
+      const [one, other] = [read(a), read(b)];
+      if (one === other) return a.id - b.id;
+      return one < other ? -direction : direction;
+    });
     const offset = Number(query.offset) || 0;
     return c.json<TCoinTickersPage>({
-      data: found
-        .slice(offset, offset + (Number(query.limit) || 50))
-        .map(({ exchange, quote, isDex: _, ...ticker }) => ({
-          ...ticker,
-          exchange: { name: exchange.name, icon: pictureUrl('logos', exchange.name) },
-          baseSymbol: coin.symbol,
-          quoteSymbol: quote.symbol,
-          url: `https://${exchange.slug}.example/trade/${coin.symbol}-${quote.symbol}`,
-        })),
+      data: found.slice(offset, offset + (Number(query.limit) || 50)).map(tickerRecord),
       total: found.length,
     });
   })

@@ -29,7 +29,7 @@ export type TCoinYear = { openUSD: number; closeUSD: number; highUSD: number; lo
 export type TCoinDetailAnalytics = {
   quarterlyHistory?: TCoinQuarters[];
   /** By year, then by month number from 1 to 12. */
-  monthlyHistory?: Record<string, { months: Record<string, TOpenClose> }>;
+  monthlyHistory?: Record<string, { months?: Record<string, TOpenClose> }>;
   /** Each entry has one key, the year. */
   yearlyHistory?: Record<string, TCoinYear>[];
 };
