@@ -7,11 +7,11 @@ export type TProfit = { usd: number; percent: number };
 export type TPortfolioManualHolding = {
   quantity: number;
   valueUSD: number;
-  coinPrice: { usd: number };
-  profit: TProfit;
-  h24Profit: TProfit;
-  realizedProfit: { usd: number };
-  unrealizedProfit: { usd: number };
+  coinPrice?: { usd: number };
+  profit?: TProfit;
+  h24Profit?: TProfit;
+  realizedProfit?: { usd: number };
+  unrealizedProfit?: { usd: number };
   invested: number;
   avgBuyPrice: number;
 };

@@ -1,0 +1,154 @@
+import type { TRANSACTION_TYPES } from '@/core/enums';
+import { dropDust, getPrice } from '@/core/format';
+import type {
+  TPortfolioManual,
+  TPortfolioManualCoin,
+  TPortfolioManualTransactionBody,
+  TPortfolioManualTransactionDetail,
+  TTransactionFeeCurrency,
+} from '@/core/records';
+
+import { DOLLAR, toQuoteCurrency, type QuoteCurrency } from '../currencies';
+import { readNumber, writeNumber, writePrice } from './numberTexts';
+
+/** What a person has entered. Numbers are kept as they were typed. */
+export type Inputs = {
+  amount: string;
+  /** Absent while the market price is proposed. */
+  price?: string;
+  currency: QuoteCurrency;
+  date: Date;
+  feeAmount: string;
+  feeCurrency: TTransactionFeeCurrency;
+  note: string;
+  /** The money of a trade comes out of the holdings, or goes into them. */
+  movesHoldings: boolean;
+  isAirdrop: boolean;
+};
+
+/** What the inputs are measured by. */
+export type Facts = {
+  type: TRANSACTION_TYPES;
+  coin: TPortfolioManualCoin;
+  /** The one that is edited. */
+  transaction?: TPortfolioManualTransactionDetail;
+  /** Of the portfolio as it was when the form was opened. */
+  holdings?: TPortfolioManual['holdings'];
+  /** Dollars for one unit of the quote currency; absent until it is known. */
+  quotePrice?: number;
+};
+
+export function startInputs(transaction: TPortfolioManualTransactionDetail | undefined, now: Date): Inputs {
+  return {
+    amount: transaction ? String(transaction.baseQuantity) : '',
+    price: writeStoredPrice(transaction),
+    currency: toQuoteCurrency(transaction?.quoteCurrencyKey) ?? DOLLAR,
+    date: transaction ? new Date(transaction.date) : now,
+    feeAmount: transaction ? String(transaction.feeValue) : '',
+    feeCurrency: transaction?.feeType ?? 'USD',
+    note: transaction?.note ?? '',
+    movesHoldings: transaction?.alterHoldings ?? true,
+    isAirdrop: transaction?.usdValue === 0,
+  };
+}
+
+/** Everything that follows from the inputs: what is proposed, what is wrong and what would be saved. */
+export function readForm(inputs: Inputs, facts: Facts) {
+  const { type, coin } = facts;
+  const isTrade = type === 'BUY' || type === 'SELL';
+  const marketPrice = facts.quotePrice && writePrice((getPrice(coin) ?? 0) / facts.quotePrice);
+  const priceText = inputs.price ?? (marketPrice || '');
+
+  const amount = readNumber(inputs.amount);
+  const price = readNumber(priceText);
+  const fee = readNumber(inputs.feeAmount);
+  const total = amount * price;
+
+  const { hasHoldingsSwitch, buyMaximum, holdingMaximum } = findLimits(inputs.currency, price, facts);
+  const isEnableFromHolding = isTrade && hasHoldingsSwitch && inputs.movesHoldings;
+  const maximum = isEnableFromHolding && type === 'BUY' ? buyMaximum : holdingMaximum;
+  const isAbove = (most = Infinity) => dropDust(amount) > most;
+  const worth = isTrade ? findTradeWorth(inputs, total, facts) : findTransferWorth(inputs, facts);
+
+  return {
+    marketPrice,
+    price: priceText,
+    total: inputs.amount && priceText && Number.isFinite(total) ? writeNumber(total) : '0',
+    hasHoldingsSwitch,
+    buyMaximum,
+    isAboveBuyMaximum: isAbove(buyMaximum),
+    /** The most that can be entered. */
+    maximum,
+    isAboveMaximum: isAbove(maximum),
+    isPriced: price > 0,
+    isError:
+      !(amount > 0 && price > 0) || Number.isNaN(fee) || isAbove(maximum) || (isTrade && !worth.usdValue),
+    data: {
+      type,
+      baseCurrencyKey: coin.key,
+      baseQuantity: amount,
+      quoteCurrencyKey: isTrade ? inputs.currency : null,
+      ...worth,
+      alterHoldings: isEnableFromHolding,
+      date: inputs.date.getTime(),
+      feeType: inputs.feeCurrency,
+      feeValue: fee,
+      note: inputs.note,
+    } satisfies TPortfolioManualTransactionBody,
+  };
+}
+
+function findLimits(currency: QuoteCurrency, price: number, facts: Facts) {
+  const { type, coin, transaction, holdings = {}, quotePrice } = facts;
+  const coinHeld = holdings[coin.key]?.quantity;
+  const quoteHeld = holdings[currency]?.quantity ?? 0;
+  const hasMovedQuote = transaction?.alterHoldings === true && transaction.quoteCurrencyKey === currency;
+
+  const canPay = type === 'BUY' && Boolean(quotePrice) && transaction?.alterHoldings !== false;
+  // What the edited transaction took is there for it again.
+  const payable = quoteHeld + (hasMovedQuote ? (transaction.quoteQuantity ?? 0) : 0);
+  const buyMaximum = canPay ? dropDust(payable / price) : 0;
+
+  return {
+    hasHoldingsSwitch:
+      hasMovedQuote || (type === 'BUY' && quoteHeld > 0) || (type === 'SELL' && coinHeld !== undefined),
+    buyMaximum: buyMaximum > 0 && Number.isFinite(buyMaximum) ? buyMaximum : undefined,
+    holdingMaximum:
+      type === 'SELL' || type === 'TRANSFER_OUT'
+        ? dropDust((coinHeld ?? 0) + (transaction?.baseQuantity ?? 0))
+        : undefined,
+  };
+}
+
+/** An edited trade keeps its worth until its amount or price is changed, and the rate of its currency even then. */
+function findTradeWorth(inputs: Inputs, total: number, { coin, transaction, quotePrice }: Facts) {
+  const { quoteCurrencyKey, quoteQuantity, usdValue } = transaction ?? {};
+  const stored =
+    quoteCurrencyKey === inputs.currency && quoteQuantity && usdValue
+      ? { quoteQuantity, usdValue }
+      : undefined;
+
+  const isUntouched =
+    inputs.amount === String(transaction?.baseQuantity) && inputs.price === writeStoredPrice(transaction);
+  if (stored && isUntouched) return stored;
+
+  const rate = stored ? stored.usdValue / stored.quoteQuantity : quotePrice;
+  const worth = rate ? total * rate : readNumber(inputs.amount) * (getPrice(coin) ?? 0);
+  return { quoteQuantity: total, usdValue: worth };
+}
+
+/** A worth of 0 marks a gift. */
+function findTransferWorth({ amount, isAirdrop }: Inputs, { coin, transaction }: Facts) {
+  const quantity = readNumber(amount);
+  const usdValue = transaction?.usdValue
+    ? transaction.usdValue * (quantity / transaction.baseQuantity)
+    : quantity * (getPrice(coin) ?? 0);
+  return { quoteQuantity: null, usdValue: isAirdrop ? 0 : usdValue };
+}
+
+function writeStoredPrice(transaction: TPortfolioManualTransactionDetail | undefined) {
+  const { quoteCurrencyKey, quoteQuantity, baseQuantity } = transaction ?? {};
+  return toQuoteCurrency(quoteCurrencyKey) && quoteQuantity && baseQuantity
+    ? writeNumber(quoteQuantity / baseQuantity)
+    : undefined;
+}
