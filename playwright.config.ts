@@ -1,3 +1,6 @@
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
 import { defineConfig } from '@playwright/test';
 
 import { findChromium } from './scripts/chromium.mjs';
@@ -27,7 +30,8 @@ export default defineConfig({
   webServer: {
     command: 'tsx service/main.ts',
     url: `http://localhost:${port}`,
-    env: { PORT: String(port) },
+    // Every run begins with a store of its own.
+    env: { PORT: String(port), OVALIX_DATA: join(tmpdir(), `ovalix-tests-${Date.now()}`) },
     reuseExistingServer: !process.env.CI,
   },
 });

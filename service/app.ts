@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
 import { contextStorage } from 'hono/context-storage';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
@@ -35,10 +36,18 @@ const areas = [
 ];
 const addresses = ['/api', '/tstapi'];
 
+/** In bytes; the longest note and the largest filter stay far below it. */
+const LARGEST_BODY = 1_000_000;
+
+const tooLarge = () => {
+  throw new HTTPException(413, { message: 'The body is too large' });
+};
+
 export function createApp(webFolder = process.env.OVALIX_WEB_DIR ?? 'dist/web') {
   const app = new Hono({ strict: false });
 
   app.use(contextStorage());
+  app.use(bodyLimit({ maxSize: LARGEST_BODY, onError: tooLarge }));
   app.use(
     cors({
       origin: '*',

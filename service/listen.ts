@@ -3,10 +3,13 @@ import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
 import type { Hono } from 'hono';
 
-/** Starts the service; port 0 takes a free one. Fails when the port is taken. */
-export function listen(app: Hono, port: number) {
+/**
+ * Starts the service; port 0 takes a free one. Fails when the port is taken. Here anybody can sign in as anybody, so
+ * it listens on this machine only unless another address is named.
+ */
+export function listen(app: Hono, port: number, hostname = '127.0.0.1') {
   return new Promise<{ url: string; close: () => Promise<void> }>((resolve, reject) => {
-    const server = serve({ fetch: app.fetch, port }, ({ port: taken }: AddressInfo) =>
+    const server = serve({ fetch: app.fetch, port, hostname }, ({ port: taken }: AddressInfo) =>
       resolve({
         url: `http://localhost:${taken}`,
         close: () => new Promise((closed) => server.close(() => closed())),

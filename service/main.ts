@@ -1,10 +1,14 @@
 import { createApp } from './app';
 import { market } from './data/live';
 import { listen } from './listen';
+import { keepAccountsIn } from './users/accounts';
+import { openAccountStore } from './users/accountStore';
 
 const port = Number(process.env.PORT ?? 8080);
 
-listen(createApp(), port).then(
+keepAccountsIn(openAccountStore(process.env.OVALIX_DATA ?? '.data'));
+
+listen(createApp(), port, process.env.HOST).then(
   ({ url }) => {
     market();
     console.log(`Ovalix is ready at ${url}/`);

@@ -175,7 +175,10 @@ const russian: Story[] = [
   ],
 ];
 
-const stories: Record<string, Story[]> = { en: english, ru: russian };
+const stories = new Map([
+  ['en', english],
+  ['ru', russian],
+]);
 
 /** A story may appear in each slot; the newest slot is the one that has begun. */
 const SLOT = 40 * MINUTE;
@@ -209,7 +212,7 @@ export function storyAt(market: Market, coin: MarketCoin, slot: number, lang: st
   const price = market.priceAt(coin, time);
   const before = market.priceAt(coin, time - DAY);
   const change = price && before ? (price / before - 1) * 100 : 0;
-  const known = stories[lang] ?? english;
+  const known = stories.get(lang) ?? english;
   // Without a price there is nothing to say about markets, which are the subject of the first story.
   const written = known[price ? random.whole(0, known.length - 1) : 2] ?? english[0]!;
   const [tag, title, summary, ...paragraphs] = written({
@@ -266,7 +269,7 @@ export function* newsFeed(market: Market, lang: string, before = Infinity, coins
 
 export const newsTags = (lang: string) => [
   ...new Set(
-    (stories[lang] ?? english).map(
+    (stories.get(lang) ?? english).map(
       (story) =>
         story({
           name: '',

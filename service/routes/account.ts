@@ -3,13 +3,16 @@ import { Hono, type HonoRequest } from 'hono';
 import {
   type Account,
   addAccount,
+  endSessions,
   findAccount,
   openSession,
   removeAccount,
+  saveAccount,
   toUserInfo,
 } from '../users/accounts';
 import { findDemoAccount } from '../users/demoAccounts';
-import { failure, optionalTextOf, readBody, recordOf, signedIn, textOf } from './requests';
+import { hashPassword, isPassword } from '../users/passwords';
+import { failure, optionalTextOf, readBody, recordOf, signedIn, textOf, tokenOf } from './requests';
 
 /** The code that confirms an e-mail address. No mail leaves this service, so it is always the same. */
 const CONFIRMATION_CODE = '12345';
@@ -65,17 +68,17 @@ export const accountRoutes = new Hono()
   .post('/v0/auth/password', async (c) => {
     const body = await readBody(c.req);
     const email = textOf(body, 'email');
-    const account = findAccount(email) ?? findDemoAccount(email);
-    if (!account?.password || account.password !== body.password) {
+    const account = findAccount(email) ?? (await findDemoAccount(email));
+    if (!account || !(await isPassword(body.password, account.password))) {
       throw failure(400, 'Wrong e-mail or password');
     }
-    return c.json(openSession(account));
+    return c.json(await openSession(account));
   })
   .post('/v0/auth/google-id', async (c) =>
-    c.json(openSession(identityOf(textOf(await readBody(c.req), 'access_token', 5000)))),
+    c.json(await openSession(identityOf(textOf(await readBody(c.req), 'access_token', 5000)))),
   )
   .post('/v0/auth/apple', async (c) =>
-    c.json(openSession(identityOf(textOf(await readBody(c.req), 'id_token', 5000)))),
+    c.json(await openSession(identityOf(textOf(await readBody(c.req), 'id_token', 5000)))),
   )
   .post('/v0/auth/twitter-authorize', async (c) => {
     const body = await readBody(c.req);
@@ -83,7 +86,7 @@ export const accountRoutes = new Hono()
     textOf(authCode, 'redirect_uri', 500);
     const authorization = textOf(authCode, 'code', 500);
     const known = twitterAccounts.get(authorization);
-    if (known) return c.json(openSession(known));
+    if (known) return c.json(await openSession(known));
 
     if (!optionalTextOf(body, 'email')) throw failure(400, 'No email');
     const email = emailOf(body);
@@ -92,16 +95,18 @@ export const accountRoutes = new Hono()
     if (code !== CONFIRMATION_CODE) throw failure(400, 'Wrong confirmation code');
     const account = findAccount(email) ?? addAccount({ email });
     twitterAccounts.set(authorization, account);
-    return c.json(openSession(account));
+    return c.json(await openSession(account));
   })
   .post('/v0/auth/register', async (c) => {
     const body = await readBody(c.req);
     const email = emailOf(body);
     const password = newPasswordOf(body, 'password');
-    if (findAccount(email) ?? findDemoAccount(email)) {
+    if (findAccount(email) ?? (await findDemoAccount(email))) {
       throw failure(400, 'An account with this e-mail exists already');
     }
-    return c.json({ user: { id: addAccount({ email, password }).id } }, 201);
+    const account = addAccount({ email, password: await hashPassword(password) });
+    await saveAccount(account);
+    return c.json({ user: { id: account.id } }, 201);
   })
   .post('/v0/auth/password/reset/init', async (c) => {
     // The same answer for everyone: it must not tell who has an account.
@@ -111,19 +116,21 @@ export const accountRoutes = new Hono()
   .post('/v0/auth/password/change', signedIn, async (c) => {
     const body = await readBody(c.req);
     const account = c.get('account');
-    if (!account.password || account.password !== body.oldPassword) {
+    if (!(await isPassword(body.oldPassword, account.password))) {
       throw failure(400, 'The old password is wrong');
     }
-    account.password = newPasswordOf(body, 'newPassword');
+    account.password = await hashPassword(newPasswordOf(body, 'newPassword'));
+    // Whoever else knows the old one is out.
+    endSessions(account, tokenOf(c.req));
     return c.json({ success: true });
   })
   .get('/v0/auth', signedIn, (c) => {
     const { watchlists, ...user } = toUserInfo(c.get('account'));
     return c.json(c.req.query('addWatchlists') === 'true' ? { ...user, watchlists } : user);
   })
-  .delete('/v0/auth/delete', signedIn, (c) => {
+  .delete('/v0/auth/delete', signedIn, async (c) => {
     const account = c.get('account');
-    removeAccount(account);
+    await removeAccount(account);
     for (const [code, owner] of twitterAccounts) if (owner === account) twitterAccounts.delete(code);
     return c.json({ success: true });
   })

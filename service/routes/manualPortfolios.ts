@@ -16,7 +16,6 @@ import {
   findById,
   numberOf,
   oneOf,
-  optionalTextOf,
   readBody,
   remove,
   signedIn,
@@ -29,7 +28,7 @@ const MINUTE = 60_000;
 /** Width of a step of the value chart, by the name of the interval. */
 const steps = { '15m': 15 * MINUTE, '1h': 60 * MINUTE, '1d': 1440 * MINUTE, '7d': 7 * 1440 * MINUTE };
 
-const isStep = (name: string): name is keyof typeof steps => name in steps;
+const isStep = (name: string): name is keyof typeof steps => Object.hasOwn(steps, name);
 
 const figures = (book: ManualBook) => toManualPortfolio(book, priceOf);
 
@@ -47,7 +46,7 @@ function transactionOf(body: Body): Omit<SavedTransaction, 'id' | 'quoteSideId'>
     quoteQuantity: isTrade ? numberOf(body, 'quoteQuantity') : null,
     feeType: oneOf(body, 'feeType', ['USD', 'PERCENT', 'BTC', 'ETH', 'BNB']),
     feeValue: numberOf(body, 'feeValue'),
-    note: optionalTextOf(body, 'note', 5000),
+    note: typeof body.note === 'string' ? body.note : undefined,
     alterHoldings: body.alterHoldings === true,
     usdValue: numberOf(body, 'usdValue'),
   };
@@ -132,6 +131,11 @@ export const manualPortfolioRoutes = new Hono()
   .delete('/v0/manual-portfolio/:id/:coinKey', signedIn, (c) => {
     const book = findById(c.get('account').manuals, c.req.param('id'), 'Portfolio');
     const coinKey = c.req.param('coinKey');
-    book.transactions = book.transactions.filter(({ baseCurrencyKey }) => baseCurrencyKey !== coinKey);
+    // What other coins were paid with, or sold for, stays noted in them.
+    book.transactions = book.transactions
+      .filter(({ baseCurrencyKey }) => baseCurrencyKey !== coinKey)
+      .map((transaction) =>
+        transaction.quoteCurrencyKey === coinKey ? { ...transaction, alterHoldings: false } : transaction,
+      );
     return c.json(figures(book));
   });

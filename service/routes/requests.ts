@@ -3,7 +3,7 @@ import { HTTPException } from 'hono/http-exception';
 import type { HonoRequest } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-import { type Account, sessionOwner } from '../users/accounts';
+import { type Account, findAccount, saveAccount, sessionOwner } from '../users/accounts';
 
 export const failure = (statusCode: ContentfulStatusCode, message: string) =>
   new HTTPException(statusCode, { message });
@@ -16,13 +16,16 @@ const brokenRule = (rule: 'length' | 'maxLength' | 'walletAddrss' | 'isNumber', 
 
 export const badWallet = () => brokenRule('walletAddrss', 'This is not an address of a supported network');
 
-/** Lets in only requests that carry the token of a session. */
+export const tokenOf = (request: HonoRequest) => request.header('authorization')?.match(/^Bearer (.+)$/)?.[1];
+
+/** Lets in only requests that carry the token of a session, and keeps what they change in the account. */
 export const signedIn = createMiddleware<{ Variables: { account: Account } }>(async (c, next) => {
-  const token = c.req.header('authorization')?.match(/^Bearer (.+)$/)?.[1];
+  const token = tokenOf(c.req);
   const account = token ? sessionOwner(token) : undefined;
   if (!account) throw failure(401, 'Unauthorized');
   c.set('account', account);
   await next();
+  if (c.req.method !== 'GET' && findAccount(account.email) === account) await saveAccount(account);
 });
 
 export type Body = Record<string, unknown>;

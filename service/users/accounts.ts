@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 
 import type { UserRole } from '@/core/enums';
 import type {
@@ -9,15 +9,20 @@ import type {
   TWatchList,
 } from '@/core/records';
 
+import type { AccountStore } from './accountStore';
 import type { DailyBonusState } from './dailyBonus';
 import type { ManualBook } from './manualPortfolio';
 
-/** A person's data. It lives in memory: a restart of the service begins afresh. */
+/** A person's data. All of it is in memory, and what a request has changed is written to the store. */
 export type Account = {
   id: number;
   email: string;
-  /** None for people who came with another company's account. */
+  /** Salted and hashed; none for people who came with another company's account. */
   password?: string;
+  /** The hashes of the tokens that open it. */
+  sessions: string[];
+  /** The highest id given when it was written. */
+  lastId: number;
   role: UserRole;
   fcmTokens: string[];
   telegramToken: string;
@@ -34,6 +39,26 @@ export type Account = {
 const accounts = new Map<string, Account>();
 const sessions = new Map<string, Account>();
 let lastId = 1000;
+/** Without one, as in unit tests, everything ends with the process. */
+let store: AccountStore | undefined;
+
+/** From now on the accounts are those of the store. */
+export function keepAccountsIn(accountStore: AccountStore) {
+  store = accountStore;
+  accounts.clear();
+  sessions.clear();
+  for (const account of store.accounts) {
+    accounts.set(keyOf(account.email), account);
+    for (const session of account.sessions) sessions.set(session, account);
+    lastId = Math.max(lastId, account.lastId);
+  }
+}
+
+/** Writes what a request has changed. */
+export async function saveAccount(account: Account) {
+  account.lastId = lastId;
+  await store?.save(keyOf(account.email), account);
+}
 
 export const nextId = () => ++lastId;
 
@@ -45,6 +70,8 @@ export function addAccount(fields: Pick<Account, 'email'> & Partial<Account>): A
   const account: Account = {
     id: nextId(),
     role: 'user',
+    sessions: [],
+    lastId,
     fcmTokens: [],
     telegramToken: randomUUID(),
     watchlists: [],
@@ -58,18 +85,30 @@ export function addAccount(fields: Pick<Account, 'email'> & Partial<Account>): A
   return account;
 }
 
-export function removeAccount(account: Account) {
+export async function removeAccount(account: Account) {
+  endSessions(account);
   accounts.delete(keyOf(account.email));
-  for (const [token, owner] of sessions) if (owner === account) sessions.delete(token);
+  await store?.remove(keyOf(account.email));
 }
 
-export function openSession(account: Account) {
+const hashOf = (token: string) => createHash('sha256').update(token).digest('hex');
+
+export async function openSession(account: Account) {
   const token = randomUUID();
-  sessions.set(token, account);
+  account.sessions.push(hashOf(token));
+  sessions.set(hashOf(token), account);
+  await saveAccount(account);
   return { token, user: { id: account.id } };
 }
 
-export const sessionOwner = (token: string) => sessions.get(token);
+/** Ends all sessions of an account but the one with this token. */
+export function endSessions(account: Account, kept?: string) {
+  const survivor = kept && hashOf(kept);
+  for (const session of account.sessions) if (session !== survivor) sessions.delete(session);
+  account.sessions = account.sessions.filter((session) => session === survivor);
+}
+
+export const sessionOwner = (token: string) => sessions.get(hashOf(token));
 
 export const toUserInfo = ({
   id,

@@ -1,16 +1,17 @@
 import { type Account, addAccount, findAccount, nextId } from './accounts';
 import { priceOf } from './coinPrices';
 import type { SavedTransaction } from './manualPortfolio';
+import { hashPassword } from './passwords';
 import { toWallet } from './wallets';
 
 const PASSWORD = 'ovalix-demo';
 const DAY = 24 * 60 * 60 * 1000;
 
 /** People to sign in as at once: one with some data, one who may also open the developer menu. */
-const demoRoles: Record<string, Account['role']> = {
-  'demo@ovalix.app': 'user',
-  'developer@ovalix.app': 'developer',
-};
+const demoRoles = new Map<string, Account['role']>([
+  ['demo@ovalix.app', 'user'],
+  ['developer@ovalix.app', 'developer'],
+]);
 
 function bought(coinKey: string, quantity: number, daysAgo: number): SavedTransaction {
   const date = Date.now() - daysAgo * DAY;
@@ -32,14 +33,15 @@ function bought(coinKey: string, quantity: number, daysAgo: number): SavedTransa
 }
 
 /** Made when they first sign in, because what they own has the prices of the market. */
-export function findDemoAccount(email: string): Account | undefined {
+export async function findDemoAccount(email: string): Promise<Account | undefined> {
   const address = email.trim().toLowerCase();
-  const role = demoRoles[address];
+  const role = demoRoles.get(address);
   if (!role || findAccount(address)) return undefined;
+  const password = await hashPassword(PASSWORD);
   const wallet = toWallet(nextId(), '0x52908400098527886E0F7030069857D2E4169EE7');
   return addAccount({
     email: address,
-    password: PASSWORD,
+    password,
     role,
     watchlists: [
       {

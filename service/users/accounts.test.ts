@@ -1,0 +1,87 @@
+/** @jest-environment node */
+import { mkdtempSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { createApp } from '../app';
+import { keepAccountsIn } from './accounts';
+import { openAccountStore, type AccountStore } from './accountStore';
+
+type Reply = { status: number; body: { token: string; message: string; data: { name: string }[] } };
+
+const parent = mkdtempSync(join(tmpdir(), 'ovalix-accounts-'));
+
+let store: AccountStore;
+afterEach(() => store.close());
+
+/** A service that has just been started on this folder. */
+async function startService(folder: string) {
+  await store?.close();
+  store = openAccountStore(folder);
+  keepAccountsIn(store);
+  const app = createApp('no-web-app');
+  return async (method: string, path: string, body?: object, token = ''): Promise<Reply> => {
+    const response = await app.request(`/api/v0/${path}`, {
+      method,
+      body: body && JSON.stringify(body),
+      headers: { authorization: `Bearer ${token}` },
+    });
+    return { status: response.status, body: await response.json() };
+  };
+}
+
+const person = { email: 'ada@ovalix.app', password: 'correct horse' };
+
+test('what a person makes, and the session, outlive the service; the password is nowhere to be read', async () => {
+  const folder = join(parent, 'kept');
+  const before = await startService(folder);
+  await before('POST', 'auth/register', person);
+  const { token } = (await before('POST', 'auth/password', person)).body;
+  await before('POST', 'user/watchlist', { name: 'Moon', color: '#0587FF' }, token);
+
+  const after = await startService(folder);
+  expect((await after('GET', 'user/watchlists', undefined, token)).body.data).toMatchObject([
+    { name: 'Moon' },
+  ]);
+  expect((await after('POST', 'auth/password', person)).status).toBe(200);
+  expect((await after('POST', 'auth/password', { ...person, password: 'wrong horse' })).status).toBe(400);
+  for (const file of readdirSync(folder)) {
+    const content = readFileSync(join(folder, file), 'latin1');
+    expect([content.includes(person.password), content.includes(token)]).toEqual([false, false]);
+  }
+});
+
+test('a store that cannot be read is set aside, and the service starts', async () => {
+  const folder = join(parent, 'damaged');
+  await startService(folder);
+  await store.close();
+  writeFileSync(join(folder, 'data.mdb'), 'no database '.repeat(1000));
+  const report = jest.spyOn(console, 'error').mockImplementation();
+
+  const ask = await startService(folder);
+  expect((await ask('POST', 'auth/register', person)).status).toBe(201);
+  expect(readdirSync(parent)).toContainEqual(expect.stringMatching(/^damaged-unreadable/));
+  expect(report).toHaveBeenCalledWith(expect.stringContaining("can't be read"));
+});
+
+test('a changed password ends the other sessions', async () => {
+  const ask = await startService(join(parent, 'sessions'));
+  await ask('POST', 'auth/register', person);
+  const [own, other] = [
+    await ask('POST', 'auth/password', person),
+    await ask('POST', 'auth/password', person),
+  ];
+  const change = { oldPassword: person.password, newPassword: 'battery staple' };
+  expect((await ask('POST', 'auth/password/change', change, own.body.token)).status).toBe(200);
+  expect((await ask('GET', 'auth', undefined, own.body.token)).status).toBe(200);
+  expect((await ask('GET', 'auth', undefined, other.body.token)).status).toBe(401);
+});
+
+test('names that every object knows are names like any other, and a huge body is refused', async () => {
+  const ask = await startService(join(parent, 'names'));
+  for (const name of ['constructor', '__proto__'])
+    expect((await ask('POST', 'auth/password', { email: name, password: 'x' })).status).toBe(400);
+  expect((await ask('GET', 'news?lang=constructor')).status).toBe(200);
+  const huge = { email: person.email, password: 'x'.repeat(2_000_000) };
+  expect((await ask('POST', 'auth/register', huge)).status).toBe(413);
+});
