@@ -211,6 +211,33 @@ describe('portfolios kept by hand', () => {
     expect(manuals()[0]?.transactions).toEqual([]);
   });
 
+  test('a late reply brings back nothing that was deleted since', async () => {
+    await portfolios.postPortfolioManualTransaction(purchase);
+    const portfolioId = manuals()[0]?.id;
+    await portfolios.postPortfolioManualTransaction({ ...purchase, portfolioId });
+    await portfolios.postPortfolioManualTransaction({ ...purchase, portfolioId });
+    const ids = manuals()[0]?.transactions.map(({ id }) => id) ?? [];
+    const remove = (index: number) => portfolios.deletePortfolioManualTransaction(ids[index] ?? 0);
+    const left = () => manuals()[0]?.transactions.map(({ id }) => ids.indexOf(id));
+
+    const slowList = service.hold('GET v0/manual-portfolio', manuals());
+    const refreshing = portfolios.getPortfolioManualAll();
+    await slowList.arrived;
+    await remove(0);
+    slowList.letGo();
+    await refreshing;
+    expect(left()).toEqual([1, 2]);
+
+    // The reply to a first deletion, which the service has seen only after the second.
+    const slowReply = service.hold('DELETE', { ...manuals()[0] });
+    const deleting = remove(1);
+    await slowReply.arrived;
+    await remove(2);
+    slowReply.letGo();
+    await deleting;
+    expect(left()).toEqual([1]);
+  });
+
   test('the quota is told once and nothing is sent', async () => {
     await portfolios.createUserPortfolio({ portfolioName: 'Only one', color });
     store.dispatch(actionSetSubscriptionLimits({ portfolio: 1 }));

@@ -16,11 +16,14 @@ import { PortfolioTrackerController } from './portfolio/PortfolioTrackerControll
  * tracked wallets and, here, the portfolios kept by hand.
  */
 export class PortfolioController extends PortfolioTrackerController {
+  private readonly changes = new Set<{ isAlone: boolean }>();
+
   async getPortfolioManualAll(): Promise<TPortfolioManual[]> {
     const token = this.getToken();
     if (!token) return [];
+    const takeManuals = this.askForManuals();
     const portfolios = await this.api.getPortfolioManual(token);
-    if (Array.isArray(portfolios) && token === this.getToken()) this.setManuals(() => portfolios);
+    if (token === this.getToken()) takeManuals(portfolios);
     return portfolios;
   }
 
@@ -50,8 +53,9 @@ export class PortfolioController extends PortfolioTrackerController {
         name: 'My new Portfolio',
         color: DEFAULT_CHOOSE_COLORS[0],
       });
-      await this.api.postPortfolioManualTransaction(this.getToken(), { ...transaction, portfolioId: id });
-      await this.reloadManual();
+      await this.change((token) =>
+        this.api.postPortfolioManualTransaction(token, { ...transaction, portfolioId: id }),
+      );
     });
   }
 
@@ -68,10 +72,11 @@ export class PortfolioController extends PortfolioTrackerController {
   }
 
   async deletePortfolioManualAsset(coinKey: string) {
-    await alertAndRethrow(async () => {
-      await this.api.deletePortfolioManualAsset(this.getToken(), this.requireSelectedId(), coinKey);
-      await this.reloadManual();
-    });
+    await alertAndRethrow(() =>
+      this.change(async (token) => {
+        await this.api.deletePortfolioManualAsset(token, this.requireSelectedId(), coinKey);
+      }),
+    );
   }
 
   getPortfolioManualTransaction(id: number) {
@@ -96,15 +101,32 @@ export class PortfolioController extends PortfolioTrackerController {
     return this.selectedId;
   }
 
-  /** Sends a change of transactions. Once it is saved nothing that follows may make it look failed. */
-  private async change(request: (token: string | undefined) => Promise<TPortfolioManual>) {
+  /**
+   * Sends a change of transactions. Once it is saved nothing that follows may make it look failed. The portfolio that
+   * comes back may lack what another change has saved meanwhile: then, and when none comes, all are loaded anew.
+   */
+  private async change(request: (token: string | undefined) => Promise<TPortfolioManual | void>) {
     const token = this.getToken();
-    this.dispatchFor(token, actionReplacePortfolioManual(await request(token)));
+    const change = { isAlone: this.changes.size === 0 };
+    for (const other of this.changes) other.isAlone = false;
+    this.changes.add(change);
+    let portfolio: TPortfolioManual | void;
+    try {
+      portfolio = await request(token);
+    } finally {
+      this.changes.delete(change);
+    }
+
+    this.outdateManuals();
+    const isReloaded = !(portfolio && change.isAlone) && (await this.reloadManuals());
+    if (portfolio && !isReloaded) this.dispatchFor(token, actionReplacePortfolioManual(portfolio));
     await quietly(() => this.getPortfolioManualCoins());
   }
 
-  private async reloadManual() {
-    await quietly(() => this.getPortfolioManualAll());
-    await quietly(() => this.getPortfolioManualCoins());
+  private reloadManuals() {
+    return this.getPortfolioManualAll().then(
+      () => true,
+      () => false,
+    );
   }
 }

@@ -20,13 +20,18 @@ type SortSettings = {
 
 /** The user's portfolios of both kinds: which there are, in which order, and which one is selected. */
 export class PortfolioListController extends PortfolioViewController {
+  /** How often the manual portfolios were asked for, and the last of those replies that is out of date. */
+  private askedForManuals = 0;
+  private outdatedManuals = 0;
+
   async getPortfolioAll() {
     await alertOnly(async () => {
       const token = this.getToken();
+      const takeManuals = this.askForManuals();
       const { tracker, manual } = await this.api.getPortfolioAll(token);
       if (token !== this.getToken()) return;
       if (Array.isArray(tracker)) this.setTrackers(() => tracker);
-      if (Array.isArray(manual)) this.setManuals(() => manual);
+      takeManuals(manual);
 
       const portfolios = [...this.trackers, ...this.manuals];
       const remembered = await storage.getItem(AsyncStorageKeys.LAST_SELECTED_PORTFOLIO_ID);
@@ -163,7 +168,24 @@ export class PortfolioListController extends PortfolioViewController {
   }
 
   protected setManuals(change: (list: TPortfolioManual[]) => TPortfolioManual[]) {
+    this.outdateManuals();
     this.dispatch(actionSetPortfolioManualList(change(this.manuals)));
+  }
+
+  /** Replies that are still on their way don't know what has been saved now. */
+  protected outdateManuals() {
+    this.outdatedManuals = this.askedForManuals;
+  }
+
+  /** To be called before the list is asked for. What it gives takes the reply, unless that is out of date. */
+  protected askForManuals() {
+    this.askedForManuals += 1;
+    const question = this.askedForManuals;
+    return (list: TPortfolioManual[] | undefined) => {
+      if (!Array.isArray(list) || question <= this.outdatedManuals) return;
+      this.outdatedManuals = question;
+      this.dispatch(actionSetPortfolioManualList(list));
+    };
   }
 
   protected replaceTracker(id: number, changed: TPortfolioTracker) {
