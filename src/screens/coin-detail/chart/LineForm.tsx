@@ -4,6 +4,7 @@ import { Line } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { ChartLine } from '@/components/chart/ChartLine';
+import { lineColors } from '@/components/chart/lineColors';
 import { placePoints } from '@/components/chart/placePoints';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import { useGetRAppSchemaIsDark } from '@/core/store';
@@ -19,7 +20,6 @@ import { ChartValues } from './ChartValues';
 import { CursorText } from './CursorText';
 import { CursorTooltip } from './CursorTooltip';
 import { EDGE, widthOfValues, writeValue } from './edgeValues';
-import { lineColors } from './lineColors';
 import { useChartWorklet } from './useChartWorklet';
 
 interface LineFormProps {
