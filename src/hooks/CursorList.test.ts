@@ -1,0 +1,155 @@
+import { CursorList, type CursorPage } from './CursorList';
+
+type Page = CursorPage<string, number>;
+
+const SCREEN = 600;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A list whose replies the test gives when it wants to. */
+function openList() {
+  const requests: { cursor?: number; reply: (page: Page) => void; fail: () => void }[] = [];
+  const list = new CursorList<string, number>();
+  list.setLoadPage(
+    (cursor) =>
+      new Promise((resolve, reject) => {
+        requests.push({ cursor, reply: resolve, fail: () => reject(new Error('No luck')) });
+      }),
+  );
+  list.open('news');
+
+  const { listProps } = list;
+  const answer = async (position: number, page?: Page) => {
+    if (page) requests[position]?.reply(page);
+    else requests[position]?.fail();
+    await jest.advanceTimersByTimeAsync(0);
+  };
+  const rest = () => jest.advanceTimersByTimeAsync(250);
+  const scrollTo = (y: number) =>
+    listProps.onScroll({
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 390, height: 3 * SCREEN },
+        layoutMeasurement: { width: 390, height: SCREEN },
+      },
+    });
+  const fill = (height: number) => {
+    listProps.onLayout({ nativeEvent: { layout: { height: SCREEN } } });
+    listProps.onContentSizeChange(390, height);
+  };
+  const cursors = () => requests.map(({ cursor }) => cursor);
+  return { list, listProps, answer, rest, scrollTo, fill, cursors };
+}
+
+test('pages follow each other with a pause, up to the last one', async () => {
+  const { list, listProps, answer, rest, scrollTo, cursors } = openList();
+  expect(list.getState()).toMatchObject({ isLoading: true, data: undefined });
+  await answer(0, { items: ['a'], next: 1 });
+  expect(list.getState()).toMatchObject({ isLoading: false, data: ['a'] });
+
+  scrollTo(SCREEN);
+  listProps.onEndReached();
+  listProps.onEndReached();
+  expect(list.getState().isLoadingMore).toBe(true);
+  await answer(1, { items: ['b'], next: 2 });
+  listProps.onEndReached();
+  expect(cursors()).toEqual([undefined, 1]);
+  await rest();
+  expect(cursors()).toEqual([undefined, 1, 2]);
+  await answer(2, { items: ['c'], next: null });
+  listProps.onEndReached();
+  await rest();
+  expect(cursors()).toHaveLength(3);
+  expect(list.getState()).toMatchObject({ data: ['a', 'b', 'c'], isLoadingMore: false });
+});
+
+test('an end reported early waits for the first scroll, unless the page leaves room on the screen', async () => {
+  const scrolled = openList();
+  await scrolled.answer(0, { items: ['a'], next: 1 });
+  scrolled.fill(SCREEN + 1);
+  scrolled.listProps.onEndReached();
+  expect(scrolled.cursors()).toHaveLength(1);
+  scrolled.scrollTo(1);
+  expect(scrolled.cursors()).toHaveLength(2);
+
+  const short = openList();
+  await short.answer(0, { items: ['a'], next: 1 });
+  short.listProps.onEndReached();
+  expect(short.cursors()).toHaveLength(1);
+  short.fill(SCREEN);
+  expect(short.cursors()).toHaveLength(2);
+});
+
+test('a page that failed is asked again by whoever comes to the end, not by itself', async () => {
+  const { list, listProps, answer, rest, scrollTo, fill, cursors } = openList();
+  await answer(0, { items: ['a'], next: 1 });
+  scrollTo(2 * SCREEN);
+  listProps.onEndReached();
+  await answer(1);
+  expect(list.getState()).toMatchObject({ data: ['a'], isFailed: true });
+  await rest();
+  fill(SCREEN);
+  scrollTo(0);
+  expect(cursors()).toEqual([undefined, 1]);
+
+  scrollTo(2 * SCREEN);
+  expect(cursors()).toEqual([undefined, 1, 1]);
+  await answer(2);
+  await rest();
+  list.askAgain();
+  await answer(3, { items: ['b'], next: 2 });
+  expect(list.getState()).toMatchObject({ data: ['a', 'b'], isFailed: false });
+});
+
+test('a page that brings nothing asks on, and one that leads back to itself is the last', async () => {
+  const { list, listProps, answer, rest, scrollTo, cursors } = openList();
+  await answer(0, { items: [], next: 1 });
+  expect(list.getState()).toMatchObject({ isLoading: true, data: undefined });
+  await answer(1, { items: ['a'], next: 2 });
+  scrollTo(1);
+  listProps.onEndReached();
+  await answer(2, { items: [], next: 2 });
+  await rest();
+  listProps.onEndReached();
+  expect(cursors()).toEqual([undefined, 1, 2]);
+  expect(list.getState().data).toEqual(['a']);
+});
+
+test('late replies to older questions are dropped', async () => {
+  const { list, listProps, answer, scrollTo, cursors } = openList();
+  await answer(0, { items: ['a'], next: 1 });
+  scrollTo(1);
+  listProps.onEndReached();
+  list.refresh();
+  await answer(2, { items: ['new'], next: 7 });
+  await answer(1, { items: ['old'], next: 2 });
+  expect(list.getState()).toMatchObject({ data: ['new'], isRefreshing: false, isLoadingMore: false });
+  listProps.onEndReached();
+  expect(cursors()[3]).toBe(7);
+
+  list.open('other news');
+  expect(list.getState()).toMatchObject({ data: undefined, isLoading: true });
+  await answer(4, { items: ['other'] });
+  await answer(3, { items: ['old'] });
+  expect(list.getState().data).toEqual(['other']);
+});
+
+test('a refresh that fails keeps the items and the way on from them', async () => {
+  const { list, listProps, answer, scrollTo, cursors } = openList();
+  await answer(0);
+  expect(list.getState()).toMatchObject({ data: undefined, isLoading: false, isFailed: true });
+  list.askAgain();
+  expect(list.getState().isLoading).toBe(true);
+  await answer(1, { items: ['a'], next: 1 });
+
+  list.refresh();
+  expect(list.getState()).toMatchObject({ data: ['a'], isRefreshing: true, isLoading: false });
+  await answer(2);
+  expect(list.getState()).toMatchObject({ data: ['a'], isRefreshing: false, isFailed: true });
+  list.askAgain();
+  expect(cursors()).toHaveLength(3);
+  scrollTo(1);
+  listProps.onEndReached();
+  expect(cursors()[3]).toBe(1);
+});
