@@ -8,4 +8,5 @@ export * from './percents';
 export * from './prices';
 export { dropDust } from './rounding';
 export * from './timeSplit';
+export * from './utcDays';
 export * from './validation';

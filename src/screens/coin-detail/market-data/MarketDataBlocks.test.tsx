@@ -20,10 +20,8 @@ jest.mock('@react-navigation/native', () => ({
 const coin = { key: 'coin', name: 'Coin', symbol: 'COIN' };
 const empty: CoinDetailState = {
   data: coin,
-  team: [],
   isFailed: false,
   updateCoinInfo: async () => {},
-  onFetchTeam: async () => {},
   modalTW: { visible: false, show: () => {}, hide: () => {} },
 };
 
@@ -87,7 +85,7 @@ test('a sale that lost money is told by its colour, the price history by its sig
 test.each([
   ['today', 0, 'Unlock Today'],
   ['tomorrow', 1, 'Unlock Tomorrow'],
-  ['later', 12, 'Unlock in 30 days'],
+  ['later', 12, 'Unlock in 12 days'],
 ])('an unlock %s', (_day, days, caption) => {
   const date = new Date();
   date.setDate(date.getDate() + days);

@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
-import { formatDateToDDMMMMYYYY } from '@/core/format';
+import { daysFromToday, formatUtcDayToDDMMMMYYYY } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
-
-import { dayFromToday } from './dayFromToday';
 
 interface UnlockButtonProps {
   date?: string;
@@ -18,12 +16,13 @@ interface UnlockButtonProps {
 export function UnlockButton({ date, inDays, onPress }: UnlockButtonProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const day = date ? dayFromToday(date) : undefined;
+  // The reply may be of yesterday.
+  const days = date ? daysFromToday(date) : inDays;
 
   const caption = () => {
-    if (day === 0) return t('COIN_DETAIL_MARKET_DATA.next_unlock_today');
-    if (day === 1) return t('COIN_DETAIL_MARKET_DATA.next_unlock_tomorrow');
-    return inDays ? t('COIN_DETAIL_MARKET_DATA.next_unlock_in_$days', { days: inDays }) : '';
+    if (days === 0) return t('COIN_DETAIL_MARKET_DATA.next_unlock_today');
+    if (days === 1) return t('COIN_DETAIL_MARKET_DATA.next_unlock_tomorrow');
+    return days > 1 ? t('COIN_DETAIL_MARKET_DATA.next_unlock_in_$days', { days }) : '';
   };
   const content = (
     <>
@@ -34,7 +33,7 @@ export function UnlockButton({ date, inDays, onPress }: UnlockButtonProps) {
         </Typography>
         {date && (
           <Typography type={TypographyTypes.REGULAR12} style={styles.date}>
-            {formatDateToDDMMMMYYYY(date)}
+            {formatUtcDayToDDMMMMYYYY(date)}
           </Typography>
         )}
       </View>

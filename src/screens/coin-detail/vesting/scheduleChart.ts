@@ -1,0 +1,82 @@
+import { CoinAllocationFrequency, CoinAllocationUnlockType } from '@/core/enums';
+import { utcMonthOf, type DateValue, type UtcDay } from '@/core/format';
+
+import { getAbsoluteValue } from './unlockValues';
+import type { VestingAllocation } from './vestingModel';
+
+/** The tokens of an allocation that are out by the end of each month. */
+export type ChartSeries = { name: string; color: string; tokens: number[] };
+
+/** The months of the chart. Those of schedules in smaller steps than months are all there. */
+export function getTimestamps(
+  allocations: VestingAllocation[],
+  startDate: DateValue,
+  today: UtcDay,
+): UtcDay[] {
+  const start = utcMonthOf(startDate);
+  const months = new Set([start, utcMonthOf(today)]);
+
+  for (const { unlock_type, unlock_frequency_type, round_date, batches } of allocations) {
+    const first = utcMonthOf(batches[0]?.day ?? startDate);
+    const last = utcMonthOf(batches.at(-1)?.day ?? startDate);
+    if (unlock_type === CoinAllocationUnlockType.NONLINEAR || isInSteps(unlock_frequency_type)) {
+      for (const { day } of batches) months.add(utcMonthOf(day));
+    } else if (unlock_type === CoinAllocationUnlockType.LINEAR) {
+      for (let month = first; month <= last; month = utcMonthOf(month, 1)) months.add(month);
+    } else {
+      months.add(utcMonthOf(round_date ?? startDate)).add(last);
+    }
+  }
+  return [...months].filter((month) => month >= start).sort((one, other) => one - other);
+}
+
+const isInSteps = (frequency: CoinAllocationFrequency | null) =>
+  frequency !== null && stepChartLineFrequencies.includes(frequency);
+
+const stepChartLineFrequencies: CoinAllocationFrequency[] = [
+  CoinAllocationFrequency.MONTH,
+  CoinAllocationFrequency.QUARTER,
+  CoinAllocationFrequency.YEAR,
+];
+
+/** One series for each allocation of known size. What came out before the first month counts there. */
+export function getChartSeries(allocations: VestingAllocation[], months: UtcDay[]): ChartSeries[] {
+  return allocations.flatMap(({ name, color, tokens, batches }) => {
+    if (tokens === null) return [];
+    let percent = 0;
+    let next = 0;
+    const unlocked = months.map((month) => {
+      const end = utcMonthOf(month, 1);
+      for (let batch = batches[next]; batch && batch.day < end; batch = batches[next]) {
+        percent += batch.unlock_percent;
+        next += 1;
+      }
+      return getAbsoluteValue(tokens, percent);
+    });
+    return [{ name, color, tokens: unlocked }];
+  });
+}
+
+/** The outlines of the layers, each as a path of equally wide steps; the last series lies at the bottom. */
+export function drawLayers(series: ChartSeries[], width: number, height: number): string[] {
+  const months = series[0]?.tokens.length ?? 0;
+  const totals = Array.from({ length: months }, () => 0);
+  for (const { tokens } of series)
+    tokens.forEach((amount, month) => (totals[month] = (totals[month] ?? 0) + amount));
+  const highest = Math.max(...totals);
+  if (!(highest > 0)) return [];
+
+  const step = width / months;
+  const x = (month: number) => (month * step).toFixed(2);
+  const y = (amount: number) => (height - (amount / highest) * height).toFixed(2);
+
+  // From the top layer down: the lower edge of one is the upper edge of the next.
+  let upper = totals;
+  return series.map(({ tokens }) => {
+    const lower = upper.map((amount, month) => amount - (tokens[month] ?? 0));
+    const there = upper.map((amount, month) => `V${y(amount)}H${x(month + 1)}`);
+    const back = lower.map((amount, month) => `V${y(Math.max(0, amount))}H${x(month)}`).reverse();
+    upper = lower;
+    return `M0,${height}${there.join('')}${back.join('')}Z`;
+  });
+}

@@ -1,0 +1,99 @@
+import { getTimeUntil, toLocalDate, type UtcDay } from '@/core/format';
+
+import { getAbsoluteValue, getRelativeValue, hasEvents } from './unlockValues';
+import type { VestingAllocation } from './vestingModel';
+
+export const EventMods = { PAST: 'past', ALL: 'all', UPCOMING: 'upcoming' } as const;
+export type EventMods = (typeof EventMods)[keyof typeof EventMods];
+
+export type TUnlockEventBatch = {
+  /** The allocation's. */
+  name: string;
+  color: string;
+  absoluteValue: number;
+  /** Percent of the allocation. */
+  relativeValue: number;
+};
+
+/** What comes out on one day. */
+export type TUnlockEvent = {
+  day: UtcDay;
+  type: 'past' | 'upcoming';
+  batches: TUnlockEventBatch[];
+  /** The tokens of the event itself. */
+  tokens: number;
+  /** The tokens of all events before this one: those that are out, and those still to come. */
+  prevDateUnlockedTokens: number;
+  prevDateUpcomingUnlockTokens: number;
+  /** The next one to come. */
+  isNearest: boolean;
+};
+
+/** The days on which a coin's tokens come out: those ahead in rising order, those past with the latest first. */
+export function getBatchesData(
+  allocations: VestingAllocation[],
+  mode: EventMods,
+  /** Only the allocations of these names. */
+  names?: readonly string[],
+): TUnlockEvent[] {
+  const events = new Map<UtcDay, TUnlockEvent>();
+  for (const { name, color, tokens, batches } of allocations.filter(hasEvents)) {
+    if (names && !names.includes(name)) continue;
+    for (const { day, isUnlocked, unlock_percent } of batches) {
+      let event = events.get(day);
+      if (!event) events.set(day, (event = emptyEvent(day, isUnlocked)));
+      const absoluteValue = getAbsoluteValue(tokens ?? 0, unlock_percent);
+      event.tokens += absoluteValue;
+      event.batches.push({ name, color, absoluteValue, relativeValue: unlock_percent });
+    }
+  }
+
+  const inOrder = [...events.values()].sort((one, other) => one.day - other.day);
+  let unlocked = 0;
+  let upcoming = 0;
+  for (const event of inOrder) {
+    event.prevDateUnlockedTokens = unlocked;
+    event.prevDateUpcomingUnlockTokens = upcoming;
+    if (event.type === 'past') unlocked += event.tokens;
+    else upcoming += event.tokens;
+  }
+  const nearest = inOrder.find(({ type }) => type === 'upcoming');
+  if (nearest) nearest.isNearest = true;
+
+  if (mode === EventMods.ALL) return inOrder;
+  const chosen = inOrder.filter(({ type }) => type === mode);
+  return mode === EventMods.PAST ? chosen.reverse() : chosen;
+}
+
+const emptyEvent = (day: UtcDay, isUnlocked: boolean): TUnlockEvent => ({
+  day,
+  type: isUnlocked ? 'past' : 'upcoming',
+  batches: [],
+  tokens: 0,
+  prevDateUnlockedTokens: 0,
+  prevDateUpcomingUnlockTokens: 0,
+  isNearest: false,
+});
+
+/**
+ * How far the supply is out after an event, in percent; for one to come, over how far it is out today. Both bars begin
+ * at the left edge.
+ */
+export function getChartData(event: TUnlockEvent, supply: number) {
+  const { type, tokens, prevDateUnlockedTokens, prevDateUpcomingUnlockTokens } = event;
+  const after = getRelativeValue(supply, prevDateUnlockedTokens + prevDateUpcomingUnlockTokens + tokens);
+  if (type === 'past') return [{ width: after, color: UNLOCKED }];
+  return [
+    { width: getRelativeValue(supply, prevDateUnlockedTokens), color: UNLOCKED },
+    { width: after, color: TO_BE_UNLOCKED },
+  ];
+}
+
+const UNLOCKED = '#0587FF';
+const TO_BE_UNLOCKED = '#FFC123';
+
+/** The years, months and days between today and a day, whichever is earlier. */
+export function getCountdown(today: UtcDay, day: UtcDay) {
+  const [start, end] = [Math.min(today, day), Math.max(today, day)].map(toLocalDate);
+  return getTimeUntil(start ?? 0, end ?? 0, ['weeks', 'hours', 'minutes', 'seconds']);
+}

@@ -1,0 +1,114 @@
+import type { UtcDay } from '@/core/format';
+
+import type { VestingAllocation, VestingBatch } from './vestingModel';
+
+/** A number of tokens, and their percent of the supply. */
+export type TUnlockValues = { absoluteValue: number; relativeValue: number };
+
+/** The next day on which tokens are released, with what each allocation releases then. */
+export type TNextUnlockData = { day: UtcDay; batchesWithSummary: (TUnlockValues & { name: string })[] };
+
+export type TDistributionSegment = TUnlockValues & {
+  name: 'unlocked' | 'nextUnlock' | 'locked' | 'untracked';
+};
+
+export const getAbsoluteValue = (total: number, percent: number) => (total / 100) * percent;
+export const getRelativeValue = (total: number, value: number) => (value / total) * 100;
+
+export const getUnlockedTokens = (batches: VestingBatch[], tokens: number | null) =>
+  sumTokens(
+    batches.filter(({ isUnlocked }) => isUnlocked),
+    tokens,
+  );
+
+export const getLockedTokens = (batches: VestingBatch[], tokens: number | null) =>
+  sumTokens(
+    batches.filter(({ isUnlocked }) => !isUnlocked),
+    tokens,
+  );
+
+/** What an allocation releases next. The batches of one day come out together. */
+export function getNextUnlockBatch(batches: VestingBatch[]): VestingBatch | undefined {
+  const next = batches.find(({ isUnlocked }) => !isUnlocked);
+  if (!next) return undefined;
+  return { ...next, unlock_percent: sumPercents(batches.filter(({ day }) => day === next.day)) };
+}
+
+/** Whether an allocation takes part in the events: its share and the way it is released have to be known. */
+export const hasEvents = ({ tokens, tokens_percent, unlock_type }: VestingAllocation) =>
+  Boolean(tokens && tokens_percent && unlock_type);
+
+export function calculateNextUnlockData(
+  allocations: VestingAllocation[],
+  supply: number,
+): TNextUnlockData | undefined {
+  const batches = allocations.filter(hasEvents).flatMap(({ name, tokens, batches: all }) => {
+    const batch = getNextUnlockBatch(all);
+    if (!batch) return [];
+    const absoluteValue = getAbsoluteValue(tokens ?? 0, batch.unlock_percent);
+    return [{ day: batch.day, name, absoluteValue, relativeValue: getRelativeValue(supply, absoluteValue) }];
+  });
+  if (!batches.length) return undefined;
+
+  const nearest = Math.min(...batches.map(({ day }) => day));
+  return {
+    day: nearest,
+    batchesWithSummary: batches.filter(({ day }) => day === nearest).map(({ day: _, ...batch }) => batch),
+  };
+}
+
+export const calculateNextUnlockValues = ({ batchesWithSummary }: TNextUnlockData): TUnlockValues => ({
+  absoluteValue: sum(batchesWithSummary.map(({ absoluteValue }) => absoluteValue)),
+  relativeValue: sum(batchesWithSummary.map(({ relativeValue }) => relativeValue)),
+});
+
+/** How the supply splits. Of each part that there is none of, nothing is told. */
+export function getChartData(
+  allocations: VestingAllocation[],
+  supply: number,
+  next: TNextUnlockData | undefined,
+): TDistributionSegment[] {
+  const nextUnlock = next && calculateNextUnlockValues(next);
+  const unlocked = sum(allocations.map(({ batches, tokens }) => getUnlockedTokens(batches, tokens)));
+  const allLocked = sum(allocations.map(({ batches, tokens }) => getLockedTokens(batches, tokens)));
+  const locked = allLocked - (nextUnlock?.absoluteValue ?? 0);
+  const untracked = calculateUntrackedValues(allocations);
+
+  const segments: (TDistributionSegment | undefined)[] = [
+    unlocked > 0 ? { name: 'unlocked', ...valuesOf(unlocked, supply) } : undefined,
+    nextUnlock && { name: 'nextUnlock', ...nextUnlock },
+    // What is left when equal sums are taken from each other is no token.
+    locked > supply * 1e-12 ? { name: 'locked', ...valuesOf(locked, supply) } : undefined,
+    untracked && { name: 'untracked', ...untracked },
+  ];
+  return segments.filter((segment) => segment !== undefined);
+}
+
+/** Allocations whose release nobody follows. */
+export const getUntracked = (allocations: VestingAllocation[]) =>
+  allocations.filter(
+    ({ batches, tokens, tokens_percent }) => !batches.length && tokens !== null && tokens_percent !== null,
+  );
+
+export function calculateUntrackedValues(allocations: VestingAllocation[]): TUnlockValues | undefined {
+  const untracked = getUntracked(allocations);
+  const absoluteValue = sum(untracked.map(({ tokens }) => tokens ?? 0));
+  if (!absoluteValue) return undefined;
+  return { absoluteValue, relativeValue: sum(untracked.map(({ tokens_percent }) => tokens_percent ?? 0)) };
+}
+
+/** The percent of an allocation that comes out when the coin begins to exist. */
+export const calculateTgeUnlock = (batches: VestingBatch[]) =>
+  sumPercents(batches.filter(({ is_tge }) => is_tge));
+
+const valuesOf = (absoluteValue: number, supply: number): TUnlockValues => ({
+  absoluteValue,
+  relativeValue: getRelativeValue(supply, absoluteValue),
+});
+
+const sumTokens = (batches: VestingBatch[], tokens: number | null) =>
+  getAbsoluteValue(tokens ?? 0, sumPercents(batches));
+
+const sumPercents = (batches: VestingBatch[]) => sum(batches.map(({ unlock_percent }) => unlock_percent));
+
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
