@@ -47,4 +47,21 @@ module.exports = defineConfig([
       'import/no-restricted-paths': ['error', { zones: [...upward, ...sideways] }],
     },
   },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.web.{ts,tsx}', '**/*.test.{ts,tsx}', '**/browser/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              regex: '(/browser/|/browser[A-Z]|\\.web$)',
+              message: 'This works only in a browser: a platform twin (*.web.tsx) may import it.',
+            },
+          ],
+        },
+      ],
+    },
+  },
 ]);

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { CoinsListStickyHeaderProps } from './CoinsListStickyHeader';
-import { findScroller } from './findScroller';
-import { RecycledRows } from './RecycledRows';
+import { findScroller } from './browser/findScroller';
+import { RecycledRows } from './browser/RecycledRows';
 
 /** The browser holds the lower header in place by itself, however busy the page is. */
 export function CoinsListStickyHeader<Item>({

@@ -10,7 +10,7 @@ import {
 
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
-import { listenForPull } from './listenForPull';
+import { listenForPull } from './browser/listenForPull';
 
 /** How far the spinner has to come down to refresh; it waits there while the list loads. */
 const REST = 64;

@@ -4,8 +4,8 @@ import { flushSync } from 'react-dom';
 
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
-import { row } from './listStyles';
-import { preloadPicture } from '@/components/pictures/preloadPicture';
+import { row } from '../listStyles';
+import { preloadPicture } from './preloadPicture';
 import { nextRowWindow, type RowWindow } from './rowWindow';
 import { useListScroll } from './useListScroll';
 
