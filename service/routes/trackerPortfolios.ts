@@ -6,7 +6,9 @@ import type { TPortfolioTracker, TPortfolioTrackerBalance } from '@/core/records
 import { nextId } from '../users/accounts';
 import { priceOf } from '../users/coinPrices';
 import { toManualPortfolio } from '../users/manualPortfolio';
-import { explorerOf, holdingsOf, toWallet, transfersOf, walletInfoOf } from '../users/wallets';
+import { transfersOf } from '../users/transfers';
+import { explorerOf, holdingsOf, toWallet, walletInfoOf } from '../users/wallets';
+import { failingNetworks, waitForChains } from '../users/chains';
 import { badWallet, failure, findById, listOf, readBody, remove, signedIn, textOf } from './requests';
 
 const NAME_LENGTH = 24;
@@ -66,7 +68,7 @@ export const trackerPortfolioRoutes = new Hono()
     remove(portfolio.wallets, findById(portfolio.wallets, body.walletId, 'Wallet'));
     return c.json(portfolio);
   })
-  .get('/v0/portfolio/balance', signedIn, (c) => {
+  .get('/v0/portfolio/balance', signedIn, async (c) => {
     const { wallets } = findById(c.get('account').trackers, c.req.query('id'), 'Portfolio');
     const networks = networksOf(c.req.query('network'));
     const balance: Required<TPortfolioTrackerBalance> = {
@@ -75,8 +77,13 @@ export const trackerPortfolioRoutes = new Hono()
       walletsInfo: {},
       failedWalletRequests: {},
     };
+    await waitForChains(networks);
     for (const { address } of wallets) {
-      const holdings = networks.flatMap((network) => holdingsOf(address, network));
+      const failed = failingNetworks(address, networks);
+      if (failed.length) balance.failedWalletRequests[address] = failed;
+      const holdings = networks
+        .filter((network) => !failed.includes(network))
+        .flatMap((network) => holdingsOf(address, network));
       if (holdings.length === 0) continue;
       const info = walletInfoOf(holdings);
       balance.wallets[address] = holdings;
@@ -85,17 +92,27 @@ export const trackerPortfolioRoutes = new Hono()
     }
     return c.json(balance);
   })
-  .get('/v0/portfolio/balance/:wallet', signedIn, (c) => {
-    const holdings = networksOf(c.req.query('networks')).flatMap((network) =>
-      holdingsOf(c.req.param('wallet'), network),
-    );
-    return c.json({ result: holdings, walletInfo: walletInfoOf(holdings), failedNetworks: [] });
+  .get('/v0/portfolio/balance/:wallet', signedIn, async (c) => {
+    const address = c.req.param('wallet');
+    const networks = networksOf(c.req.query('networks'));
+    await waitForChains(networks);
+    const failedNetworks = failingNetworks(address, networks, { isRepeated: true });
+    const holdings = networks
+      .filter((network) => !failedNetworks.includes(network))
+      .flatMap((network) => holdingsOf(address, network));
+    return c.json({ result: holdings, walletInfo: walletInfoOf(holdings), failedNetworks });
   })
   .get('/v0/portfolio/history/:wallet/transactions', signedIn, (c) => {
+    const address = c.req.param('wallet');
     const networks = networksOf(c.req.query('network'));
     const currencies = listOf(c.req.query('currencies'));
+    const others = c
+      .get('account')
+      .trackers.flatMap(({ wallets }) => wallets)
+      .filter((wallet) => wallet.address !== address && wallet.network === toWallet(0, address)?.network)
+      .map((wallet) => wallet.address);
     const transactions = networks
-      .flatMap((network) => transfersOf(c.req.param('wallet'), network))
+      .flatMap((network) => transfersOf(address, network, others))
       .filter(
         ({ assetAddress, coin }) =>
           currencies.length === 0 ||

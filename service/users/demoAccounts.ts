@@ -1,4 +1,8 @@
+import { EnumNetworks } from '@/core/enums';
+import type { TPortfolioTracker } from '@/core/records';
+
 import { type Account, addAccount, findAccount, nextId } from './accounts';
+import { FORGETFUL_WALLET, SILENT_WALLET } from './chains';
 import { priceOf } from './coinPrices';
 import type { SavedTransaction } from './manualPortfolio';
 import { hashPassword } from './passwords';
@@ -32,13 +36,30 @@ function bought(coinKey: string, quantity: number, daysAgo: number): SavedTransa
   };
 }
 
+/** One wallet stands in both portfolios, and some networks don't answer as they should. */
+function trackers(): TPortfolioTracker[] {
+  const wallet = (address: string) => toWallet(nextId(), address) ?? [];
+  const shared = wallet('7YkQpD3mVw9XzRb5cNtHs2LgEu8FjAa4KoWi6BvCnMxT');
+  const evm = [wallet('0x52908400098527886E0F7030069857D2E4169EE7')]
+    .flat()
+    .map((one) => ({ ...one, covalentNetworks: [EnumNetworks.SCROLL, EnumNetworks.BLAST] }));
+  return [
+    {
+      id: nextId(),
+      name: 'My wallets',
+      color: '#35AB7F',
+      wallets: [evm, wallet(FORGETFUL_WALLET), shared].flat(),
+    },
+    { id: nextId(), name: 'Cold storage', color: '#AF69D0', wallets: [shared, wallet(SILENT_WALLET)].flat() },
+  ];
+}
+
 /** Made when they first sign in, because what they own has the prices of the market. */
 export async function findDemoAccount(email: string): Promise<Account | undefined> {
   const address = email.trim().toLowerCase();
   const role = demoRoles.get(address);
   if (!role || findAccount(address)) return undefined;
   const password = await hashPassword(PASSWORD);
-  const wallet = toWallet(nextId(), '0x52908400098527886E0F7030069857D2E4169EE7');
   return addAccount({
     email: address,
     password,
@@ -51,7 +72,7 @@ export async function findDemoAccount(email: string): Promise<Account | undefine
         coins: ['bitcoin', 'ethereum', 'solana', 'dogecoin', 'chainlink'].map((key) => ({ key })),
       },
     ],
-    trackers: [{ id: nextId(), name: 'My wallets', color: '#35AB7F', wallets: wallet ? [wallet] : [] }],
+    trackers: trackers(),
     manuals: [
       {
         id: nextId(),

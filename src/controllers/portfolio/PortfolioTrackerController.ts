@@ -32,8 +32,13 @@ export const transactionsSupportedNetworks: readonly EnumNetworks[] = [
 
 /** `index` counts the requests that ended before this one. */
 type BalanceHandlers = {
-  onSuccess: (part: { balance: TPortfolioTrackerBalance; index: number; networksCount: number }) => void;
-  onFail: (failure: { index: number }) => void;
+  onSuccess: (part: {
+    balance: TPortfolioTrackerBalance;
+    network: EnumNetworks;
+    index: number;
+    networksCount: number;
+  }) => void;
+  onFail: (failure: { network: EnumNetworks; index: number }) => void;
   onFinally: (isLast: boolean) => void;
 };
 
@@ -57,9 +62,9 @@ export class PortfolioTrackerController extends PortfolioListController {
           portfolioId: portfolio.id,
           networks: [network],
         });
-        onSuccess({ balance, index: finished, networksCount: networks.length });
+        onSuccess({ balance, network, index: finished, networksCount: networks.length });
       } catch {
-        onFail({ index: finished });
+        onFail({ network, index: finished });
       } finally {
         finished++;
         onFinally(finished === networks.length);

@@ -1,0 +1,188 @@
+import type { PortfolioController } from '@/controllers/PortfolioController';
+import { getUserNetworks } from '@/controllers/portfolio/getUserNetworks';
+import type { EnumNetworks } from '@/core/enums';
+import type {
+  TPortfolioTracker,
+  TPortfolioTrackerBalance,
+  TPortfolioTrackerWallet,
+} from '@/core/records';
+import { createListeners } from '@/platform/listeners';
+
+import { mergeBalance, mergeObjects, replaceNetworks } from './mergeBalance';
+
+/** The networks that could not be read, by wallet address. */
+export type FailedWallets = Record<string, EnumNetworks[]>;
+
+export type BalanceLoading = { index: number; max: number };
+
+type State = {
+  /** What has been loaded so far; absent too when nothing could be loaded. */
+  balance?: TPortfolioTrackerBalance;
+  /** How far a load network by network has come. */
+  balanceLoading?: BalanceLoading;
+  isRefreshing: boolean;
+  /** What the balance lacks, after it was asked for a second time. */
+  failedWalletRequests?: FailedWallets;
+};
+
+type Requests = Pick<
+  PortfolioController,
+  'getPortfolioBalance' | 'getPortfolioBalanceAllWallets' | 'getPortfolioBalanceFailedRequests'
+>;
+
+const START: State = { balanceLoading: { index: 0, max: 10 }, isRefreshing: false };
+
+/** Requests have no end of their own. Whoever hasn't answered by then counts as failed. */
+export const PATIENCE_MS = 60_000;
+
+/**
+ * What the wallets of the selected portfolio hold. The first time each network is asked on its own, so that something
+ * shows as soon as one of them answers; later all are asked at once.
+ */
+export class TrackerBalance {
+  private state = START;
+  private readonly listeners = createListeners<void>();
+
+  private wallets: TPortfolioTrackerWallet[] = [];
+  /** The portfolio and its wallets, as the balance answers them. */
+  private question = '';
+  private isAsked = false;
+  /** Counts the loads: what arrives for an older one is dropped. */
+  private newest = 0;
+  /** The load whose failures are asked for again. */
+  private retried?: number;
+
+  constructor(private readonly requests: Requests) {}
+
+  subscribe = this.listeners.add;
+
+  getState = () => this.state;
+
+  /** Loads anew when another portfolio is selected, or other wallets are in it, as soon as that can be seen. */
+  follow(portfolio: TPortfolioTracker | undefined, isOnScreen: boolean) {
+    this.wallets = portfolio?.wallets ?? [];
+    const question = [portfolio?.id, ...this.wallets.map(({ id }) => id)].join();
+    if (question !== this.question) {
+      this.close();
+      this.question = question;
+      this.isAsked = false;
+      this.update({ ...EMPTY, ...START });
+    }
+    if (isOnScreen && !this.isAsked) this.load();
+  }
+
+  refresh = () => {
+    if (!this.state.isRefreshing) this.load();
+  };
+
+  /** Forgets what is under way. */
+  close = () => {
+    this.newest += 1;
+  };
+
+  /** Asks the networks that failed once more. What they hold takes the place of what is known of them. */
+  retry = async (failed: FailedWallets = {}) => {
+    const load = this.newest;
+    const questions = Object.entries(failed);
+    if (!questions.length || this.retried === load) return;
+    this.retried = load;
+    const replies = await Promise.all(
+      questions.map(async ([address, networks]) => {
+        const replies = await inTime(this.requests.getPortfolioBalanceFailedRequests({ [address]: networks }));
+        return { address, networks, reply: replies?.[0] };
+      }),
+    );
+    let { balance } = this.state;
+    if (load !== this.newest || !balance) return;
+    this.retried = undefined;
+
+    const stillFailed: FailedWallets = {};
+    for (const { address, networks, reply } of replies) {
+      if (reply) balance = replaceNetworks(balance, address, networks, reply);
+      const missing = reply ? (reply.failedNetworks ?? []) : networks;
+      if (missing.length) stillFailed[address] = missing;
+    }
+    this.update({ balance, failedWalletRequests: stillFailed });
+  };
+
+  private load() {
+    this.isAsked = true;
+    if (!this.wallets.length) return;
+    this.newest += 1;
+    this.update({ isRefreshing: true });
+    if (this.state.balance) this.loadAtOnce(this.newest);
+    else this.loadByNetwork(this.newest);
+  }
+
+  private async loadAtOnce(load: number) {
+    const balance = await inTime(this.requests.getPortfolioBalanceAllWallets());
+    if (load !== this.newest) return;
+    this.update({ isRefreshing: false });
+    if (!balance) return;
+    this.update({ balance, balanceLoading: undefined, failedWalletRequests: undefined });
+    this.retry(balance.failedWalletRequests);
+  }
+
+  private loadByNetwork(load: number) {
+    const { wallets } = this;
+    const unanswered = new Set(getUserNetworks(wallets));
+    let failed: FailedWallets = {};
+    let isOver = false;
+    this.update({ balanceLoading: START.balanceLoading });
+
+    const finish = () => {
+      clearTimeout(patience);
+      if (isOver || load !== this.newest) return;
+      isOver = true;
+      this.update({ balanceLoading: undefined, isRefreshing: false });
+      const silent = [...unanswered].map((network) => walletsOn(network, wallets));
+      // When nobody has answered, the whole load has to be repeated.
+      if (this.state.balance) this.retry(mergeObjects(failed, ...silent));
+    };
+    const patience = setTimeout(finish, PATIENCE_MS);
+
+    this.requests.getPortfolioBalance({
+      onSuccess: ({ balance, network, index, networksCount }) => {
+        if (isOver || load !== this.newest) return;
+        unanswered.delete(network);
+        failed = mergeObjects(failed, balance.failedWalletRequests);
+        this.update({
+          balance: mergeBalance(this.state.balance, balance),
+          balanceLoading: { index: index + 1, max: networksCount },
+        });
+      },
+      onFail: () => {},
+      onFinally: (isLast) => isLast && finish(),
+    });
+  }
+
+  private update(change: Partial<State>) {
+    this.state = { ...this.state, ...change };
+    this.listeners.notify();
+  }
+}
+
+const EMPTY = { balance: undefined, failedWalletRequests: undefined };
+
+/** The wallets that have a place on a network, as a failure of each. */
+const walletsOn = (network: EnumNetworks, wallets: TPortfolioTrackerWallet[]): FailedWallets =>
+  Object.fromEntries(
+    wallets
+      .filter((wallet) => getUserNetworks([wallet]).includes(network))
+      .map(({ address }) => [address, [network]]),
+  );
+
+/** The reply, or nothing when it fails or doesn't come. */
+async function inTime<Reply>(request: Promise<Reply>): Promise<Reply | undefined> {
+  let patience: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<undefined>((resolve) => {
+    patience = setTimeout(resolve, PATIENCE_MS, undefined);
+  });
+  try {
+    return await Promise.race([request, end]);
+  } catch {
+    return undefined;
+  } finally {
+    clearTimeout(patience);
+  }
+}
