@@ -69,11 +69,14 @@ export function CandleForm({ candles, period, width, isLoading, t }: CandleFormP
         </>
       }
     >
-      <Svg width={width} height={plot.height}>
-        <Path d={rising} fill={StyleGuide.palette.Lightmood_Basic_green} />
-        <Path d={falling} fill={StyleGuide.palette.Lightmood_Basic_red} />
-      </Svg>
       <ChartValues isLoading={isLoading} labels={labels} sides={sides} />
+      {/* A view of its own keeps the candles above the lines of the values in a browser too. */}
+      <View>
+        <Svg width={width} height={plot.height}>
+          <Path d={rising} fill={StyleGuide.palette.Lightmood_Basic_green} />
+          <Path d={falling} fill={StyleGuide.palette.Lightmood_Basic_red} />
+        </Svg>
+      </View>
       {!isLoading && <ChartDates plot={plot} period={period} labels={labels} />}
     </ChartCursor>
   );

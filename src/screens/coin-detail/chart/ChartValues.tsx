@@ -5,7 +5,7 @@ import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } 
 
 import { VALUE_ROW, VALUES_BOTTOM, VALUES_TOP, type ChartSides } from './chartBox';
 import type { ChartLabels } from './chartLabels';
-import { EDGE, writeValue } from './edgeValues';
+import { EDGE, writeValues } from './edgeValues';
 
 interface ChartValuesProps {
   isLoading: boolean;
@@ -31,6 +31,7 @@ export function ChartValues({
   if (isLoading) return null;
 
   const [highest = 0, second = 0] = labels.value;
+  const texts = writeValues(labels.value);
   const isTagged = (value: number) =>
     tagged !== undefined && Math.abs(value - tagged) <= (highest - second) * TAG_REACH;
 
@@ -41,7 +42,7 @@ export function ChartValues({
           {!isHideLine && <View style={[styles.line, { left, right }]} />}
           {!isTagged(value) && (
             <Typography type={TypographyTypes.REGULAR12} style={styles.value}>
-              {writeValue(value)}
+              {texts[index]}
             </Typography>
           )}
         </View>

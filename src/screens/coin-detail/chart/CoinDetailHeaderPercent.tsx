@@ -15,9 +15,10 @@ export function CoinDetailHeaderPercent() {
   const { change } = useChartState();
   const [isAmount, setIsAmount] = useState(false);
 
-  const amount = change ? change.to - change.from : 0;
-  const percent = change && calcPercentChange(change.from, change.to);
-  if (!isAmount && percent !== undefined && !Number.isFinite(percent)) return null;
+  if (!change) return null;
+  const amount = change.to - change.from;
+  const percent = calcPercentChange(change.from, change.to);
+  if (!isAmount && !Number.isFinite(percent)) return null;
 
   const text = { type: TypographyTypes.SEMIBOLD14, style: styles.text };
   return (
@@ -34,9 +35,7 @@ export function CoinDetailHeaderPercent() {
           options={{ preSymbol: amount < 0 ? '' : '+' }}
         />
       ) : (
-        <Typography
-          {...text}
-        >{`${percent && percent > 0 ? '+' : ''}${groupThousands(`${percent ?? '-'}`)}%`}</Typography>
+        <Typography {...text}>{`${percent > 0 ? '+' : ''}${groupThousands(String(percent))}%`}</Typography>
       )}
     </Touchable>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { NotLoaded } from '@/components/loaded/NotLoaded';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
@@ -12,6 +13,7 @@ import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { CandleForm } from './CandleForm';
+import { CHART_HEIGHT } from './chartBox';
 import { ChartButtons } from './ChartButtons';
 import { ChartHeader } from './ChartHeader';
 import type { ChartMeasure } from './chartSeries';
@@ -28,7 +30,7 @@ export function PriceChart({ coin }: { coin: TCoinDetail }) {
   const mainController = useController(MainController);
   const { type, period } = useGetRDefaultCoinChart();
   const [measure, setMeasure] = useState<ChartMeasure>('price');
-  const { line, candles, isLoading, isSettling, retry } = useCoinChart({ coin, type, period });
+  const { line, candles, isLoading, isSettling, isFailed, retry } = useCoinChart({ coin, type, period });
   const heldPoint = useSharedValue(NOT_HELD);
 
   const isLine = type === EnumCoinChartType.chart;
@@ -36,7 +38,7 @@ export function PriceChart({ coin }: { coin: TCoinDetail }) {
   const ends = isLine
     ? { count: points.length, from: points[0]?.value, to: points.at(-1)?.value }
     : { count: candles.length, from: candles[0]?.open, to: candles.at(-1)?.close };
-  const change = ends.count > 2 ? { from: ends.from ?? 0, to: ends.to ?? 0 } : undefined;
+  const change = ends.count > 2 && !isFailed ? { from: ends.from ?? 0, to: ends.to ?? 0 } : undefined;
 
   const choosePeriod = (chosen: EnumPeriod) =>
     chosen === period ? retry() : mainController.setDefaultCoinChartPeriod(chosen);
@@ -45,24 +47,30 @@ export function PriceChart({ coin }: { coin: TCoinDetail }) {
     <View>
       <ChartStateContext value={{ change, heldPoint }}>
         <ChartHeader coin={coin} period={period} onPressPeriod={choosePeriod} />
-        <View style={styles.chart} role="img" aria-label={coin.name}>
-          <WaterMark />
-          {isLine ? (
-            <LineForm
-              points={points}
-              period={period}
-              width={width}
-              isLoading={isLoading}
-              isSettling={isSettling}
+        {isFailed ? (
+          <View style={[styles.chart, styles.failed]}>
+            <NotLoaded isPart onRetry={retry} />
+          </View>
+        ) : (
+          <View style={styles.chart} role="img" aria-label={coin.name}>
+            <WaterMark />
+            {isLine ? (
+              <LineForm
+                points={points}
+                period={period}
+                width={width}
+                isLoading={isLoading}
+                isSettling={isSettling}
+              />
+            ) : (
+              <CandleForm candles={candles} period={period} width={width} isLoading={isLoading} t={t} />
+            )}
+            <ActivityIndicatorComponent
+              isVisible={isLoading}
+              wrapper={{ type: 'absolute', style: styles.loading }}
             />
-          ) : (
-            <CandleForm candles={candles} period={period} width={width} isLoading={isLoading} t={t} />
-          )}
-          <ActivityIndicatorComponent
-            isVisible={isLoading}
-            wrapper={{ type: 'absolute', style: styles.loading }}
-          />
-        </View>
+          </View>
+        )}
       </ChartStateContext>
       <ChartButtons coin={coin} type={type} measure={measure} onMeasure={setMeasure} t={t} />
     </View>
@@ -73,6 +81,7 @@ const createStyles = ({ isDark }: Colors) =>
   StyleSheet.create({
     // From edge to edge of the screen, with room below for the dates.
     chart: { marginTop: 14, marginHorizontal: -16, marginBottom: 20 },
+    failed: { height: CHART_HEIGHT, justifyContent: 'center' },
     loading: {
       pointerEvents: 'none',
       backgroundColor: isDark ? StyleGuide.palette.transparent2 : StyleGuide.palette.white10Custom,

@@ -7,13 +7,29 @@ export const EDGE = 16;
 const DIGIT = 7;
 const GAP = 12;
 
-/** A value at the edge of a chart. Large ones are short, small ones keep the digits that tell them apart. */
-export function writeValue(value: number, preSymbol?: string) {
+/** A value at the edge of a chart. Large ones are short, small ones keep the digits that count. */
+export function writeValue(value: number, preSymbol?: string, decimals?: number) {
   const shown = Math.max(value, 0);
-  const fractionalLength = shown < 1 ? calcFractionalLength(shown) : undefined;
+  const fractionalLength = shown < 1 ? calcFractionalLength(shown) : decimals;
   return formatPrice(shown, { preSymbol, withLetters: shown > 100_000, fractionalLength });
+}
+
+const MOST_DECIMALS = 5;
+
+/** The values at an edge, with as many digits as tell one line from the next. */
+export function writeValues(values: readonly number[]): string[] {
+  const distinct = new Set(values).size;
+  // A whole number would be written with two decimals, however many are asked for.
+  const write = (decimals: number) =>
+    values.map((value) => writeValue(value * (1 + Number.EPSILON), undefined, decimals));
+
+  let texts = values.map((value) => writeValue(value));
+  for (let decimals = 1; new Set(texts).size < distinct && decimals <= MOST_DECIMALS; decimals += 1) {
+    texts = write(decimals);
+  }
+  return texts;
 }
 
 /** The strip at the edge that belongs to the values; the line ends before it. */
 export const widthOfValues = (values: readonly number[]) =>
-  EDGE + DIGIT * Math.max(...values.map((value) => writeValue(value).length)) + GAP;
+  EDGE + DIGIT * Math.max(...writeValues(values).map(({ length }) => length)) + GAP;

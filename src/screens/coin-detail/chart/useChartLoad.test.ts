@@ -53,7 +53,7 @@ test('only a failed load can be asked for again', async () => {
   const { result, answer, fail, shown, onFailed } = openChart();
   await fail('day');
   expect(onFailed).toHaveBeenCalledTimes(1);
-  expect(result.current.isLoading).toBe(true);
+  expect(result.current).toMatchObject({ isLoading: false, isFailed: true });
 
   act(() => result.current.retry());
   await answer('day');

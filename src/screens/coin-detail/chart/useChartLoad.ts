@@ -55,7 +55,8 @@ export function useChartLoad<Answer>({ question, load, onLoaded, onFailed }: Cha
   }, [asked]);
 
   return {
-    isLoading: phase !== 'ready',
+    isLoading: phase === 'loading' || phase === 'settling',
+    isFailed: phase === 'failed',
     isSettling: phase === 'settling',
     /** Asks once more after a failure. */
     retry: () => {

@@ -5,6 +5,7 @@ import { useController } from '@/controllers/useController';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import { formatDateToYYYYMMDDTime } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
+import { useAskAgain } from '@/hooks/useAskAgain';
 
 import type { Candle } from './chartLabels';
 import { NO_LINE, toCandles, toLineSeries } from './chartSeries';
@@ -22,6 +23,9 @@ export function useCoinChart({ coin, type, period }: ChartChoice) {
   const coinsController = useController(CoinsController);
   const [line, setLine] = useState(NO_LINE);
   const [candles, setCandles] = useState<Candle[]>([]);
+  /** What the line or the candles on show answer. */
+  const [answered, setAnswered] = useState<string>();
+  const asked = `${type} ${period}`;
 
   const loadLine = async () => {
     const { dateFrom } = getDateForChartRequest(period);
@@ -49,8 +53,13 @@ export function useCoinChart({ coin, type, period }: ChartChoice) {
     // Every refresh of the coin brings a new record, and with it the latest prices.
     question: [coin, type, period],
     load: type === EnumCoinChartType.chart ? loadLine : loadCandles,
-    onLoaded: (show) => show(),
+    onLoaded: (show) => {
+      show();
+      setAnswered(asked);
+    },
   });
+  useAskAgain(progress.isFailed, progress.retry);
 
-  return { line, candles, ...progress };
+  // A chart that is there stays when only its refresh fails.
+  return { line, candles, ...progress, isFailed: progress.isFailed && answered !== asked };
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
+import { NotLoaded } from '@/components/loaded/NotLoaded';
 import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -12,7 +13,7 @@ import { ChartSelectPeriodRow } from '../chart/ChartSelectPeriodRow';
 import { CompareCoinsHeader } from './CompareCoinsHeader';
 import { CompareCoinsMarketData } from './CompareCoinsMarketData';
 import { CompareCoinsSearchCoins } from './CompareCoinsSearchCoins';
-import { ComparisonChart } from './ComparisonChart';
+import { COMPARISON_HEIGHT, ComparisonChart } from './ComparisonChart';
 import { useCoinColors } from './useCoinColors';
 import { useComparison, type Side } from './useComparison';
 
@@ -26,7 +27,7 @@ interface CompareCoinsProps {
 export function CompareCoins({ coin, t }: CompareCoinsProps) {
   const styles = useThemeStyles(createStyles);
   const colors = useCoinColors();
-  const { sides, period, isLoading, choosePeriod, chooseCoin } = useComparison(coin);
+  const { sides, period, isLoading, isFailed, retry, choosePeriod, chooseCoin } = useComparison(coin);
   const [measure, setMeasure] = useState<ChartMeasure>('price');
   const [replaced, setReplaced] = useState<Side>();
   const [first, second] = sides;
@@ -70,11 +71,17 @@ export function CompareCoins({ coin, t }: CompareCoinsProps) {
           ) : null,
         )}
       </View>
-      <ComparisonChart
-        lines={[first.line[measure], second.line[measure]]}
-        period={period}
-        isLoading={isLoading}
-      />
+      {isFailed ? (
+        <View style={styles.failed}>
+          <NotLoaded isPart onRetry={retry} />
+        </View>
+      ) : (
+        <ComparisonChart
+          lines={[first.line[measure], second.line[measure]]}
+          period={period}
+          isLoading={isLoading}
+        />
+      )}
       <SwitcherAnimated
         data={[
           { id: 'price', label: t('BOTTOM_SHEET.COMPARE_COINS.switch.price') },
@@ -95,6 +102,7 @@ const createStyles = ({ isDark }: Colors) => {
   return StyleSheet.create({
     column: { paddingTop: 16, gap: 16 },
     legend: { flexDirection: 'row', gap: 16 },
+    failed: { height: COMPARISON_HEIGHT, marginBottom: 20, justifyContent: 'center' },
     entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
     symbol: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
     dot: { width: 8, height: 8, borderRadius: 4 },

@@ -14,7 +14,7 @@ import { widthOfValues } from '../chart/edgeValues';
 import { WaterMark } from '../chart/WaterMark';
 import { useCoinColors } from './useCoinColors';
 
-const HEIGHT = 310;
+export const COMPARISON_HEIGHT = 310;
 
 interface ComparisonChartProps {
   lines: [LinePoint[], LinePoint[]];
@@ -42,7 +42,7 @@ export function ComparisonChart({ lines, period, isLoading }: ComparisonChartPro
         const line = lines[side];
         const plot = placePoints(
           line.map(({ value }) => value),
-          chartBox(width, sides, HEIGHT),
+          chartBox(width, sides, COMPARISON_HEIGHT),
         );
         // What stands for the time before the coin's first price isn't drawn.
         const from = Math.max(
@@ -85,7 +85,7 @@ const useLineLabels = (line: LinePoint[]) =>
 const createStyles = ({ isDark }: Colors) =>
   StyleSheet.create({
     // From edge to edge of the sheet, with room below for the dates.
-    chart: { height: HEIGHT, marginHorizontal: -16, marginBottom: 20 },
+    chart: { height: COMPARISON_HEIGHT, marginHorizontal: -16, marginBottom: 20 },
     loading: {
       backgroundColor: isDark ? StyleGuide.palette.transparent2 : StyleGuide.palette.white10Custom,
     },

@@ -39,5 +39,5 @@ test('a failed history is told, and the coins are asked for all the same', async
   const result = await compare('solana');
   expect(showAlert).toHaveBeenCalledWith('Error', 'No connection');
   expect(result.current.sides[1].coin?.key).toBe('bitcoin');
-  expect(result.current.isLoading).toBe(true);
+  expect(result.current).toMatchObject({ isLoading: false, isFailed: true });
 });

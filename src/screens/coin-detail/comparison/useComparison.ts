@@ -40,7 +40,7 @@ export function useComparison(coin: TCoinDetail) {
     }
   };
 
-  const { isLoading, retry } = useChartLoad({
+  const { isLoading, isFailed, retry } = useChartLoad({
     question: [...keys, period],
     load: async () => {
       const fromTs = getDateForChartRequest(period).dateFrom?.getTime();
@@ -71,6 +71,8 @@ export function useComparison(coin: TCoinDetail) {
     sides: [sideOf(0), sideOf(1)] as const,
     period,
     isLoading,
+    isFailed,
+    retry,
     choosePeriod: (chosen: EnumPeriod) => (chosen === period ? retry() : setPeriod(chosen)),
     chooseCoin: (side: Side, key: string) => setKeys(side ? [keys[0], key] : [key, keys[1]]),
   };

@@ -22,8 +22,22 @@ export function convertAmounts(amounts: Amounts, rates: Rates): Amounts {
   return { typed, texts: typed ? [other, text] : [text, other] };
 }
 
-/** A comma typed at the end is a decimal one; all others only group the digits. */
-export const readTyping = (text: string) => text.replace(/,$/, '.').replaceAll(',', '');
+/**
+ * The amount in what was typed or pasted; what can't be part of a number isn't taken. A comma is a decimal one at the
+ * end and behind points that group, as in 1.500,5; all others only group the digits.
+ */
+export function readTyping(text: string) {
+  // A tiny result stands in the field with its exponent.
+  if (text.includes('e-') && Number(text)) return text;
+
+  const typed = text.replace(/[^\d.,]/g, '');
+  const isGroupedByPoints = /\.\d{3},\d+$/.test(typed);
+  const amount = isGroupedByPoints
+    ? typed.replaceAll('.', '').replace(',', '.')
+    : typed.replace(/,$/, typed.includes('.') ? '' : '.').replaceAll(',', '');
+  const [whole = '', ...fraction] = amount.split('.');
+  return fraction.length ? `${whole}.${fraction.join('')}` : whole;
+}
 
 /** The text of a field as it is shown: thousands set apart, the fraction as typed. */
 export function showAmount(text: string): string {
