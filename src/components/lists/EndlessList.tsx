@@ -1,0 +1,83 @@
+import { cloneElement, type ReactElement } from 'react';
+import { useAnimatedScrollHandler } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Faces } from '@/components/loaded/Faces';
+import type { CursorLoaded } from '@/hooks/CursorList';
+import type { ScrollPosition } from '@/hooks/readScrollTurn';
+
+import { AnimatedFlashList } from './AnimatedFlashList';
+import { RefreshControlComponent } from './RefreshControlComponent';
+
+interface EndlessListProps<Item> {
+  /** What `useCursorList` gives. */
+  of: CursorLoaded<Item>;
+  keyOf: (item: Item) => string;
+  renderItem: (item: Item) => ReactElement;
+  /** Stands for an item that is on its way. */
+  placeholder: ReactElement;
+  nothing: ReactElement;
+  /** Scrolls away with the items, and is there before they are. */
+  header?: ReactElement;
+  /** Follows the scrolling beside the drawing: a worklet. */
+  onScroll?: (scroll: ScrollPosition) => void;
+}
+
+/** A list whose next pages come as somebody nears its end, with all its faces and a pull to refresh. */
+export function EndlessList<Item>({
+  of,
+  keyOf,
+  renderItem,
+  placeholder,
+  nothing,
+  header,
+  onScroll,
+}: EndlessListProps<Item>) {
+  const { data = [], isLoadingMore, isRefreshing, refresh, listProps } = of;
+  const follow = (scroll: ScrollPosition) => listProps.onScroll({ nativeEvent: scroll });
+  const scrollHandler = useAnimatedScrollHandler({
+    onScroll: ({ contentOffset, contentSize, layoutMeasurement }) => {
+      const scroll = { contentOffset, contentSize, layoutMeasurement };
+      onScroll?.(scroll);
+      scheduleOnRN(follow, scroll);
+    },
+  });
+
+  return (
+    <AnimatedFlashList
+      {...listProps}
+      onScroll={scrollHandler}
+      data={data}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderItem(item)}
+      keyboardDismissMode="on-drag"
+      refreshControl={<RefreshControlComponent refreshing={isRefreshing} onRefresh={refresh} />}
+      ListHeaderComponent={header}
+      ListEmptyComponent={
+        <Faces
+          of={of}
+          skeleton={<>{PLACES.map((place) => cloneElement(placeholder, { key: place }))}</>}
+          nothing={nothing}
+          isPart
+        >
+          {drawNothing}
+        </Faces>
+      }
+      ListFooterComponent={
+        <>
+          {isLoadingMore && data.length >= FULL_PAGE && placeholder}
+          <BottomSafeArea />
+        </>
+      }
+    />
+  );
+}
+
+/** Where fewer items are listed, the next page is there before its place is seen. */
+const FULL_PAGE = 10;
+
+const PLACES = Array.from({ length: 8 }, (_, place) => place);
+
+/** The items stand in the list itself. */
+const drawNothing = () => null;
