@@ -10,12 +10,14 @@ import { coinRoutes } from './routes/coins';
 import { contentRoutes } from './routes/content';
 import { earnHubRoutes } from './routes/earnHub';
 import { homeRoutes } from './routes/home';
+import { launchpadRoutes } from './routes/launchpads';
 import { localeRoutes } from './routes/locale';
 import { manualPortfolioRoutes } from './routes/manualPortfolios';
 import { notificationSettingsRoutes } from './routes/notificationSettings';
 import { pictureRoutes } from './routes/pictures';
 import { priceAlertRoutes } from './routes/priceAlerts';
 import { trackerPortfolioRoutes } from './routes/trackerPortfolios';
+import { unlockRoutes } from './routes/unlocks';
 import { watchlistRoutes } from './routes/watchlists';
 import { serveWebApp } from './webApp';
 
@@ -25,6 +27,8 @@ const areas = [
   localeRoutes,
   coinRoutes,
   coinPageRoutes,
+  unlockRoutes,
+  launchpadRoutes,
   contentRoutes,
   accountRoutes,
   notificationSettingsRoutes,

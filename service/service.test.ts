@@ -6,6 +6,9 @@ import type {
   TCoinPriceStatistics,
   TCoinsListPage,
   TCoinVestingReply,
+  TFoundCoin,
+  TPage,
+  TTokenUnlock,
 } from '@/core/records';
 
 import { createApp } from './app';
@@ -94,6 +97,43 @@ describe('the coin list', () => {
       expect(coin.percentChange).toBeGreaterThanOrEqual(3);
     }
     expect(await count('marketCapTo=0')).toBe(0);
+  });
+});
+
+describe('the next unlocks', () => {
+  const ask = async <Reply>(path: string, body: object): Promise<Reply> => {
+    const address = `http://localhost/api/mobile/v1/consolidated-vesting${path}`;
+    return (await app.request(address, { method: 'POST', body: JSON.stringify(body) })).json();
+  };
+  const page = (body: object) => ask<TPage<TTokenUnlock>>('', { skip: 0, limit: 100, ...body });
+
+  it('are listed by day, and small ones only for who wants them', async () => {
+    const [large, all] = [await page({}), await page({ enableSmallUnlocks: true })];
+    expect(isSorted(large.data.map(({ date }) => Number(new Date(date))), false)).toBe(true); // prettier-ignore
+    expect(Math.min(...large.data.map((unlock) => unlock.nextUnlockPercent ?? 0))).toBeGreaterThanOrEqual(1);
+    expect(all.total).toBeGreaterThan(large.total);
+
+    const { data } = await page({ sortingColumn: 'lockedTokensPercent', sortingDirection: 'DESC' });
+    expect(isSorted(data.map((unlock) => unlock.lockedTokensPercent), true)).toBe(true); // prettier-ignore
+  });
+
+  it('tell of a coin what its own page tells', async () => {
+    const { data } = await page({ coins: ['arbitrum'], enableSmallUnlocks: true });
+    const statistics = await get<TCoinPriceStatistics>('v0/coins/arbitrum/price-stats');
+    const tokens = data[0]?.nextUnlocks.reduce((sum, batch) => sum + batch.tokens, 0);
+    expect([data[0]?.date, tokens]).toEqual([statistics.nextUnlockDate, statistics.nextUnlockTokens]);
+    expect(data[0]?.unlockedTokens).toBeCloseTo(statistics.availableSupply ?? 0, -4);
+  });
+
+  it('are found by name and narrowed by filters', async () => {
+    const found = await ask<TFoundCoin[]>('/find', { limit: 20, search: ' Arbi', enableSmallUnlocks: true });
+    expect(found).toContainEqual({ key: 'arbitrum' });
+    expect((await page({ coins: [] })).total).toBe(0);
+    expect((await page({ marketCap: { to: 0 } })).total).toBe(0);
+    const { total } = await page({});
+    const some = await page({ categories: { condition: 'or', data: ['gaming'] }, fdv: { from: 1_000_000 } });
+    expect(some.total).toBeGreaterThan(0);
+    expect(some.total).toBeLessThan(total);
   });
 });
 

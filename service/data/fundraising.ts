@@ -51,7 +51,9 @@ export function fundingRounds(market: Market, coin: MarketCoin): Round[] {
   const investors = fundsOf(coin);
   if (investors.length === 0) return [];
   const random = new Random(seedOf(`${coin.key} funding`));
-  const count = Math.min(stages.length, Math.max(1, Math.ceil(investors.length / 3)));
+  // In most coins few invest at a time, in some many.
+  const atOnce = seedOf(coin.key) % 4 === 0 ? 8 : 3;
+  const count = Math.min(stages.length, Math.max(1, Math.ceil(investors.length / atOnce)));
   const skipped = random.whole(0, stages.length - count);
   const publicPrice = salePrice(market, coin);
   let date = Math.min(listingTime(market, coin), market.time) - random.whole(30, 160) * DAY;
@@ -88,9 +90,9 @@ export function fundingRounds(market: Market, coin: MarketCoin): Round[] {
     });
 }
 
-/** The same rounds as the coin's page reads them: investors by tier. */
+/** The same rounds as the coin's page reads them: investors by tier, some sums as texts, and early dates forgotten. */
 export function tieredRounds(market: Market, coin: MarketCoin): TFundingRound[] {
-  return fundingRounds(market, coin).map(({ funds, ...round }) => {
+  return fundingRounds(market, coin).map(({ funds, ...round }, index) => {
     const investors: TFundingRound['investors'] = {};
     for (const { fund, isLead } of funds) {
       (investors[`tier${fund.tier}`] ??= []).push({
@@ -100,7 +102,12 @@ export function tieredRounds(market: Market, coin: MarketCoin): TFundingRound[] 
         type: isLead ? 'LEAD' : 'NORMAL',
       });
     }
-    return { ...round, investors };
+    return {
+      ...round,
+      raise: index % 2 ? String(round.raise) : round.raise,
+      date: index > 2 ? undefined : round.date,
+      investors,
+    };
   });
 }
 

@@ -1,4 +1,4 @@
-import type { TCoinVestingReply, TVestingAllocation, TVestingBatch } from '@/core/records';
+import type { TCoinVestingReply, TVestingAllocation } from '@/core/records';
 
 import { categories, MEME_CATEGORY_ID } from './catalogue';
 import { listingTime } from './fundraising';
@@ -6,18 +6,35 @@ import type { Market, MarketCoin } from './market';
 import { DAY } from './prices';
 import { Random, seedOf } from './random';
 
-/** How a supply is usually split, with the months over which each part is released. */
-const parts: [name: string, percent: number, months: number][] = [
-  ['Ecosystem & Community', 34, 48],
-  ['Team', 18, 36],
-  ['Investors', 16, 24],
-  ['Treasury', 14, 48],
-  ['Public Sale', 8, 6],
-  ['Advisors', 4, 24],
-  ['Liquidity', 6, 3],
+type Unit = 'day' | 'month' | 'quarter';
+
+/** How a part is released: some at once, the rest evenly over so many steps after a cliff. */
+type Plan = { tge?: number; cliff?: number; steps: number; unit?: Unit; isLinear?: boolean };
+
+/** None: nobody follows the part, or it gets whatever the others leave of the supply in circulation. */
+type Part = { name: string; percent: number; plan?: Plan };
+
+type Batch = { day: number; percent: number };
+type Allocation = Part & { start: number; batches: Batch[]; hasFigures: boolean };
+
+const rest: Part = { name: 'Ecosystem & Community', percent: 34 };
+const treasury: Part = { name: 'Treasury', percent: 14 };
+const investors: Part = { name: 'Investors', percent: 16, plan: { cliff: 6, steps: 8, unit: 'quarter' } };
+const others: Part[] = [
+  { name: 'Team', percent: 18, plan: { cliff: 12, steps: 36, isLinear: true } },
+  { name: 'Public Sale', percent: 8, plan: { tge: 25, steps: 6 } },
+  { name: 'Liquidity', percent: 6, plan: { tge: 100, steps: 0 } },
+  { name: 'Advisors', percent: 4, plan: { tge: 10, cliff: 6, steps: 24, isLinear: true } },
 ];
 
-/** Coins that have all their tokens, or never hand out a fixed number, have no schedule. */
+/** Some projects sold to many groups, each on its own terms. */
+const manyInvestors: Part[] = Array.from({ length: 16 }, (_, index) => ({
+  name: `Private Round ${index + 1}`,
+  percent: 1,
+  plan: { tge: index % 4 ? 0 : 10, cliff: 3 + (index % 5) * 3, steps: 12 + (index % 3) * 6, isLinear: true },
+}));
+
+/** Coins that never hand out a fixed number have no schedule. */
 const unscheduled = new Set([
   MEME_CATEGORY_ID,
   ...categories.filter(({ slug }) => /^(currency|stablecoin|wrapped-asset)$/.test(slug)).map(({ id }) => id),
@@ -25,86 +42,203 @@ const unscheduled = new Set([
 
 const startOfDay = (time: number) => Math.floor(time / DAY) * DAY;
 
-const monthsAfter = (time: number, months: number) => {
+function monthsAfter(time: number): (months: number) => number {
   const date = new Date(time);
-  return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + months, Math.min(28, date.getUTCDate()));
-};
+  const [year, month] = [date.getUTCFullYear(), date.getUTCMonth()];
+  const day = Math.min(28, date.getUTCDate());
+  return (months) => Date.UTC(year, month + months, day);
+}
 
-const round = (percent: number) => Math.round(percent * 1e6) / 1e6;
+/** The days of a plan and what comes out on them, in percent of the part. */
+function follow({ tge = 0, cliff = 0, steps, unit = 'month' }: Plan, start: number): Batch[] {
+  const later = monthsAfter(start);
+  const months = unit === 'quarter' ? 3 : 1;
+  return [
+    ...(tge ? [{ day: start, percent: tge }] : []),
+    ...Array.from({ length: steps }, (_, step) => ({
+      day: later(cliff + (step + 1) * months),
+      percent: (100 - tge) / steps,
+    })),
+  ];
+}
 
-/**
- * The release schedule of a coin; nothing for one without. What it has released by today adds up to the supply in
- * circulation.
- */
-export function vestingOf(market: Market, coin: MarketCoin): TCoinVestingReply['data'] | undefined {
+/** Releases `share` of a part by today and goes on at about the same pace. */
+function reach(share: number, start: number, today: number, unit: Unit): Batch[] {
+  const later = monthsAfter(start);
+  const dayOf = (step: number) => (unit === 'day' ? start + step * DAY : later(step));
+  const batches: Batch[] = [];
+  while (dayOf(batches.length) < today) batches.push({ day: dayOf(batches.length), percent: 0 });
+  const past = batches.length;
+  const ahead = Math.min(past * 2 + 6, Math.max(1, Math.round((past * (1 - share)) / share)));
+  for (let step = past; step < past + ahead; step++) batches.push({ day: dayOf(step), percent: 0 });
+  batches.forEach((batch, step) => {
+    batch.percent = step < past ? (share * 100) / past : ((1 - share) * 100) / ahead;
+  });
+  return batches;
+}
+
+const releasedBy = (today: number, batches: Batch[]) =>
+  batches.reduce((sum, { day, percent }) => (day < today ? sum + percent : sum), 0) / 100;
+
+/** What the schedule has released by today adds up to the supply in circulation. */
+function allocationsOf(market: Market, coin: MarketCoin): Allocation[] | undefined {
   const { available, total } = coin.supply;
-  const released = available / total;
-  if (!coin.course || unscheduled.has(coin.categoryId) || released < 0.05 || released > 0.95)
-    return undefined;
+  const circulating = available / total;
+  const isFollowed = coin.course && (coin.hasLogo || coin.fundIds.length > 1);
+  if (!isFollowed || unscheduled.has(coin.categoryId) || circulating < 0.05) return undefined;
+  // Old coins of their own networks are out long since, and nobody wrote down how.
+  if (circulating === 1 && !coin.platformIds.length) return undefined;
 
   const random = new Random(seedOf(`${coin.key} vesting`));
-  const start = monthsAfter(listingTime(market, coin), 0);
+  const start = startOfDay(listingTime(market, coin));
   const today = startOfDay(market.time);
+  const unit: Unit = random.chance(0.1) && today - start < 3 * 365 * DAY ? 'day' : 'month';
+  const isTreasuryFollowed = random.chance(0.6);
+  const planned = [...others, ...(random.chance(0.05) ? manyInvestors : [investors])].map((part) => ({
+    ...part,
+    start: monthsAfter(start)(part.plan?.cliff ?? 0),
+    batches: follow(part.plan ?? { steps: 1 }, start),
+    hasFigures: true,
+  }));
 
-  // A public sale is released earlier than a team's part; the two differences cancel out.
-  const early = Math.min(8 * (1 - released), 18 * released) * random.between(0.4, 0.9);
-  const releasedOf: Record<string, number> = {
-    'Public Sale': released + early / 8,
-    Team: released - early / 18,
-  };
+  const plannedShare = planned.reduce(
+    (sum, { batches, percent }) => sum + releasedBy(today, batches) * percent,
+    0,
+  );
+  const open = { start, hasFigures: true };
+  const paced = { ...rest, ...open, plan: { steps: 0, unit, isLinear: true } };
+  const shareOf = (percent: number) => (circulating * 100 - plannedShare) / percent;
+  const unknown: Allocation[] = random.chance(0.1)
+    ? [
+        {
+          name: 'Airdrop',
+          percent: 0,
+          start,
+          batches: follow({ tge: 100, steps: 0 }, start),
+          hasFigures: false,
+        },
+      ]
+    : [];
 
-  const allocations = parts.map(([name, percent, months]): TVestingAllocation => {
-    const share = releasedOf[name] ?? released;
-    const past: number[] = [];
-    for (let month = 0; month <= months && monthsAfter(start, month) < today; month++) {
-      past.push(monthsAfter(start, month));
-    }
-    const ahead: number[] = [];
-    for (let month = past.length; ahead.length < Math.max(6, months - past.length); month++) {
-      const date = monthsAfter(start, month);
-      if (date >= today) ahead.push(date);
-    }
-    const batch = (date: number, unlock: number): TVestingBatch => ({
-      date: new Date(date).toISOString(),
-      unlock_percent: round(unlock),
-      is_tge: date === start,
-    });
-    return {
-      name,
-      tokens: Math.round((total * percent) / 100),
-      tokens_percent: percent,
-      unlock_type: months > 6 ? 'linear' : 'nonlinear',
-      batches: [
-        ...past.map((date) => batch(date, (share * 100) / past.length)),
-        ...ahead.map((date) => batch(date, ((1 - share) * 100) / ahead.length)),
-      ].filter(({ unlock_percent }) => unlock_percent > 0),
-      round_date: new Date(start).toISOString(),
-      unlock_frequency_type: 'month',
-      unlock_frequency_value: 1,
-      vesting_duration_type: 'month',
-      vesting_duration_value: past.length + ahead.length,
-    };
-  });
+  if (!isTreasuryFollowed && isShare(shareOf(rest.percent))) {
+    const batches = reach(shareOf(rest.percent), start, today, unit);
+    return [{ ...paced, batches }, ...planned, { ...treasury, ...open, batches: [] }, ...unknown];
+  }
+  const share = shareOf(rest.percent + treasury.percent);
+  if (isShare(share)) {
+    return [
+      { ...paced, batches: reach(share, start, today, unit) },
+      { ...treasury, ...open, batches: reach(share, start, today, 'month') },
+      ...planned,
+      ...unknown,
+    ];
+  }
+  // A coin that is further or less far than its plans has kept to none of them.
+  if (circulating > 0.95 && circulating < 1) return undefined;
+  return [rest, treasury, investors, ...others].map((part) => ({
+    ...part,
+    ...open,
+    batches: reach(circulating, start, today, 'month').filter(({ percent }) => percent > 0),
+  }));
+}
+
+const isShare = (share: number) => share > 0.03 && share < 0.97;
+
+export const hasVesting = (market: Market, coin: MarketCoin) => allocationsOf(market, coin) !== undefined;
+
+/** Of a few coins the shares are known, but not of how much. */
+export const hasKnownSupply = ({ key }: MarketCoin) => seedOf(`${key} supply`) % 50 !== 0;
+
+/** The release schedule of a coin; nothing for one without. */
+export function vestingOf(market: Market, coin: MarketCoin): TCoinVestingReply['data'] | undefined {
+  const allocations = allocationsOf(market, coin);
+  if (!allocations) return undefined;
+  const start = startOfDay(listingTime(market, coin));
+  const startDate = new Date(start).toISOString();
+
   return {
-    allocations,
+    allocations: allocations.map((allocation): TVestingAllocation => {
+      const { name, percent, plan, batches, hasFigures } = allocation;
+      const steps = batches.filter(({ day }) => day > start).length;
+      const { unit = 'month', isLinear = false } = plan ?? { isLinear: true };
+      return {
+        name,
+        tokens: hasFigures ? Math.round((coin.supply.total * percent) / 100) : null,
+        tokens_percent: hasFigures ? percent : null,
+        unlock_type: !batches.length ? null : isLinear ? 'linear' : 'nonlinear',
+        batches: batches.map(({ day, percent: unlock_percent }) => ({
+          date: new Date(day).toISOString(),
+          unlock_percent: Math.round(unlock_percent * 1e6) / 1e6,
+          is_tge: day === start,
+        })),
+        round_date: new Date(allocation.start).toISOString(),
+        unlock_frequency_type: batches.length ? unit : null,
+        unlock_frequency_value: batches.length ? 1 : null,
+        vesting_duration_type: batches.length ? unit : null,
+        vesting_duration_value: batches.length ? Math.max(1, steps) : null,
+      };
+    }),
     vesting: {
-      total_start_date: new Date(start).toISOString(),
-      tge_start_date: new Date(start).toISOString(),
+      total_start_date: startDate,
+      tge_start_date: startDate,
       links: [`https://docs.${coin.key}.example/tokenomics`],
     },
   };
 }
 
-/** The nearest day on which tokens are released, with their number. */
-export function nextUnlock(market: Market, coin: MarketCoin) {
-  const today = new Date(startOfDay(market.time)).toISOString();
-  const ahead = (vestingOf(market, coin)?.allocations ?? []).flatMap(({ tokens, batches }) =>
-    batches
-      .filter(({ date }) => date >= today)
-      .map(({ date, unlock_percent }) => ({ date, tokens: ((tokens ?? 0) * unlock_percent) / 100 })),
-  );
-  const date = ahead.map((batch) => batch.date).sort()[0];
-  if (!date) return undefined;
-  const tokens = ahead.filter((batch) => batch.date === date).reduce((sum, batch) => sum + batch.tokens, 0);
-  return { date, tokens, inDays: Math.round((Date.parse(date) - Date.parse(today)) / DAY) };
+export type UnlockState = {
+  date: string;
+  inDays: number;
+  /** What each allocation releases on that day. */
+  nextUnlocks: { tokens: number }[];
+  tokens: number;
+  unlocked: number;
+  locked: number;
+};
+
+/** How far a coin's tokens are out, and what comes next; nothing when nothing comes. */
+export function nextUnlock(market: Market, coin: MarketCoin): UnlockState | undefined {
+  const today = startOfDay(market.time);
+  const followed = (allocationsOf(market, coin) ?? []).filter(({ hasFigures }) => hasFigures);
+  let next = Infinity;
+  for (const { batches } of followed) {
+    for (const { day } of batches) if (day >= today && day < next) next = day;
+  }
+  if (next === Infinity) return undefined;
+
+  let unlocked = 0;
+  let all = 0;
+  const nextUnlocks: { tokens: number }[] = [];
+  for (const { percent, batches } of followed) {
+    const size = (coin.supply.total * percent) / 100;
+    if (batches.length) all += size;
+    unlocked += size * releasedBy(today, batches);
+    const percents = batches.filter(({ day }) => day === next).map((batch) => batch.percent);
+    if (percents.length) {
+      nextUnlocks.push({ tokens: (size * percents.reduce((sum, value) => sum + value, 0)) / 100 });
+    }
+  }
+  return {
+    date: new Date(next).toISOString(),
+    inDays: (next - today) / DAY,
+    nextUnlocks,
+    tokens: nextUnlocks.reduce((sum, { tokens }) => sum + tokens, 0),
+    unlocked,
+    locked: all - unlocked,
+  };
+}
+
+const known: { day: number; unlocks: [MarketCoin, UnlockState][] } = { day: 0, unlocks: [] };
+
+/** All coins of which tokens are still to come. It takes a moment, once a day. */
+export function upcomingUnlocks(market: Market) {
+  const today = startOfDay(market.time);
+  if (known.day !== today) {
+    known.day = today;
+    known.unlocks = market.coins.flatMap((coin) => {
+      const unlock = hasKnownSupply(coin) && nextUnlock(market, coin);
+      return unlock ? [[coin, unlock]] : [];
+    });
+  }
+  return known.unlocks;
 }

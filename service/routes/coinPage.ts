@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
 import type {
+  TCoinAllocationShare,
   TCoinChartHistory,
   TCoinDetail,
   TCoinLaunchpool,
@@ -25,7 +26,7 @@ import { DAY, HOUR } from '../data/prices';
 import { Random, seedOf } from '../data/random';
 import { teamOf } from '../data/team';
 import { marketsOf, type Ticker } from '../data/tickers';
-import { nextUnlock, vestingOf } from '../data/vesting';
+import { hasKnownSupply, hasVesting, nextUnlock, vestingOf } from '../data/vesting';
 import { pictureUrl } from '../pictures';
 import { failure, listOf } from './requests';
 
@@ -83,7 +84,7 @@ function detailOf(coin: MarketCoin): TCoinDetail {
     tabs: [
       'overview',
       ...(hasRounds || sale ? (['ico'] as const) : []),
-      ...(vestingOf(now, coin) ? (['vesting'] as const) : []),
+      ...(hasVesting(now, coin) ? (['vesting'] as const) : []),
       ...(coin.exchangeIds.length > 0 ? (['exchanges', 'historical-data'] as const) : []),
       ...(hasTeam(coin) ? (['team'] as const) : []),
       'news',
@@ -110,8 +111,8 @@ function detailOf(coin: MarketCoin): TCoinDetail {
     fullyDilutedMarketCap: coin.fullyDilutedMarketCap,
     volume24h: coinVolume(coin),
     availableSupply: coin.supply.available || undefined,
-    totalSupply: coin.supply.total,
-    maxSupply: coin.supply.max ?? undefined,
+    totalSupply: hasKnownSupply(coin) ? coin.supply.total : undefined,
+    maxSupply: hasKnownSupply(coin) ? (coin.supply.max ?? undefined) : undefined,
     initialSupply: sale && Math.round(coin.supply.total * 0.1),
     icoFullyDilutedMarketCap: sale?.price?.USD && sale.price.USD * coin.supply.total,
     crowdsales: sales,
@@ -164,7 +165,9 @@ function launchpoolsOf(coin: MarketCoin): TCoinLaunchpool[] {
   const tokens = Math.round(coin.supply.total * random.between(0.005, 0.03));
   return [
     {
-      platform: { key: exchange.slug, name: exchange.name, icon: pictureUrl('logos', exchange.name) },
+      platform: random.chance(0.8)
+        ? { key: exchange.slug, name: exchange.name, icon: pictureUrl('logos', exchange.name) }
+        : undefined,
       startTime: new Date(listed - 6 * DAY).toISOString(),
       endTime: new Date(listed - DAY).toISOString(),
       token_pools: ['bnb', 'usdcoin'].map((key) => ({
@@ -184,9 +187,11 @@ function nodeSalesOf(coin: MarketCoin): TCoinNodeSales {
   const listed = listingTime(market(), coin);
   if (coin.fundIds.length < 3 || listed < Date.UTC(2023, 0, 1) || !random.chance(0.1)) return {};
   const { key, name } = random.pick(launchpads);
+  // The others sell on their own site.
+  const hasLaunchpad = random.chance(0.7);
   const firstPrice = random.whole(2, 9) * 50;
   const tiers = [1, 2, 3, 4].map((tier) => ({
-    launchpad: { key },
+    launchpad: hasLaunchpad ? { key } : undefined,
     tier: `Tier ${tier}`,
     totalNodes: 1500 - tier * 200,
     price: firstPrice + (tier - 1) * 75,
@@ -194,7 +199,7 @@ function nodeSalesOf(coin: MarketCoin): TCoinNodeSales {
   return {
     nodeSalesRounds: [
       {
-        launchpad: { key, name, image: pictureUrl('logos', name) },
+        launchpad: hasLaunchpad ? { key, name, image: pictureUrl('logos', name) } : undefined,
         nodePriceFrom: firstPrice,
         nodePriceTo: firstPrice + 225,
         nodesCount: tiers.reduce((sum, { totalNodes }) => sum + totalNodes, 0),
@@ -306,16 +311,13 @@ export const coinPageRoutes = new Hono()
   })
   .get('/v0/mobile-app/coins/:key/details', (c) => c.json(calendarOf(market(), coinOf(c.req.param('key')))))
 
-  .get('/v0/coins/:key/allocation-chart', (c) =>
-    c.json({
-      data: (vestingOf(market(), coinOf(c.req.param('key')))?.allocations ?? []).map(
-        ({ name, tokens_percent }) => ({
-          name,
-          percent: tokens_percent ?? 0,
-        }),
-      ),
-    }),
-  )
+  .get('/v0/coins/:key/allocation-chart', (c) => {
+    const { allocations = [] } = vestingOf(market(), coinOf(c.req.param('key'))) ?? {};
+    const data: TCoinAllocationShare[] = allocations.flatMap(({ name, tokens_percent: percent }) =>
+      percent ? [{ name, percent }] : [],
+    );
+    return c.json({ data });
+  })
   .get('/mobile/v1/coins/vesting/:key', (c) => {
     const data = vestingOf(market(), coinOf(c.req.param('key')));
     if (!data) throw failure(404, 'No vesting is known for this coin');

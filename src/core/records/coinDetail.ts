@@ -69,7 +69,7 @@ export type TCrowdsale = {
   priorityRating?: number;
   isSponsored?: boolean;
   price?: { USD?: number };
-  raise?: { USD?: number };
+  raise?: { USD?: TNumeric };
   roi?: TReturnOnSale;
   athRoi?: TReturnOnSale;
   tokensForSale?: number;
@@ -86,7 +86,7 @@ export type TFundingRound = {
   type: string;
   date?: TDateText;
   showOnlyYear?: boolean;
-  raise?: number;
+  raise?: TNumeric;
   valuation?: number;
   price_usd?: TNumeric;
   tokens_for_sale?: TNumeric;
