@@ -12,7 +12,7 @@ export interface BlurWrapperProps {
 export function BlurWrapper({ viewStyle, children }: BlurWrapperProps) {
   const isDark = useGetRAppSchemaIsDark();
   return (
-    <View style={[{ backgroundColor: isDark ? 'rgba(13,16,20,0.95)' : 'rgba(255,255,255,0.9)' }, viewStyle]}>
+    <View style={[{ backgroundColor: isDark ? 'rgba(13,16,20,0.97)' : 'rgba(255,255,255,0.97)' }, viewStyle]}>
       {children}
     </View>
   );

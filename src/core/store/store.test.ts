@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage';
 import { actionSetUserToken, createAppStore, reset } from '.';
-import { actionSetCoinTags } from './slices/coins';
-import { actionSetDarkSchema } from './slices/app';
+import { actionSetCoinTags, actionSetFiatCoins } from './slices/coins';
+import { actionSetAppCurrencyFiat, actionSetDarkSchema } from './slices/app';
 import { actionSetPortfolioTrackerHideSmallBalance, actionSetSelectedPortfolioId } from './slices/portfolio';
 import { actionSetWatchListData } from './slices/watchList';
 
@@ -98,4 +98,15 @@ test('RESET clears what belongs to the user and leaves settings and market data'
   const { user, portfolio, watchList, priceAlert } = initial;
   expect(store.getState()).toEqual({ ...initial, app, coins, user, portfolio, watchList, priceAlert });
   expect(app.schema.isDark).toBe(true);
+});
+
+test('the display currency takes the rate of today when it arrives', async () => {
+  await defaults();
+  const { store } = await start();
+  const euro = { key: 'euro', name: 'Euro', symbol: 'EUR', type: 'fiat' } as const;
+  store.dispatch(actionSetAppCurrencyFiat({ symbol: 'EUR', price: 1.05 }));
+  store.dispatch(actionSetFiatCoins([{ ...euro, price: { USD: 1.2 } }]));
+  expect(store.getState().app.currencies.fiat).toEqual({ symbol: 'EUR', price: 1.2 });
+  store.dispatch(actionSetFiatCoins([]));
+  expect(store.getState().app.currencies.fiat.price).toBe(1.2);
 });

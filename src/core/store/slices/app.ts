@@ -3,6 +3,8 @@ import { EnumAppCurrencyType, EnumCoinChartType, EnumHomeMarketWidgetType, EnumP
 import type { TAdBanner } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 
+import { actionSetFiatCoins } from './coins';
+
 /** A display currency; `price` is one unit in US dollars, absent until known. */
 export type TAppCurrency = { symbol: string; price?: number };
 
@@ -83,6 +85,11 @@ export const appReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actionSetAppCurrencyFiat, (state, { payload }) => {
       state.currencies.fiat = { ...payload };
+    })
+    // The rate of the day on which the currency was chosen would be wrong ever after.
+    .addCase(actionSetFiatCoins, (state, { payload }) => {
+      const { fiat } = state.currencies;
+      fiat.price = payload.find(({ symbol }) => symbol === fiat.symbol)?.price.USD ?? fiat.price;
     })
     .addCase(actionSetAppCurrencyCrypto, (state, { payload }) => {
       state.currencies.crypto = { ...payload };
