@@ -62,9 +62,11 @@ test('a failed page is told once, keeps the rows and is asked for again', async 
   await answer(1);
   expect(showAlert).toHaveBeenCalledWith('Error', 'No luck');
   expect(showAlert).toHaveBeenCalledTimes(1);
-  expect(list.getState().data).toHaveLength(50);
+  expect(list.getState()).toMatchObject({ data: rows('a', 50), isFailed: true });
   list.onEndReached();
   expect(skips()).toEqual([0, 50, 50]);
+  await answer(2, { data: rows('b', 50), total: 120 });
+  expect(list.getState().isFailed).toBe(false);
 });
 
 test('the first letter empties the list, and the last one searches after a pause', async () => {
@@ -125,7 +127,7 @@ test('a failed search empties the list in silence', async () => {
   searchRequest.mockRejectedValueOnce(new Error('No luck'));
   list.handleSearch('bit');
   await jest.advanceTimersByTimeAsync(1500);
-  expect(list.getState()).toMatchObject({ data: [], isLoading: false, query: 'bit' });
+  expect(list.getState()).toMatchObject({ data: [], isLoading: false, isFailed: true, query: 'bit' });
   expect(showAlert).not.toHaveBeenCalled();
 });
 

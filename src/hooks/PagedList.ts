@@ -17,6 +17,8 @@ type State<Row> = {
   data: Row[];
   total: number;
   isLoading: boolean;
+  /** The last request failed. */
+  isFailed: boolean;
   isRefreshing: boolean;
   /** The search text that the rows belong to. */
   query?: string;
@@ -24,7 +26,7 @@ type State<Row> = {
 
 /** A list that the service delivers page by page, narrowed by its search. */
 export class PagedList<Row> {
-  private state: State<Row> = { data: [], total: 0, isLoading: false, isRefreshing: false };
+  private state: State<Row> = { data: [], total: 0, isLoading: true, isFailed: false, isRefreshing: false };
   private requests?: PagedListRequests<Row>;
   private readonly listeners = new Set<() => void>();
 
@@ -88,7 +90,7 @@ export class PagedList<Row> {
     const searchKeys = await this.findKeys(query);
     if (list !== this.newest) return;
     if (searchKeys) void this.loadFirstPage(list, searchKeys);
-    else this.update({ data: [], isLoading: false });
+    else this.update({ data: [], isLoading: false, isFailed: true });
   };
 
   /** Forgets everything that is under way. */
@@ -127,11 +129,16 @@ export class PagedList<Row> {
     try {
       const { data, total } = await this.requests.mainRequest({ searchKeys, skip });
       if (list !== this.newest) return false;
-      this.update({ data: skip ? [...this.state.data, ...data] : data, total, isLoading: false });
+      this.update({
+        data: skip ? [...this.state.data, ...data] : data,
+        total,
+        isLoading: false,
+        isFailed: false,
+      });
       return true;
     } catch (error) {
       if (list !== this.newest) return false;
-      this.update({ isLoading: false });
+      this.update({ isLoading: false, isFailed: true });
       showAlert('Error', getErrorMessage(error));
       return false;
     }

@@ -1,40 +1,45 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useCallbackFromBackgroundAppState } from './useCallbackFromBackgroundAppState';
+import { useQuestion, type Question } from './useQuestion';
 
 const DEFAULT_TIME_MS = 5000;
 
 type Refresh = {
   callback: () => void;
+  /** What the screen loads, when that can change while it is shown. */
+  question?: Question;
   /** The least time between two runs, in milliseconds. */
   time?: number;
   /** The first trigger only starts that time. */
   isDisabledFirstLoad?: boolean;
 };
 
-/** Reloads a screen when it is shown, focused again or back in the foreground, but not too often. */
+/**
+ * Reloads a screen when it is shown, focused again or back in the foreground, but not too often; and at once when it
+ * asks for something else, or another language or server.
+ */
 export function useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
   callback,
+  question = '',
   time,
   isDisabledFirstLoad = false,
 }: Refresh) {
   const navigation = useNavigation();
-  const lastRun = useRef(0);
-  const isFirstTrigger = useRef(true);
+  const asked = JSON.stringify(useQuestion(question));
+  const lastRun = useRef<{ asked: string; time: number }>(undefined);
 
-  // A new trigger is a trigger too, so its identity must change with these three and with nothing else.
-  const trigger = useCallback(() => {
-    const isHeldBack = isFirstTrigger.current && isDisabledFirstLoad;
-    isFirstTrigger.current = false;
-
+  const trigger = () => {
+    const last = lastRun.current;
     const now = Date.now();
-    if (lastRun.current && now - lastRun.current <= (time || DEFAULT_TIME_MS)) return;
-    lastRun.current = now;
-    if (!isHeldBack) callback();
-  }, [callback, time, isDisabledFirstLoad]);
+    if (last?.asked === asked && now - last.time <= (time || DEFAULT_TIME_MS)) return;
+    lastRun.current = { asked, time: now };
+    if (last || !isDisabledFirstLoad) callback();
+  };
+  const start = useEffectEvent(trigger);
 
-  useEffect(trigger, [trigger]);
-  useEffect(() => navigation.addListener('focus', trigger), [navigation, trigger]);
+  useEffect(() => start(), [asked]);
+  useEffect(() => navigation.addListener('focus', () => start()), [navigation]);
   useCallbackFromBackgroundAppState(trigger);
 }

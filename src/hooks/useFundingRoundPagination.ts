@@ -1,10 +1,12 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { PagedList, type PagedListRequests } from './PagedList';
+import { useAskAgain } from './useAskAgain';
+import { useQuestion } from './useQuestion';
 
 /**
- * A list that the service delivers page by page, with a search. It starts anew whenever `mainRequest` or
- * `mainRequestDependencies` is another one, so make the request anew only when what it asks for has changed.
+ * A list that the service delivers page by page, with a search. It starts anew when `mainRequestDependencies` hold
+ * something else than before, and with another language or server.
  */
 export function useFundingRoundPagination<Row>({
   mainRequest,
@@ -12,6 +14,7 @@ export function useFundingRoundPagination<Row>({
   mainRequestDependencies,
   itemsPerPage,
 }: PagedListRequests<Row> & { mainRequestDependencies?: unknown }) {
+  const asked = JSON.stringify(useQuestion(['rounds', mainRequestDependencies]));
   const [list] = useState(() => new PagedList<Row>());
   const state = useSyncExternalStore(list.subscribe, list.getState, list.getState);
 
@@ -22,8 +25,9 @@ export function useFundingRoundPagination<Row>({
   useEffect(() => {
     list.reload();
     return list.close;
-  }, [list, mainRequest, mainRequestDependencies]);
+  }, [list, asked]);
+  useAskAgain(state.isFailed && !state.data.length && !state.isLoading, list.reload);
 
   const { handleSearch, onEndReached, onRefresh } = list;
-  return { ...state, handleSearch, onEndReached, onRefresh };
+  return { ...state, handleSearch, onEndReached, onRefresh, refresh: onRefresh };
 }

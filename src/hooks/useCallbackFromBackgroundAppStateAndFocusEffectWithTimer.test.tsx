@@ -1,5 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { actionSetAppLanguage, store } from '@/core/store';
 
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer as useRefresh } from './useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 
@@ -12,6 +16,7 @@ const mockNavigation = {
 };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 let changeAppState: (state: AppStateStatus) => void;
 
 beforeEach(() => {
@@ -36,7 +41,9 @@ const returnToApp = () => {
 
 test('runs when shown, then at most once in five seconds', () => {
   const callback = jest.fn();
-  const { rerender, unmount } = renderHook(() => useRefresh({ callback, time: 0 }));
+  const { rerender, unmount } = renderHook(() => useRefresh({ callback: () => callback(), time: 0 }), {
+    wrapper,
+  });
   expect(callback).toHaveBeenCalledTimes(1);
 
   at(3000, focus);
@@ -56,9 +63,22 @@ test('runs when shown, then at most once in five seconds', () => {
 
 test('a first load that is switched off still starts the time', () => {
   const callback = jest.fn();
-  renderHook(() => useRefresh({ callback, isDisabledFirstLoad: true }));
+  renderHook(() => useRefresh({ callback, isDisabledFirstLoad: true }), { wrapper });
   at(4000, focus);
   expect(callback).not.toHaveBeenCalled();
   at(5001, focus);
   expect(callback).toHaveBeenCalledTimes(1);
+});
+
+test('another question or language is asked at once, by its content', () => {
+  const callback = jest.fn();
+  const useCoin = ({ key }: { key: string }) =>
+    useRefresh({ callback: () => callback(key), question: ['coin', { key }] });
+  const { rerender } = renderHook(useCoin, { wrapper, initialProps: { key: 'bitcoin' } });
+  at(9000, () => rerender({ key: 'bitcoin' }));
+  expect(callback.mock.calls).toEqual([['bitcoin']]);
+  at(9001, () => rerender({ key: 'ethereum' }));
+  at(9002, () => store.dispatch(actionSetAppLanguage('ru')));
+  at(9003, focus);
+  expect(callback.mock.calls).toEqual([['bitcoin'], ['ethereum'], ['ethereum']]);
 });
