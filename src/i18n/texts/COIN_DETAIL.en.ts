@@ -5,6 +5,7 @@ const coinDetailInfo = {
   contracts: 'Contracts',
   tags: 'Tags',
   links: 'Links',
+  links_of_$name: '{{ name }} Links',
   additional_links: 'Additional links',
 };
 

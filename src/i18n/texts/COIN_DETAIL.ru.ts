@@ -8,6 +8,7 @@ const coinDetailInfo = {
   contracts: 'Контракты',
   tags: 'Теги',
   links: 'Ссылки',
+  links_of_$name: '{{ name }}: ссылки',
   additional_links: 'Дополнительные ссылки',
 };
 

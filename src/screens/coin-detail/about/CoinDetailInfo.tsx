@@ -92,7 +92,7 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
   const openLinks = () =>
     navigation.navigate(RouteNames.COIN_DETAIL__LINKS, {
       links: coin.links,
-      title: `${coin.symbol || coin.name} ${t('COIN_DETAIL_INFO.links')}`,
+      title: t('COIN_DETAIL_INFO.links_of_$name', { name: coin.symbol || coin.name }),
     });
 
   const rows = [
