@@ -1,5 +1,6 @@
 import { useEffect, useRef, type PropsWithChildren } from 'react';
 
+import { keepSwipes } from './browserSwipes';
 import './PagerFrame.css';
 
 export function PagerFrame({ children }: PropsWithChildren) {
@@ -12,6 +13,8 @@ export function PagerFrame({ children }: PropsWithChildren) {
       window.addEventListener(type, noteInput, { capture: true, signal: listening.signal });
     return () => listening.abort();
   }, []);
+
+  useEffect(() => (frame.current ? keepSwipes(frame.current) : undefined), []);
 
   return (
     <div ref={frame} className="pager-frame">

@@ -1,31 +1,29 @@
 import { StyleSheet } from 'react-native';
 
-import { type Colors, StyleGuide } from '@/theme';
+import type { Colors } from '@/theme';
 
 /** The look of team members, in a row of small cards and on the team's own page. */
-export const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
+export const createStyles = ({ isDark, text, quietText, border, card, field }: Colors) => {
+  const frame = {
+    padding: 12,
+    borderRadius: 10,
+    borderWidth: isDark ? 0 : 1,
+    borderColor: border,
+    backgroundColor: card,
+  };
   return StyleSheet.create({
-    compactCard: {
-      padding: 12,
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 12,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: palette.Lightmood_Border_Primary,
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_custom : palette.white,
-    },
+    compactCard: { ...frame, flexDirection: 'row', alignItems: 'center', gap: 12 },
     compactTexts: { flexShrink: 1, gap: 12 },
-    name: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    card: { ...frame, marginBottom: 12 },
+    person: { flexDirection: 'row', gap: 12 },
+    texts: { flex: 1, justifyContent: 'center', gap: 10 },
+    name: { color: text },
     jobs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-    job: {
-      paddingHorizontal: 10,
-      paddingVertical: 4,
-      borderRadius: 20,
-      backgroundColor: isDark
-        ? palette.Darkmood_Backgrounds_tretiary
-        : palette.Lightmood_Backgrounds_Secondary,
-    },
+    job: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 20, backgroundColor: field },
+    line: { height: 1, marginVertical: 12, backgroundColor: border },
+    links: { flexDirection: 'row', flexWrap: 'wrap', gap: 14 },
+    link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+    linkIcon: { width: 16, height: 16 },
+    linkText: { textTransform: 'capitalize', color: quietText },
   });
 };

@@ -8,7 +8,6 @@ import type {
   TCoinPriceStatistics,
   TCoinVolumeChart,
   TFundingRound,
-  TTeamMember,
 } from '@/core/records';
 
 /** What the service tells about one coin. Each record comes with its own reply. */
@@ -20,7 +19,6 @@ export type CoinRecords = {
   investorsList?: TCoinInvestorsList;
   priceStatistics?: TCoinPriceStatistics;
   volumeChart?: TCoinVolumeChart;
-  team: TTeamMember[];
 };
 
 export type CoinDetailState = CoinRecords & {
@@ -29,17 +27,13 @@ export type CoinDetailState = CoinRecords & {
   isFailed: boolean;
   /** Every load brings a new `data`, and with it what depends on it. */
   updateCoinInfo: () => Promise<void>;
-  /** A new one comes with every `data`: who calls it then has the team that belongs to it. */
-  onFetchTeam: () => Promise<void>;
   /** The full-screen chart. */
   modalTW: { visible: boolean; show: () => void; hide: () => void };
 };
 
 export const CoinDetailContext = createContext<CoinDetailState>({
-  team: [],
   isFailed: false,
   updateCoinInfo: async () => {},
-  onFetchTeam: async () => {},
   modalTW: { visible: false, show: () => {}, hide: () => {} },
 });
 

@@ -12,12 +12,12 @@ export function CoinDetailProvider({ coinKey, children }: PropsWithChildren<{ co
   const controller = useController(CoinDetailController);
   // The stack may be handed other parameters later; it stays with its coin.
   const [key] = useState(coinKey);
-  const [records, setRecords] = useState<CoinRecords>({ team: [] });
+  const [records, setRecords] = useState<CoinRecords>({});
   const [hasFailed, setHasFailed] = useState(false);
   const [isChartVisible, setIsChartVisible] = useState(false);
   const { data } = records;
 
-  // Screens load again when these two change, so their identity is part of what they do.
+  // Screens load again when it changes, so its identity is part of what it does.
   const updateCoinInfo = useCallback(async () => {
     if (!key) return;
     const keep = (news: Partial<CoinRecords>) => setRecords((known) => ({ ...known, ...news }));
@@ -48,16 +48,6 @@ export function CoinDetailProvider({ coinKey, children }: PropsWithChildren<{ co
     }
   }, [controller, key]);
 
-  const onFetchTeam = useCallback(async () => {
-    if (!key || !data?.tabs?.includes('team')) return;
-    try {
-      const team = readList(await controller.getTeamByCoinKey(key));
-      setRecords((known) => ({ ...known, team }));
-    } catch {
-      // The team stays as it is.
-    }
-  }, [controller, key, data]);
-
   const showChart = () => {
     if (data?.key) analyticsLogEvent(EnumAnalyticsEventType.COIN_DETAIL_FULL_CHART_CLICK, [data.key]);
     setIsChartVisible(true);
@@ -70,7 +60,6 @@ export function CoinDetailProvider({ coinKey, children }: PropsWithChildren<{ co
         key,
         isFailed: hasFailed && !data,
         updateCoinInfo,
-        onFetchTeam,
         modalTW: { visible: isChartVisible, show: showChart, hide: () => setIsChartVisible(false) },
       }}
     >

@@ -1,25 +1,39 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef, type ComponentType } from 'react';
+import { useWindowDimensions } from 'react-native';
 
+import { ignoreNextClick } from '@/components/controls/letGoOfPress';
+import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
+import { PagerFrame } from '@/components/layout/PagerFrame';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { analyticsLogEvent } from '@/core/analytics';
 import type { TCoinDetail } from '@/core/records';
 import type { RouteParams } from '@/core/routeParams';
-import type { RouteName } from '@/core/routes';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useLocaleGlobal } from '@/i18n';
 
-import { tabsOf } from './coinTabs';
+import { tabsOf, type CoinTabName } from './coinTabs';
 import { CoinDetailOverview } from './overview/CoinDetailOverview';
 
 const Tabs = createMaterialTopTabNavigator();
 
-const screens: Partial<Record<RouteName, ComponentType>> = {
+/** The code of a tab comes when it is first opened. */
+const screens: Record<CoinTabName, ComponentType> = {
   COIN_DETAIL__TAB_OVERVIEW: CoinDetailOverview,
+  COIN_DETAIL__TAB_TOKEN_SALE: NotBuiltYet,
+  COIN_DETAIL__TAB_VESTING: lazyScreen(() => import('./vesting/CoinDetailVesting')),
+  COIN_DETAIL__TAB_MARKETS: lazyScreen(() => import('./markets/CoinDetailMarkets')),
+  COIN_DETAIL__TAB_ANALYTICS: lazyScreen(() => import('./analytics/CoinDetailAnalytics')),
+  COIN_DETAIL__TAB_TEAM: lazyScreen(() => import('./team/CoinDetailTeam')),
+  COIN_DETAIL__TAB_NEWS: lazyScreen(() => import('./news/CoinDetailNews')),
 };
 
 export function CoinDetailTabs({ coin }: { coin: TCoinDetail }) {
   const { t } = useLocaleGlobal({ screen: 'COIN_DETAIL.MAIN' });
+  // Known from the start, the width needn't be measured before the first tab is drawn.
+  const { width } = useWindowDimensions();
   const { params } = useRoute<RouteProp<RouteParams, 'COIN_DETAIL__MAIN'>>();
   const { screenOptions } = useMaterialTopTabNavigatorStyle({
     screenOptions: {
@@ -40,19 +54,21 @@ export function CoinDetailTabs({ coin }: { coin: TCoinDetail }) {
   };
 
   return (
-    <Tabs.Navigator
-      initialRouteName={tabs.find(({ name }) => name === params?.initialTab)?.name}
-      screenOptions={screenOptions}
-      screenListeners={{ state: ({ data: { state } }) => logTab(state.routes[state.index]?.name) }}
-    >
-      {tabs.map(({ name, label }) => (
-        <Tabs.Screen
-          key={name}
-          name={name}
-          component={screens[name] ?? CoinDetailOverview}
-          options={{ title: t(label(coin)) }}
-        />
-      ))}
-    </Tabs.Navigator>
+    <PagerFrame>
+      <Tabs.Navigator
+        initialRouteName={tabs.find(({ name }) => name === params?.initialTab)?.name}
+        initialLayout={{ width }}
+        screenOptions={screenOptions}
+        screenLayout={ScreenLoader}
+        screenListeners={{
+          state: ({ data: { state } }) => logTab(state.routes[state.index]?.name),
+          swipeStart: ignoreNextClick,
+        }}
+      >
+        {tabs.map(({ name, label }) => (
+          <Tabs.Screen key={name} name={name} component={screens[name]} options={{ title: t(label(coin)) }} />
+        ))}
+      </Tabs.Navigator>
+    </PagerFrame>
   );
 }

@@ -14,7 +14,7 @@ export function shadeOf(change: number) {
   return `${strength}${change > 0 ? 'Gain' : 'Loss'}` as const;
 }
 
-const MONTHS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
+const MONTHS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
 
 /** The years, the latest first, and the months in which at least one of them has a history. */
 export function tabulateMonths(history: NonNullable<TCoinDetailAnalytics['monthlyHistory']>) {

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useDeferredValue, useEffect } from 'react';
+import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -19,6 +19,7 @@ import { PriceChart } from '../chart/PriceChart';
 import { useCoinDetail } from '../CoinDetailContext';
 import { Converter } from '../converter/Converter';
 import { isPriced } from '../isPriced';
+import { useTeam } from '../team/useTeam';
 
 import { CoinDetailMarketData } from './CoinDetailMarketData';
 import { NewsSection } from './NewsSection';
@@ -29,24 +30,25 @@ import { useBannerImpressions } from './useBannerImpressions';
 export function CoinDetailOverview() {
   const navigation = useNavigation();
   const { t } = useLocale();
-  const { data, updateCoinInfo, onFetchTeam } = useCoinDetail();
+  const { data, updateCoinInfo } = useCoinDetail();
   const headerBanner = useGetRAdBannerByType(enumAdBannerType['header app']);
   const buttonBanner = useGetRAdBannerByType(enumAdBannerType['button app']);
   const trending = useGetRCoinsTrending();
+  const { refresh: refreshTeam } = useTeam();
   const { onLayoutButton, onScroll } = useBannerImpressions({ hasHeader: Boolean(headerBanner) });
 
   // The chart asks for its history while the blocks below it are still being drawn.
   const isChartUp = useDeferredValue(true, false);
-
-  useEffect(() => {
-    onFetchTeam();
-  }, [onFetchTeam]);
 
   if (!data) return null;
 
   const openMarketData = () => {
     analyticsLogEvent(EnumAnalyticsEventType.COIN_DETAIL_OVERVIEW_MARKET_DATA_SEE_ALL_CLICK);
     navigation.navigate(RouteNames.COIN_DETAIL__MARKET_DATA);
+  };
+  const refresh = () => {
+    updateCoinInfo();
+    refreshTeam();
   };
   const title = t('about', { name: data.name });
   const html = data.description;
@@ -63,7 +65,7 @@ export function CoinDetailOverview() {
   return (
     <KAV keyboardVerticalOffset={110}>
       <ScrollView
-        refreshControl={<RefreshControlComponent refreshing={false} onRefresh={updateCoinInfo} />}
+        refreshControl={<RefreshControlComponent refreshing={false} onRefresh={refresh} />}
         contentContainerStyle={styles.page}
         onScroll={onScroll}
         scrollEventThrottle={16}

@@ -5,15 +5,15 @@ import { TeamMemberList } from '@/components/team/TeamMemberList';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
 
-import { useCoinDetail } from '../CoinDetailContext';
+import { useTeam } from '../team/useTeam';
 import { useOpenTab } from '../useOpenTab';
 
 /** The first members of the coin's team. */
 export function TeamSection() {
   const { t } = useLocale();
-  const { data, team } = useCoinDetail();
+  const { data: team = [] } = useTeam();
   const openTeam = useOpenTab(RouteNames.COIN_DETAIL__TAB_TEAM);
-  if (!data?.tabs?.includes('team') || team.length === 0) return null;
+  if (team.length === 0) return null;
 
   return (
     <View>

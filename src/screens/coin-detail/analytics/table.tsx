@@ -1,0 +1,166 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { findReturn, shadeOf, writeReturn } from './returns';
+
+/** The framed card that holds one table. */
+export function TableCard({ children }: PropsWithChildren) {
+  return <View style={useThemeStyles(createStyles).card}>{children}</View>;
+}
+
+export function TableHeaderTitle({ text }: { text: string }) {
+  return (
+    <Typography
+      type={TypographyTypes.SEMIBOLD16}
+      accessibilityRole="header"
+      style={useThemeStyles(createStyles).title}
+    >
+      {text}
+    </Typography>
+  );
+}
+
+export function TableHeaderLabelRow({ children }: PropsWithChildren) {
+  return <View style={styles.labels}>{children}</View>;
+}
+
+interface TableHeaderLabelProps {
+  text: string;
+  textAlign?: 'left' | 'center' | 'right';
+  /** Heads the column of the years. */
+  isFirst?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function TableHeaderLabel({ text, textAlign = 'center', isFirst, style }: TableHeaderLabelProps) {
+  const { quiet } = useThemeStyles(createStyles);
+  return (
+    <View style={[styles.label, isFirst && styles.firstLabel, style]}>
+      <Typography
+        type={TypographyTypes.REGULAR12}
+        textAlign={textAlign}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={quiet}
+      >
+        {text}
+      </Typography>
+    </View>
+  );
+}
+
+export function TableRow({ children }: PropsWithChildren) {
+  return <View style={styles.row}>{children}</View>;
+}
+
+/** The year that a row tells of. */
+export function TableRowLabel({ text }: { text: string | number }) {
+  const { text: color } = useThemeStyles(createStyles);
+  return (
+    <View style={styles.rowLabel}>
+      <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} adjustsFontSizeToFit style={color}>
+        {text}
+      </Typography>
+    </View>
+  );
+}
+
+export function TableCell({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
+  return <View style={[styles.cell, style]}>{children}</View>;
+}
+
+/** An amount of dollars; blank when it isn't known. */
+export function TableCellText({ text }: { text?: string }) {
+  const { text: color } = useThemeStyles(createStyles);
+  return (
+    <TableCell>
+      {text && (
+        <Typography
+          type={TypographyTypes.SEMIBOLD12}
+          textAlign="right"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={color}
+        >
+          {text}
+        </Typography>
+      )}
+    </TableCell>
+  );
+}
+
+interface TableCellPercentProps {
+  /** The first and the last price of a period. */
+  value1?: number;
+  value2?: number;
+  viewStyle?: StyleProp<ViewStyle>;
+  percentViewStyle?: StyleProp<ViewStyle>;
+}
+
+/** A return on the ground of its sign and size; blank when it isn't known. */
+export function TableCellPercent({ value1, value2, viewStyle, percentViewStyle }: TableCellPercentProps) {
+  const themed = useThemeStyles(createStyles);
+  const change = findReturn(value1, value2);
+  if (change === undefined) return <TableCell style={viewStyle} />;
+
+  const color = change > 0 ? themed.gain : change < 0 ? themed.loss : themed.text;
+  return (
+    <TableCell style={viewStyle}>
+      <View style={[styles.percent, change !== 0 && themed[shadeOf(change)], percentViewStyle]}>
+        <Typography type={TypographyTypes.SEMIBOLD12} numberOfLines={1} adjustsFontSizeToFit style={color}>
+          {writeReturn(change)}
+        </Typography>
+      </View>
+    </TableCell>
+  );
+}
+
+const ROW_HEIGHT = 36;
+const YEAR_WIDTH = 45;
+
+const styles = StyleSheet.create({
+  labels: { flexDirection: 'row', height: 32 },
+  label: { flex: 1, justifyContent: 'center' },
+  firstLabel: { maxWidth: YEAR_WIDTH },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  rowLabel: { width: YEAR_WIDTH, height: ROW_HEIGHT, marginVertical: 1, justifyContent: 'center' },
+  cell: { flex: 1, height: ROW_HEIGHT, margin: 1, justifyContent: 'center' },
+  percent: { height: ROW_HEIGHT, paddingHorizontal: 2, alignItems: 'center', justifyContent: 'center' },
+});
+
+const createStyles = ({ isDark, text, quietText, border, card, positive, negative }: Colors) => {
+  const { palette } = StyleGuide;
+  const shade = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
+
+  return StyleSheet.create({
+    card: {
+      marginBottom: 32,
+      padding: 12,
+      borderRadius: 10,
+      borderWidth: isDark ? 0 : 1,
+      borderColor: border,
+      backgroundColor: card,
+    },
+    title: { marginBottom: 12, color: text },
+    text: { color: text },
+    quiet: { color: quietText },
+    gain: { color: positive },
+    loss: { color: negative },
+
+    // In the dark scheme the first shade is the faintest, in the light one the last.
+    faintGain: shade(palette.Darkmood_table_backgrounds_green_1, palette.Lightmood_table_backgrounds_green_3),
+    mediumGain: shade(
+      palette.Darkmood_table_backgrounds_green_2,
+      palette.Lightmood_table_backgrounds_green_2,
+    ),
+    strongGain: shade(
+      palette.Darkmood_table_backgrounds_green_3,
+      palette.Lightmood_table_backgrounds_green_1,
+    ),
+    faintLoss: shade(palette.Darkmood_table_backgrounds_red_1, palette.Lightmood_table_backgrounds_red_3),
+    mediumLoss: shade(palette.Darkmood_table_backgrounds_red_2, palette.Lightmood_table_backgrounds_red_2),
+    strongLoss: shade(palette.Darkmood_table_backgrounds_red_3, palette.Lightmood_table_backgrounds_red_1),
+  });
+};
