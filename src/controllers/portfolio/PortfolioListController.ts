@@ -24,9 +24,22 @@ export class PortfolioListController extends PortfolioViewController {
   private askedForManuals = 0;
   private outdatedManuals = 0;
 
-  async getPortfolioAll() {
-    await alertOnly(async () => {
-      const token = this.getToken();
+  private loadingAll?: { token?: string; end: Promise<void> };
+
+  /** Whoever asks while the portfolios are on their way waits for the same reply. */
+  getPortfolioAll(): Promise<void> {
+    const token = this.getToken();
+    if (this.loadingAll?.token === token && this.loadingAll) return this.loadingAll.end;
+
+    const end = this.loadPortfolioAll(token).finally(() => {
+      if (this.loadingAll?.end === end) this.loadingAll = undefined;
+    });
+    this.loadingAll = { token, end };
+    return end;
+  }
+
+  private loadPortfolioAll(token: string | undefined) {
+    return alertOnly(async () => {
       const takeManuals = this.askForManuals();
       const { tracker, manual } = await this.api.getPortfolioAll(token);
       if (token !== this.getToken()) return;

@@ -1,12 +1,15 @@
 import { createSingleScreenNavigator } from '@/components/navigation/createSingleScreenNavigator';
-import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { EnumPortfolioType } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
-import { useGetRPortfolioSelectedType } from '@/core/store';
+import { useGetRPortfolioAllList, useGetRPortfolioSelectedType, useRUserToken } from '@/core/store';
 
 const Stack = createSingleScreenNavigator();
 
+const PortfolioIntro = lazyScreen(() => import('@/screens/portfolio/PortfolioIntro'));
+const PortfoliosLoading = lazyScreen(() => import('@/screens/portfolio/PortfoliosLoading'));
+const PortfolioCreateFirst = lazyScreen(() => import('@/screens/portfolio/PortfolioCreateFirst'));
 const PortfolioTracker = lazyScreen(() => import('@/screens/portfolio-tracker/PortfolioTracker'));
 const PortfolioManual = lazyScreen(() => import('@/screens/portfolio-manual/PortfolioManual'));
 
@@ -20,8 +23,13 @@ export default function PortfolioStack() {
 
 /** What the tab shows follows from the store alone: whoever signs in or chooses a portfolio finds it here. */
 function PortfolioMainScreen() {
+  const isSignedIn = Boolean(useRUserToken());
+  const portfolios = useGetRPortfolioAllList();
   const selectedType = useGetRPortfolioSelectedType();
 
+  if (!isSignedIn) return <PortfolioIntro />;
+  if (!portfolios) return <PortfoliosLoading />;
+  if (!portfolios.length) return <PortfolioCreateFirst />;
   if (selectedType === EnumPortfolioType.tracker) return <PortfolioTracker />;
   if (selectedType === EnumPortfolioType.manual) return <PortfolioManual />;
   return null;
