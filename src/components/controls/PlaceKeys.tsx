@@ -1,0 +1,58 @@
+import type { KeyboardEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface PlaceKeysProps {
+  /** What is moved. */
+  label: string;
+  /** Counted from 0. */
+  place: number;
+  count: number;
+  onMove: (place: number) => void;
+  /** The places lie one below the other, not side by side. */
+  isVertical?: boolean;
+}
+
+/** Moves something from place to place by the arrow keys or a screen reader. It fills its parent and draws nothing. */
+export function PlaceKeys({ label, place, count, onMove, isVertical = false }: PlaceKeysProps) {
+  const moveTo = (next: number) => {
+    const target = Math.max(0, Math.min(count - 1, next));
+    if (target !== place) onMove(target);
+  };
+
+  const keyboard = {
+    tabIndex: 0 as const,
+    onKeyDown: (event: KeyboardEvent) => {
+      const target = {
+        [isVertical ? 'ArrowUp' : 'ArrowLeft']: place - 1,
+        [isVertical ? 'ArrowDown' : 'ArrowRight']: place + 1,
+        Home: 0,
+        End: count - 1,
+      }[event.key];
+      if (target === undefined) return;
+      event.preventDefault();
+      moveTo(target);
+    },
+  };
+  // A screen reader's swipe up says "increment", and up is where a list begins.
+  const increment = isVertical ? -1 : 1;
+
+  return (
+    <View
+      accessible
+      accessibilityRole="adjustable"
+      aria-label={label}
+      aria-valuemin={1}
+      aria-valuemax={count}
+      aria-valuenow={place + 1}
+      aria-valuetext={`${place + 1} / ${count}`}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        moveTo(nativeEvent.actionName === 'increment' ? place + increment : place - increment)
+      }
+      style={styles.area}
+      {...keyboard}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ area: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
