@@ -84,12 +84,24 @@ test.each<[string, Answer, unknown]>([
   ['broken JSON', { status: 200, type: 'application/json', text: '{' }, {}],
 ])('reads %s', async (_, reply, body) => {
   answer = reply;
-  expect(await api.getAdBanners()).toEqual(body);
+  expect(await api.getMarketWidgets()).toEqual(body);
 });
 
-test('a reply of nothing has no data', async () => {
-  answer = { status: 200, type: 'application/json', text: 'null' };
-  expect(await api.getCoinTags()).toBeUndefined();
+test('a list is all of a reply or its data, and a reply without one has failed', async () => {
+  const send = (text: string) => {
+    answer = { status: 200, type: 'application/json', text };
+  };
+  for (const text of ['[7]', '{"data":[7]}']) {
+    send(text);
+    expect(await api.getCoinTags()).toEqual([7]);
+  }
+  for (const text of ['null', '{}', '{"data":{}}', '"Gateway"']) {
+    send(text);
+    await expect(api.getCoinTags()).rejects.toThrow('no list');
+    await expect(api.getNews({})).rejects.toThrow('no list');
+  }
+  send('null');
+  expect(await api.getFundDetail('fund')).toBeUndefined();
 });
 
 test.each<[Answer, string]>([

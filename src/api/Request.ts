@@ -1,4 +1,5 @@
 import type { Endpoint } from './endpoints/endpoint';
+import { readList } from './readReply';
 
 type Value = string | number | boolean | null | undefined;
 
@@ -71,6 +72,19 @@ export class Request {
   /** Sends the request and gives the field `data` of the reply, which the service may leave out. */
   async fetchData<Data>() {
     return (await this.fetch<{ data?: Data } | null>()).body?.data;
+  }
+
+  /** Sends the request and gives the list of the reply: all of its body, or the field `data`. */
+  async fetchList<Item>() {
+    const { body } = await this.fetch<Item[] | { data?: Item[] } | null>();
+    return readList(Array.isArray(body) ? body : body?.data);
+  }
+
+  /** Sends the request and gives the whole body of a reply that has its list in the field `data`. */
+  async fetchPage<Page extends { data: unknown[] }>() {
+    const { body } = await this.fetch<Page>();
+    readList(body?.data);
+    return body;
   }
 }
 

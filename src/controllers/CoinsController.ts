@@ -153,11 +153,9 @@ export class CoinsController extends Controller {
     return this.api.getCoinCategoryBySlug(slug);
   }
 
-  /** Every coin in short. Any other answer is a failure: the start, the searches and the pickers rely on a list. */
-  async getCompactCoinsList() {
-    const coins = await this.api.getCompactCoinsList();
-    if (!Array.isArray(coins)) throw new Error('The service sent no list of coins');
-    return coins;
+  /** Every coin in short. */
+  getCompactCoinsList() {
+    return this.api.getCompactCoinsList();
   }
 
   getEcosystemNameList() {
@@ -257,13 +255,7 @@ export class CoinsController extends Controller {
   }
 
   /** Stores a reference list. Without one the last holds on: filter screens then offer what they had. */
-  private async keepList<Item>(
-    load: () => Promise<Item[] | undefined>,
-    toAction: (list: Item[]) => UnknownAction,
-  ) {
-    await quietly(async () => {
-      const list = await load();
-      if (Array.isArray(list)) this.dispatch(toAction(list));
-    });
+  private async keepList<Item>(load: () => Promise<Item[]>, toAction: (list: Item[]) => UnknownAction) {
+    await quietly(async () => this.dispatch(toAction(await load())));
   }
 }

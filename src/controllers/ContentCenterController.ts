@@ -35,7 +35,7 @@ export class ContentCenterController extends Controller {
   async getNewsResources() {
     const { language } = this;
     const sources = await this.api.getNewsResources({ lang: language });
-    if (!Array.isArray(sources) || language !== this.language) return;
+    if (language !== this.language) return;
 
     const { data, selected } = this.resources;
     if (!selected || data[0]?.lang !== sources[0]?.lang) {
@@ -61,13 +61,12 @@ export class ContentCenterController extends Controller {
     search,
   }: Pick<TArticlesQuery, 'cursor' | 'limit' | 'search'> = {}) {
     const query = { locale: this.language, cursor: cursor || undefined, search, limit };
-    const { data = [], nextCursor } = await this.api.getArticles(query);
+    const { data, nextCursor } = await this.api.getArticles(query);
     return { data: data.filter(isForEveryone), nextCursor };
   }
 
   async getNewsArticlesFeatured() {
-    const articles = await this.api.getArticlesFeatured({ locale: this.language });
-    return Array.isArray(articles) ? articles.filter(isForEveryone) : [];
+    return (await this.api.getArticlesFeatured({ locale: this.language })).filter(isForEveryone);
   }
 
   getNewsArticleDetail({ slug }: { slug: string }) {

@@ -91,9 +91,7 @@ export class GamificationController extends UserDataController {
       const token = this.getToken();
       const lang = this.getState().app.language;
       const page = await request(token, { lang, limit: LIMIT_GAMIFICATION_ITEMS });
-      if (Array.isArray(page.data) && lang === this.getState().app.language) {
-        this.dispatchFor(token, toAction(page));
-      }
+      if (lang === this.getState().app.language) this.dispatchFor(token, toAction(page));
     });
   }
 }

@@ -14,10 +14,8 @@ export class GlobalSearchController extends Controller {
     if (!this.hasHistory) await quietly(() => this.restoreHistory());
   }
 
-  async getGlobalSearchData() {
-    const index = await this.api.getGlobalSearch();
-    if (!Array.isArray(index.coins)) throw new Error('The service sent no search index');
-    return index;
+  getGlobalSearchData() {
+    return this.api.getGlobalSearch();
   }
 
   /** Puts an opened result in front; a whole list takes the place of the history. */

@@ -83,10 +83,7 @@ export class MainController extends AppSettingsController {
   }
 
   async updateAdBanners() {
-    await quietly(async () => {
-      const banners = await this.api.getAdBanners();
-      if (Array.isArray(banners)) this.dispatch(actionSetAdBanners(banners));
-    });
+    await quietly(async () => this.dispatch(actionSetAdBanners(await this.api.getAdBanners())));
   }
 
   setLanguage(language: string) {

@@ -12,8 +12,7 @@ import { UserDataController } from './UserDataController';
 export class PriceAlertController extends UserDataController {
   async getPriceAlerts() {
     const token = this.getToken();
-    const alerts = await this.api.getPriceAlert(token);
-    if (Array.isArray(alerts)) this.dispatchFor(token, actionSetUserPriceAlerts(alerts));
+    this.dispatchFor(token, actionSetUserPriceAlerts(await this.api.getPriceAlert(token)));
   }
 
   async createPriceAlert(alert: TPriceAlertBody) {

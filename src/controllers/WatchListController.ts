@@ -55,8 +55,7 @@ export class WatchListController extends UserDataController {
     this.dispatch(actionSetWatchListDataLoading(true));
     try {
       await alertAndRethrow(async () => {
-        const lists = await this.api.getWatchLists(token);
-        if (Array.isArray(lists)) this.dispatchFor(token, actionSetWatchListData(lists));
+        this.dispatchFor(token, actionSetWatchListData(await this.api.getWatchLists(token)));
         if (this.selected) {
           await this.getWatchListsCoins();
           return;
@@ -79,7 +78,7 @@ export class WatchListController extends UserDataController {
       this.dispatch(actionSetSelectedWatchListCoins([]));
       this.dispatch(actionSetSelectedWatchListCoinsLoading(true));
       const coins = await this.api.getWatchListsCoins(token, selectedId);
-      if (isWanted() && Array.isArray(coins)) this.dispatch(actionSetSelectedWatchListCoins(coins));
+      if (isWanted()) this.dispatch(actionSetSelectedWatchListCoins(coins));
     });
     if (isWanted()) this.dispatch(actionSetSelectedWatchListCoinsLoading(false));
   }

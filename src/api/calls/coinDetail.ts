@@ -16,38 +16,55 @@ import type {
   TTeamMember,
 } from '@/core/records';
 import type { QueryParams } from '../Request';
+import { leaveOutNulls, readRecord } from '../readReply';
 import { RestApiHelper } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
+
+/** What the service doesn't know of a coin it sends as null; here such a field is absent. */
+const readKnown = <Reply extends object>(reply: Reply | undefined) => leaveOutNulls(readRecord(reply));
 
 export const coinDetailCalls = {
   getCoinDetail(coinKey: string, locale?: string) {
     return build('getCoinDetail')
       .withUrlParam('coinKey', coinKey)
       .withQueryParams({ locale })
-      .fetchData<TCoinDetail>();
+      .fetchData<TCoinDetail>()
+      .then(readKnown);
   },
 
   getCoinDetailAnalytics(coinKey: string) {
-    return build('getCoinDetailAnalytics').withUrlParam('coinKey', coinKey).fetchBody<TCoinDetailAnalytics>();
+    return build('getCoinDetailAnalytics')
+      .withUrlParam('coinKey', coinKey)
+      .fetchBody<TCoinDetailAnalytics>()
+      .then(readKnown);
   },
 
   getTokenSaleAllocationChart(coinKey: string) {
     return build('getTokenSaleAllocationChart')
       .withUrlParam('coinKey', coinKey)
-      .fetchData<TCoinAllocationShare[]>();
+      .fetchList<TCoinAllocationShare>();
   },
 
   getTeamByCoinKey(coinKey: string) {
-    return build('getTeamByCoinKey').withUrlParam('coinKey', coinKey).fetchData<TTeamMember[]>();
+    return build('getTeamByCoinKey')
+      .withUrlParam('coinKey', coinKey)
+      .fetchList<TTeamMember>()
+      .then(readKnown);
   },
 
   get24VolumeChart(coinKey: string) {
-    return build('get24VolumeChart').withUrlParam('coinKey', coinKey).fetchBody<TCoinVolumeChart>();
+    return build('get24VolumeChart')
+      .withUrlParam('coinKey', coinKey)
+      .fetchBody<TCoinVolumeChart>()
+      .then(readKnown);
   },
 
   getPriceStatistics(coinKey: string) {
-    return build('getPriceStatistics').withUrlParam('coinKey', coinKey).fetchBody<TCoinPriceStatistics>();
+    return build('getPriceStatistics')
+      .withUrlParam('coinKey', coinKey)
+      .fetchBody<TCoinPriceStatistics>()
+      .then(readKnown);
   },
 
   getVestingByCoinKey(coinKey: string) {
@@ -57,25 +74,31 @@ export const coinDetailCalls = {
   fetchFundingRoundsWithTieredInvestors({ key }: { key: string }) {
     return build('funding-rounds/with-tiered-investors/by-coin-key/{coinKey}')
       .withUrlParam('coinKey', key)
-      .fetchBody<TFundingRound[]>();
+      .fetchList<TFundingRound>()
+      .then(readKnown);
   },
 
   fetchLaunchpools({ key }: { key: string }) {
-    return build('launchpools/{coinKey}').withUrlParam('coinKey', key).fetchData<TCoinLaunchpool[]>();
+    return build('launchpools/{coinKey}')
+      .withUrlParam('coinKey', key)
+      .fetchList<TCoinLaunchpool>()
+      .then(readKnown);
   },
 
   fetchInvestorsListByCoinKey(coinKey: string, query: QueryParams) {
     return build('coins/{coinKey}/investors-list')
       .withUrlParam('coinKey', coinKey)
       .withQueryParams(query)
-      .fetchBody<TCoinInvestorsList>();
+      .fetchBody<TCoinInvestorsList>()
+      .then(readKnown);
   },
 
   fetchNodeSalesDataByCoin(query: { coinKey: string }) {
     return build('coins/{coinKey}/node-sales')
       .withUrlParam('coinKey', query.coinKey)
       .withQueryParams(query)
-      .fetchBody<TCoinNodeSales>();
+      .fetchBody<TCoinNodeSales>()
+      .then(readKnown);
   },
 
   getCoinTwitterInfo({ key }: { key: string }) {
@@ -86,7 +109,7 @@ export const coinDetailCalls = {
     return build('mobile/v1/tickers/by-coin/{key}')
       .withUrlParam('key', key)
       .withQueryParams(query)
-      .fetchBody<TCoinTickersPage>();
+      .fetchPage<TCoinTickersPage>();
   },
 
   getTickersByCoinFilters({ key, query }: { key: string; query: QueryParams }) {

@@ -27,7 +27,7 @@ export const coinsCalls = {
   getCoins(queries: QueryParams[] = []) {
     const request = build('getCoins');
     queries.forEach((query) => request.withQueryParams(query));
-    return request.fetchData<TCoinListItem[]>();
+    return request.fetchList<TCoinListItem>();
   },
 
   getCoinsHistoricalPrice(keys: string[], days: number) {
@@ -44,7 +44,7 @@ export const coinsCalls = {
   },
 
   getTrendingByViews() {
-    return build('getTrendingByViews').fetchData<TCoinListItem[]>();
+    return build('getTrendingByViews').fetchList<TCoinListItem>();
   },
 
   getCoinKLines({
@@ -59,19 +59,19 @@ export const coinsCalls = {
     return build('getCoinKLines')
       .withUrlParam('coinKey', coinKey)
       .withQueryParams(query)
-      .fetchBody<TCoinCandle[]>();
+      .fetchList<TCoinCandle>();
   },
 
   getCoinTags() {
-    return build('getCoinTags').fetchData<TCoinTag[]>();
+    return build('getCoinTags').fetchList<TCoinTag>();
   },
 
   getCoinTagsWithSummary() {
-    return build('getCoinTagsWithSummary').fetchData<TCoinCategorySummary[]>();
+    return build('getCoinTagsWithSummary').fetchList<TCoinCategorySummary>();
   },
 
   getCoinsV2(query?: QueryParams) {
-    return build('v0/coins/v2').withQueryParams(query).fetchData<TCoinListItem[]>();
+    return build('v0/coins/v2').withQueryParams(query).fetchList<TCoinListItem>();
   },
 
   getCoinTagBySlug(slug: string) {
@@ -85,39 +85,39 @@ export const coinsCalls = {
   },
 
   getFilteredCoins(query?: QueryParams) {
-    return build('v0/coins/filters2').withQueryParams(query).fetchData<{ key: string }[]>();
+    return build('v0/coins/filters2').withQueryParams(query).fetchList<{ key: string }>();
   },
 
   getExchanges() {
-    return build('getExchanges').fetchBody<TExchange[]>();
+    return build('getExchanges').fetchList<TExchange>();
   },
 
   getFunds() {
-    return build('getFunds').fetchData<TFundRef[]>();
+    return build('getFunds').fetchList<TFundRef>();
   },
 
   getCoinCategories() {
-    return build('getCoinCategories').fetchData<TCoinCategory[]>();
+    return build('getCoinCategories').fetchList<TCoinCategory>();
   },
 
   getCoinCategoriesWithSummary() {
-    return build('getCoinCategoriesWithSummary').fetchData<TCoinCategorySummary[]>();
+    return build('getCoinCategoriesWithSummary').fetchList<TCoinCategorySummary>();
   },
 
   getCoinTokens() {
-    return build('getCoinTokens').fetchData<TTokenPlatform[]>();
+    return build('getCoinTokens').fetchList<TTokenPlatform>();
   },
 
   getCoinsFiat() {
-    return build('getCoinsFiat').fetchData<TFiatCoin[]>();
+    return build('getCoinsFiat').fetchList<TFiatCoin>();
   },
 
   getCompactCoinsList() {
-    return build('coins/compact-list').fetchBody<TCompactCoin[]>();
+    return build('coins/compact-list').fetchList<TCompactCoin>();
   },
 
   fetchCoinsList(query: TCoinsListQuery) {
-    return build('mobile/v1/coins').withQueryParams(query).fetchBody<TCoinsListPage>();
+    return build('mobile/v1/coins').withQueryParams(query).fetchPage<TCoinsListPage>();
   },
 
   fetchCoin({ key, params }: { key: string; params?: QueryParams }) {
@@ -134,7 +134,7 @@ export const coinsCalls = {
   },
 
   getEcosystemNameList() {
-    return build('ecosystems/names-list').fetchBody<TEcosystem[]>();
+    return build('ecosystems/names-list').fetchList<TEcosystem>();
   },
 
   getCoinPriceHistory(coinKey: string, timestamp: number) {

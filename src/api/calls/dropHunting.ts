@@ -16,7 +16,7 @@ export const dropHuntingCalls = {
   fetchDropHuntingActivityTable(query: QueryParams) {
     return build('drop-hunting/activities/table')
       .withQueryParams(query)
-      .fetchBody<TDropHuntingActivityPage>();
+      .fetchPage<TDropHuntingActivityPage>();
   },
 
   fetchDropHuntingActivityTableFilters(query: { locale?: string }) {
@@ -54,12 +54,10 @@ export const dropHuntingCalls = {
   },
 
   getDropHuntingWidgetsNextRewards() {
-    return build('drop-hunting/widgets/next-rewards').fetchBody<TDropHuntingNextReward[]>();
+    return build('drop-hunting/widgets/next-rewards').fetchList<TDropHuntingNextReward>();
   },
 
   getDropHuntingWidgetsHotEvents(query: { locale?: string }) {
-    return build('drop-hunting/widgets/hot-events')
-      .withQueryParams(query)
-      .fetchBody<TDropHuntingHotEvent[]>();
+    return build('drop-hunting/widgets/hot-events').withQueryParams(query).fetchList<TDropHuntingHotEvent>();
   },
 };

@@ -37,14 +37,14 @@ export const earnHubCalls = {
     return build('getShopItems')
       .withHeaders(tryToken(token))
       .withQueryParams(query)
-      .fetchBody<TGamificationPage<TShopItem>>();
+      .fetchPage<TGamificationPage<TShopItem>>();
   },
 
   getMyShopItems(token: string | undefined, query: TEarnHubListQuery) {
     return build('getMyShopItems')
       .withHeaders(tryToken(token))
       .withQueryParams(query)
-      .fetchBody<TGamificationPage<TShopItem>>();
+      .fetchPage<TGamificationPage<TShopItem>>();
   },
 
   getShopItemById(token: string | undefined, slug: string) {
@@ -65,6 +65,6 @@ export const earnHubCalls = {
     return build('getMissionsHistory')
       .withHeaders(tryToken(token))
       .withQueryParams({ ...query, type: 'missions' })
-      .fetchBody<TGamificationPage<TMissionHistoryItem>>();
+      .fetchPage<TGamificationPage<TMissionHistoryItem>>();
   },
 };

@@ -25,18 +25,18 @@ export const fundraisingCalls = {
   },
 
   getFundingRounds(body: TFundingRoundsBody) {
-    return build('getFundingRounds').withBody(body).fetchBody<TPage<TFundingRoundListItem>>();
+    return build('getFundingRounds').withBody(body).fetchPage<TPage<TFundingRoundListItem>>();
   },
 
   searchFundingRounds(search: string, fundKey?: string) {
-    return build('searchFundingRounds').withQueryParams({ search, fundKey }).fetchBody<TFoundCoin[]>();
+    return build('searchFundingRounds').withQueryParams({ search, fundKey }).fetchList<TFoundCoin>();
   },
 
   searchTokenSale(status: CrowdsaleStatus, search: string) {
     return build('searchTokenSale')
       .withUrlParam('status', status)
       .withQueryParams({ search })
-      .fetchBody<TFoundCoin[]>();
+      .fetchList<TFoundCoin>();
   },
 
   getTokenSaleAvailableFilters(status: CrowdsaleStatus) {
@@ -49,22 +49,22 @@ export const fundraisingCalls = {
     return build('getTokenSaleList')
       .withUrlParam('status', status)
       .withBody(body)
-      .fetchBody<TPage<TTokenSaleListItem>>();
+      .fetchPage<TPage<TTokenSaleListItem>>();
   },
 
   getLaunchpoolList({ query }: { query: TLaunchpoolsQuery }) {
-    return build('mobile/v1/launchpool/table').withQueryParams(query).fetchBody<TPage<TLaunchpoolListItem>>();
+    return build('mobile/v1/launchpool/table').withQueryParams(query).fetchPage<TPage<TLaunchpoolListItem>>();
   },
 
   getLaunchpoolListNames({ query }: { query: { type: CrowdsaleStatus } }) {
-    return build('v0/launchpools/names').withQueryParams(query).fetchBody<TSaleName[]>();
+    return build('v0/launchpools/names').withQueryParams(query).fetchList<TSaleName>();
   },
 
   getNodeSaleList({ query }: { query: TNodeSalesBody }) {
-    return build('mobile/v1/node-sale/table').withBody(query).fetchBody<TPage<TNodeSaleListItem>>();
+    return build('mobile/v1/node-sale/table').withBody(query).fetchPage<TPage<TNodeSaleListItem>>();
   },
 
   getNodeSaleListNames({ query }: { query: { type: CrowdsaleStatus } }) {
-    return build('v0/node-sale/names').withQueryParams(query).fetchBody<TSaleName[]>();
+    return build('v0/node-sale/names').withQueryParams(query).fetchList<TSaleName>();
   },
 };

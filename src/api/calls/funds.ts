@@ -28,7 +28,7 @@ const { build } = RestApiHelper;
 
 export const fundsCalls = {
   getFundsList(query: QueryParams) {
-    return build('getFundsList').withQueryParams(query).fetchBody<TPage<TFundListItem>>();
+    return build('getFundsList').withQueryParams(query).fetchPage<TPage<TFundListItem>>();
   },
 
   getFundsListAvailableFilters() {
@@ -44,51 +44,51 @@ export const fundsCalls = {
   },
 
   getFundsWidgetTopInvestment() {
-    return build('getFundsWidgetTopInvestment').fetchBody<TFundTopInvestor[]>();
+    return build('getFundsWidgetTopInvestment').fetchList<TFundTopInvestor>();
   },
 
   getInvestmentFocus() {
-    return build('getInvestmentFocus').fetchBody<TFundInvestmentFocusItem[]>();
+    return build('getInvestmentFocus').fetchList<TFundInvestmentFocusItem>();
   },
 
   getFundDetailAvgRoundRaise(slug: string) {
-    return build('getFundDetailAvgRoundRaise').withUrlParam('slug', slug).fetchData<TFundAvgRoundRaise[]>();
+    return build('getFundDetailAvgRoundRaise').withUrlParam('slug', slug).fetchList<TFundAvgRoundRaise>();
   },
 
   getFundDetailMainCountries(slug: string) {
-    return build('getFundDetailMainCountries').withUrlParam('slug', slug).fetchData<TFundCountry[]>();
+    return build('getFundDetailMainCountries').withUrlParam('slug', slug).fetchList<TFundCountry>();
   },
 
   getFundDetailFocusArea(slug: string) {
-    return build('getFundDetailFocusArea').withUrlParam('slug', slug).fetchData<TFundFocusArea[]>();
+    return build('getFundDetailFocusArea').withUrlParam('slug', slug).fetchList<TFundFocusArea>();
   },
 
   getFundDetailPreferredStage(slug: string) {
-    return build('getFundDetailPreferredStage').withUrlParam('slug', slug).fetchData<TFundPreferredStage[]>();
+    return build('getFundDetailPreferredStage').withUrlParam('slug', slug).fetchList<TFundPreferredStage>();
   },
 
   getFundDetailRecentFundingRounds(slug: string) {
     return build('getFundDetailRecentFundingRounds')
       .withUrlParam('slug', slug)
-      .fetchData<TFundRecentFundingRound[]>();
+      .fetchList<TFundRecentFundingRound>();
   },
 
   getFundDetailTeam(slug: string) {
-    return build('getFundDetailTeam').withUrlParam('slug', slug).fetchData<TTeamMember[]>();
+    return build('getFundDetailTeam').withUrlParam('slug', slug).fetchList<TTeamMember>();
   },
 
   getFundDetailInvestmentTrack(slug: string, queries: QueryParams[]) {
     const request = build('getFundDetailInvestmentTrack').withUrlParam('slug', slug);
     queries.forEach((query) => request.withQueryParams(query));
-    return request.fetchData<TFundInvestmentTrackPoint[]>();
+    return request.fetchList<TFundInvestmentTrackPoint>();
   },
 
   getCoinFundsTrendingByViews() {
-    return build('getCoinFundsTrendingByViews').fetchData<TFundTrending[]>();
+    return build('getCoinFundsTrendingByViews').fetchList<TFundTrending>();
   },
 
   getFundNews(query: { fundsSlugs: string; lang?: string; limit?: number }) {
-    return build('getNews').withQueryParams(query).fetchBody<TNewsPage>();
+    return build('getNews').withQueryParams(query).fetchPage<TNewsPage>();
   },
 
   getFundDetailSocialActivity({ fundId }: { fundId: number }) {
@@ -98,12 +98,12 @@ export const fundsCalls = {
   },
 
   getFundsCoins(fundId: number) {
-    return build('getFundsCoins').withUrlParam('fundId', fundId).fetchData<TCoinListItem[]>();
+    return build('getFundsCoins').withUrlParam('fundId', fundId).fetchList<TCoinListItem>();
   },
 
   /** The summed market of a fund's or a launchpad's coins. */
   fetchHistoricalTradingData(query: { period: string; fundId?: number; idoPlatformId?: number }) {
-    return build('fetchHistoricalTradingData').withQueryParams(query).fetchData<TMarketCapAndVolumePoint[]>();
+    return build('fetchHistoricalTradingData').withQueryParams(query).fetchList<TMarketCapAndVolumePoint>();
   },
 
   getFundGainersLosersAnalytics(slug: string, period: EnumWidgetsPeriod) {

@@ -8,6 +8,7 @@ import type {
   TMarketWidgets,
   TStoryGroup,
 } from '@/core/records';
+import { readList } from '../readReply';
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
@@ -21,7 +22,7 @@ export const homeCalls = {
   },
 
   getAdBanners() {
-    return build('getAdBanners').fetchBody<TAdBanner[]>();
+    return build('getAdBanners').fetchList<TAdBanner>();
   },
 
   getHomeScreenData(token?: string) {
@@ -29,15 +30,17 @@ export const homeCalls = {
   },
 
   getStories(query: { lang?: string }) {
-    return build('getStories').withQueryParams(query).fetchBody<TStoryGroup[]>();
+    return build('getStories').withQueryParams(query).fetchList<TStoryGroup>();
   },
 
   getMarketWidgets() {
     return build('mobile/v1/widgets').fetchBody<TMarketWidgets>();
   },
 
-  getGlobalSearch() {
-    return build('getGlobalSearch').fetchBody<TGlobalSearchData>();
+  async getGlobalSearch() {
+    const index = await build('getGlobalSearch').fetchBody<TGlobalSearchData>();
+    readList(index.coins);
+    return index;
   },
 
   sendIssueReport({ contact, subject, description }: TIssueReport) {

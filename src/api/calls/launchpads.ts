@@ -17,7 +17,7 @@ type OfType = { type: PlatformsType };
 
 export const launchpadsCalls = {
   fetchLaunchpads(query: QueryParams) {
-    return build('ido-platforms/list').withQueryParams(query).fetchBody<TLaunchpadsReply>();
+    return build('ido-platforms/list').withQueryParams(query).fetchPage<TLaunchpadsReply>();
   },
 
   fetchLaunchpadsFilters(query: OfType) {
@@ -31,13 +31,11 @@ export const launchpadsCalls = {
   },
 
   fetchIdoPlatformsWidgetTrending(query: OfType) {
-    return build('ido-platforms/widgets/trending')
-      .withQueryParams(query)
-      .fetchBody<TLaunchpadTrendingItem[]>();
+    return build('ido-platforms/widgets/trending').withQueryParams(query).fetchList<TLaunchpadTrendingItem>();
   },
 
   fetchIdoPlatformsWidgetTags(query: OfType) {
-    return build('ido-platforms/widgets/tags').withQueryParams(query).fetchBody<TLaunchpadWidgetTag[]>();
+    return build('ido-platforms/widgets/tags').withQueryParams(query).fetchList<TLaunchpadWidgetTag>();
   },
 
   fetchIdoPlatformByKey({ key }: { key: string }) {

@@ -15,15 +15,15 @@ const { build } = RestApiHelper;
 
 export const newsCalls = {
   getNews(query: TNewsQuery) {
-    return build('getNews').withQueryParams(query).fetchBody<TNewsPage>();
+    return build('getNews').withQueryParams(query).fetchPage<TNewsPage>();
   },
 
   getNewsTopCategories(query: { lang?: string; sourceIds?: number[] }) {
-    return build('getNewsTopCategories').withQueryParams(query).fetchData<TNewsCategory[]>();
+    return build('getNewsTopCategories').withQueryParams(query).fetchList<TNewsCategory>();
   },
 
   getNewsResources(query: { lang?: string }) {
-    return build('getNewsResources').withQueryParams(query).fetchData<TNewsSource[]>();
+    return build('getNewsResources').withQueryParams(query).fetchList<TNewsSource>();
   },
 
   getNewsDetail({ urlId, lang }: { urlId: string; lang?: string }) {
@@ -34,11 +34,11 @@ export const newsCalls = {
   },
 
   getArticles(query: TArticlesQuery) {
-    return build('getArticles').withQueryParams(query).fetchBody<TArticlesPage>();
+    return build('getArticles').withQueryParams(query).fetchPage<TArticlesPage>();
   },
 
   getArticlesFeatured(query: { locale?: string }) {
-    return build('getArticlesFeatured').withQueryParams(query).fetchBody<TArticle[]>();
+    return build('getArticlesFeatured').withQueryParams(query).fetchList<TArticle>();
   },
 
   getArticleDetail({ slug, locale }: { slug: string; locale?: string }) {

@@ -13,7 +13,7 @@ const { build } = RestApiHelper;
 /** Portfolios that the user enters by hand. A changed transaction gives back the whole portfolio. */
 export const portfolioManualCalls = {
   getPortfolioManual(token?: string) {
-    return build('getPortfolioManual').withHeaders(tryToken(token)).fetchBody<TPortfolioManual[]>();
+    return build('getPortfolioManual').withHeaders(tryToken(token)).fetchList<TPortfolioManual>();
   },
 
   createPortfolioManual(token: string | undefined, name: string, color: string | undefined) {
@@ -43,7 +43,7 @@ export const portfolioManualCalls = {
     return build('getPortfolioManualCoins')
       .withHeaders(tryToken(token))
       .withQueryParams({ portfolioId, locale })
-      .fetchData<TPortfolioManualCoin[]>();
+      .fetchList<TPortfolioManualCoin>();
   },
 
   getPortfolioManualChart(

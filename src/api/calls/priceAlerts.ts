@@ -5,7 +5,7 @@ const { build } = RestApiHelper;
 
 export const priceAlertsCalls = {
   getPriceAlert(token?: string) {
-    return build('getPriceAlerts').withHeaders(tryToken(token)).fetchData<TPriceAlert[]>();
+    return build('getPriceAlerts').withHeaders(tryToken(token)).fetchList<TPriceAlert>();
   },
 
   createPriceAlert(token: string | undefined, alert: TPriceAlertBody) {
@@ -35,13 +35,13 @@ export const priceAlertsCalls = {
     return build('mobile/v1/user/alerts/exchanges')
       .withHeaders(tryToken(token))
       .withQueryParams(query)
-      .fetchData<TPriceAlertExchange[]>();
+      .fetchList<TPriceAlertExchange>();
   },
 
   fetchPriceAlertTickers(token: string | undefined, query: { coinKey: string; exchangeKey: string }) {
     return build('mobile/v1/user/alerts/tickers')
       .withHeaders(tryToken(token))
       .withQueryParams(query)
-      .fetchData<TPriceAlertTicker[]>();
+      .fetchList<TPriceAlertTicker>();
   },
 };

@@ -14,11 +14,11 @@ export const unlocksCalls = {
     return build('getConsolidatedVesting')
       .withHeaders(tryToken(token))
       .withBody(body)
-      .fetchBody<TPage<TTokenUnlock>>();
+      .fetchPage<TPage<TTokenUnlock>>();
   },
 
   getConsolidatedVestingFind(body: { limit: number; search: string; enableSmallUnlocks?: boolean }) {
-    return build('getConsolidatedVestingFind').withBody(body).fetchBody<TFoundCoin[]>();
+    return build('getConsolidatedVestingFind').withBody(body).fetchList<TFoundCoin>();
   },
 
   getConsolidatedVestingFilters() {

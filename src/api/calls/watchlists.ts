@@ -5,14 +5,14 @@ const { build } = RestApiHelper;
 
 export const watchlistsCalls = {
   getWatchLists(token?: string) {
-    return build('getWatchLists').withHeaders(tryToken(token)).fetchData<TWatchList[]>();
+    return build('getWatchLists').withHeaders(tryToken(token)).fetchList<TWatchList>();
   },
 
   getWatchListsCoins(token: string | undefined, id: number) {
     return build('getWatchListsCoins')
       .withHeaders(tryToken(token))
       .withUrlParam('id', id)
-      .fetchData<TCoinListItem[]>();
+      .fetchList<TCoinListItem>();
   },
 
   createWatchListCoins(

@@ -1,4 +1,4 @@
-import { readList, readRecord } from './readReply';
+import { leaveOutNulls, readList, readRecord } from './readReply';
 
 test('what the service sends as null is left out, however deep it lies', () => {
   const coin = {
@@ -7,7 +7,7 @@ test('what the service sends as null is left out, however deep it lies', () => {
     price: { USD: null, BTC: 0 },
     links: [{ type: 'web', value: null }],
   };
-  expect(readRecord(coin)).toStrictEqual({ key: 'coin', price: { BTC: 0 }, links: [{ type: 'web' }] });
+  expect(leaveOutNulls(coin)).toStrictEqual({ key: 'coin', price: { BTC: 0 }, links: [{ type: 'web' }] });
 });
 
 test('a reply of another kind is a failed one', () => {

@@ -1,0 +1,21 @@
+/** A reply without its list is a failed one; else it would look as if there were nothing. */
+export function readList<Item>(reply: Item[] | undefined): Item[] {
+  if (!Array.isArray(reply)) throw new Error('The reply holds no list');
+  return reply;
+}
+
+export function readRecord<Reply extends object>(reply: Reply | undefined): Reply {
+  if (!isObject(reply)) throw new Error('The reply is no record');
+  return reply;
+}
+
+/** Takes the fields away that the service sends as null because it doesn't know them. */
+export function leaveOutNulls<Reply extends object>(reply: Reply): Reply {
+  for (const [key, value] of Object.entries(reply)) {
+    if (value === null) Reflect.deleteProperty(reply, key);
+    else if (isObject(value)) leaveOutNulls(value);
+  }
+  return reply;
+}
+
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
