@@ -4,10 +4,10 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import type { ChartPlot } from '@/components/chart/placePoints';
+import { useKeepTouches } from '@/components/controls/useKeepTouches';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { NOT_HELD } from './ChartState';
-import { useKeepTouches } from './useKeepTouches';
 
 const HOLD_MS = 300;
 
@@ -21,7 +21,7 @@ interface ChartCursorProps {
 /** The chart that a finger can read: held for a moment, it leads a crosshair from point to point. */
 export function ChartCursor({ plot, heldPoint, tooltip, children }: PropsWithChildren<ChartCursorProps>) {
   const styles = useThemeStyles(createStyles);
-  const touched = useKeepTouches(heldPoint);
+  const touched = useKeepTouches(() => heldPoint.get() >= 0);
   const { start, step, heights } = plot;
 
   const follow = ({ x }: { x: number }) => {
