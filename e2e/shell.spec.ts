@@ -147,3 +147,17 @@ test('a wide window shows the app in a phone', async ({ page }) => {
   const box = await page.locator('iframe').boundingBox();
   expect(box).toMatchObject({ width: 390, height: 844 });
 });
+
+test('a picture that failed is stood in for by a letter, and comes back with the connection', async ({
+  page,
+}) => {
+  const pictures = /\/pictures\/coins\//;
+  await page.route(pictures, (route) => route.abort());
+  await openApp(page);
+  const row = page.getByRole('button', { name: /^.?BTC/ }).first();
+  await expect(row).toHaveText(/^B/);
+
+  await page.unroute(pictures);
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await expect(row).toHaveText(/^BTC/);
+});

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Button } from '@/components/controls/Button';
 import { isOnline, onReachabilityChange } from '@/platform/reachability';
@@ -38,8 +39,10 @@ function useConnection() {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const unsubscribe = onReachabilityChange((online) => {
       clearTimeout(timer);
-      if (online) setIsConnected(true);
-      else timer = setTimeout(() => setIsConnected(false), PATIENCE_MS);
+      if (online) {
+        setIsConnected(true);
+        retryFailedPictures();
+      } else timer = setTimeout(() => setIsConnected(false), PATIENCE_MS);
     });
     return () => {
       unsubscribe();

@@ -52,7 +52,7 @@ function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardPro
     <TouchableScaleAnimated onPress={() => onPress(data.key)} aria-label={data.name} style={cardStyles.card}>
       <View style={styles.head}>
         <View>
-          <RoundPicture uri={readCoinIcon({ image: data.image })} size={32} />
+          <RoundPicture uri={readCoinIcon({ image: data.image })} size={32} name={data.name} />
           {!isHideIconFire && (
             <View style={cardStyles.fire}>
               <Icon name="fire" size={10} />

@@ -31,7 +31,9 @@ export function SearchItem<Data extends Item>({ data, onPress }: SearchItemProps
 
   return (
     <Touchable onPress={() => onPress(data)} style={styles.row}>
-      {icon ? <RoundPicture uri={icon} size={PICTURE_SIZE} /> : null}
+      {icon || !(rankedCoins || linked.includes(searchType)) ? (
+        <RoundPicture uri={icon} size={PICTURE_SIZE} name={symbol || name} />
+      ) : null}
       {rankedCoins && (
         <View style={styles.coins}>
           {rankedCoins.map((coin, index) => (

@@ -32,7 +32,7 @@ export function FilterCheckBoxRow({
       style={styles.row}
     >
       {localIcon && <Icon name={localIcon} size={32} style={iconStyle} />}
-      {icon && <RoundPicture uri={icon} size={32} />}
+      {icon && <RoundPicture uri={icon} size={32} name={name} />}
       <Typography type={TypographyTypes.SEMIBOLD16} style={styles.name}>
         {name}
       </Typography>

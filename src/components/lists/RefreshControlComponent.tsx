@@ -1,5 +1,6 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 
+import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { StyleGuide } from '@/theme';
 
@@ -7,7 +8,7 @@ import { StyleGuide } from '@/theme';
  * Pull to refresh. Every list gives it as its `refreshControl`, on phones and in a browser alike:
  * `<FlashList refreshControl={<RefreshControlComponent refreshing={false} onRefresh={refresh} />} />`.
  */
-export function RefreshControlComponent(props: RefreshControlProps) {
+export function RefreshControlComponent({ onRefresh, ...props }: RefreshControlProps) {
   const { palette } = StyleGuide;
   const isDark = useGetRAppSchemaIsDark();
 
@@ -17,6 +18,10 @@ export function RefreshControlComponent(props: RefreshControlProps) {
       colors={[palette.grey]}
       tintColor={isDark ? palette.blackWhite : palette.grey}
       {...props}
+      onRefresh={() => {
+        retryFailedPictures();
+        onRefresh?.();
+      }}
     />
   );
 }

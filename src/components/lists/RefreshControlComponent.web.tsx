@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { listenForPull } from './browser/listenForPull';
@@ -39,7 +40,9 @@ export function RefreshControlComponent({
   const canPull = useEffectEvent(() => enabled && !refreshing);
   const release = useEffectEvent((distance: number) => {
     setHeld(undefined);
-    if (resist(distance) >= REST) onRefresh?.();
+    if (resist(distance) < REST) return;
+    retryFailedPictures();
+    onRefresh?.();
   });
   useEffect(() => {
     const element: unknown = frame.current;

@@ -39,7 +39,7 @@ export function NameColumn({ icon, text1, text2 }: Names) {
   const styles = useThemeStyles(createStyles);
   return (
     <View style={styles.firstWrapper}>
-      <RoundPicture uri={icon} size={32} />
+      <RoundPicture uri={icon} size={32} name={text1} />
       <View style={styles.names}>
         {drawLine(text1, TypographyTypes.SEMIBOLD14, styles.text.color)}
         {drawLine(text2, TypographyTypes.REGULAR14, styles.greyText.color)}

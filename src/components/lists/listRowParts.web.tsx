@@ -26,7 +26,7 @@ export function NameColumn({ icon, text1, text2 }: Names) {
   const { large, regular, sureFit } = useLetters();
   return (
     <div style={boxes.first}>
-      <RoundPicture uri={icon} size={32} />
+      <RoundPicture uri={icon} size={32} name={text1} />
       <div className="list-row-lines" style={boxes.names}>
         {drawLine(text1, large, text.color, sureFit.first)}
         {drawLine(text2, regular, greyText.color, sureFit.first)}

@@ -1,20 +1,51 @@
 import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { firstLetterOf, markPictureFailed, useIsPictureMissing } from './failedPictures';
 
 export interface RoundPictureProps {
-  /** The picture's address; without one its place stays empty. */
+  /** The picture's address. */
   uri: string | null | undefined;
   size: number;
+  /** Whose sign it is: its first letter fills the place of a missing picture, which stays empty otherwise. */
+  name?: string | null;
 }
 
 /** The sign of a coin, a fund or a person. */
-export function RoundPicture({ uri, size }: RoundPictureProps) {
+export function RoundPicture({ uri, size, name }: RoundPictureProps) {
+  const styles = useThemeStyles(createStyles);
+  const isMissing = useIsPictureMissing(uri);
+  const circle = { width: size, height: size, borderRadius: size / 2 };
+
+  if (isMissing && name) {
+    return (
+      <View style={[styles.letterPlace, circle]} aria-hidden>
+        <Typography
+          type={TypographyTypes.SEMIBOLD14}
+          allowFontScaling={false}
+          style={[styles.letter, { fontSize: size * 0.44, lineHeight: size }]}
+        >
+          {firstLetterOf(name)}
+        </Typography>
+      </View>
+    );
+  }
   return (
     <Image
-      source={uri}
+      source={isMissing ? undefined : uri}
       // A recycled row must not show the picture of the row before.
       recyclingKey={uri}
-      style={{ width: size, height: size, borderRadius: size / 2 }}
+      onError={() => uri && markPictureFailed(uri)}
+      style={circle}
       accessible={false}
     />
   );
 }
+
+const createStyles = ({ field, quietText }: Colors) =>
+  StyleSheet.create({
+    letterPlace: { alignItems: 'center', justifyContent: 'center', backgroundColor: field },
+    letter: { color: quietText },
+  });

@@ -1,21 +1,50 @@
+import { useEffect } from 'react';
+
+import { StyleGuide, useColors } from '@/theme';
+
+import { fetchPicture } from './browserPictures';
+import { firstLetterOf, useIsPictureMissing } from './failedPictures';
 import type { RoundPictureProps } from './RoundPicture';
 
 /**
  * A background of one plain element, since long lists draw these by the dozen: a recycled row keeps the element
  * without showing the picture of the row before, and round corners need no clipping.
  */
-export function RoundPicture({ uri, size }: RoundPictureProps) {
+export function RoundPicture({ uri, size, name }: RoundPictureProps) {
+  const isMissing = useIsPictureMissing(uri);
+  // A background doesn't tell that it failed.
+  useEffect(() => {
+    if (uri && !isMissing) fetchPicture(uri);
+  }, [uri, isMissing]);
+
+  const circle = { width: size, height: size, borderRadius: size / 2, flexShrink: 0 };
+  if (isMissing && name) return <Letter circle={circle} text={firstLetterOf(name)} />;
   return (
     <div
       style={{
-        width: size,
-        height: size,
-        borderRadius: size / 2,
-        flexShrink: 0,
+        ...circle,
         backgroundSize: 'cover',
         backgroundPosition: 'center',
-        backgroundImage: uri ? `url("${CSS.escape(uri)}")` : undefined,
+        backgroundImage: uri && !isMissing ? `url("${CSS.escape(uri)}")` : undefined,
       }}
     />
+  );
+}
+
+function Letter({ circle, text }: { circle: { width: number }; text: string }) {
+  const { field, quietText } = useColors();
+  return (
+    <div
+      aria-hidden
+      style={{
+        ...circle,
+        font: `${circle.width * 0.44}px/${circle.width}px ${StyleGuide.fontFamily.SFPROTEXTSEMIBOLD}`,
+        textAlign: 'center',
+        color: quietText,
+        backgroundColor: field,
+      }}
+    >
+      {text}
+    </div>
   );
 }

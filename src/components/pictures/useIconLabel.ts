@@ -2,6 +2,8 @@ import { useGetRAppLanguage } from '@/core/store';
 
 /** What a screen reader says for a button that shows nothing but an icon. */
 const labels: Record<string, { en: string; ru: string }> = {
+  action_eye: { en: 'Hide amounts', ru: 'Скрыть суммы' },
+  action_eye_close: { en: 'Show amounts', ru: 'Показать суммы' },
   arrow: { en: 'Back', ru: 'Назад' },
   arrows_switch: { en: 'Swap', ru: 'Поменять местами' },
   bell: { en: 'Price alert', ru: 'Ценовое оповещение' },
@@ -11,14 +13,17 @@ const labels: Record<string, { en: string; ru: string }> = {
   chart_line: { en: 'Line', ru: 'Линия' },
   clear: { en: 'Clear', ru: 'Очистить' },
   close: { en: 'Close', ru: 'Закрыть' },
+  coin_tab_info: { en: 'Explain', ru: 'Пояснить' },
   copy: { en: 'Copy', ru: 'Копировать' },
   dots: { en: 'More', ru: 'Ещё' },
   filter: { en: 'Filter', ru: 'Фильтр' },
   image: { en: 'Enlarge the picture', ru: 'Увеличить картинку' },
   loupe: { en: 'Search', ru: 'Поиск' },
   menu: { en: 'Menu', ru: 'Меню' },
+  metamask: { en: 'MetaMask', ru: 'MetaMask' },
   minimize: { en: 'Close', ru: 'Закрыть' },
   notification_settings: { en: 'Notification settings', ru: 'Настройки уведомлений' },
+  open_link: { en: 'Open in the browser', ru: 'Открыть в браузере' },
   password_eye: { en: 'Hide password', ru: 'Скрыть пароль' },
   password_eye_close: { en: 'Show password', ru: 'Показать пароль' },
   pencil: { en: 'Edit', ru: 'Изменить' },
@@ -31,6 +36,7 @@ const labels: Record<string, { en: string; ru: string }> = {
   star_border: { en: 'Add to watchlist', ru: 'Добавить в избранное' },
   star_fill: { en: 'In watchlist', ru: 'В избранном' },
   suitcase: { en: 'Portfolios', ru: 'Портфели' },
+  wallet_warning: { en: 'What is missing', ru: 'Чего не хватает' },
 };
 
 export function useIconLabel() {

@@ -85,7 +85,7 @@ function OtherAsset({ part, isShowPrice, onPress }: OtherAssetProps) {
   return (
     <View style={styles.rowMargins}>
       <Touchable style={styles.row} disabled={!onPress} onPress={() => onPress?.(part.key)}>
-        <RoundPicture uri={part.icon} size={32} />
+        <RoundPicture uri={part.icon} size={32} name={part.name} />
         <View style={styles.names}>
           {part.name ? (
             <Typography type={TypographyTypes.REGULAR14} style={styles.name} numberOfLines={1}>

@@ -1,6 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { TypographyTypes } from '@/theme';
@@ -9,7 +8,8 @@ import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { AllocationLegend } from './AllocationLegend';
 import { calcCoinsAllocation, type AllocationPart, type Holding } from './calcCoinsAllocation';
 import { chartColor } from './chartColors';
-import { drawSlices, type Ring } from './drawSlices';
+import { Donut } from './Donut';
+import type { Ring } from './drawSlices';
 import { OtherAssetsSheet } from './OtherAssetsSheet';
 import { SelectedPart } from './SelectedPart';
 
@@ -69,50 +69,26 @@ export function PieChartComponent({
   const selectedPart = mainAssets.data[selected] ?? others;
   const isNothingSelected = selectedPart === others && !otherAssets.data.length;
 
-  const slices = drawSlices(
-    chartData.map(({ percent }) => percent),
-    selected,
-    pie,
-  );
-
   return (
     <View style={styles.container}>
-      <View style={[styles.chart, stylePieChartView]}>
-        {/* The legend says the same in words. */}
-        <Svg width="100%" height="100%" viewBox="-120.5 -120.5 241 241" aria-hidden>
-          {slices.map((outline, index) => (
-            <Path
-              key={chartData[index]?.key ?? index}
-              d={outline}
-              fill={chartColor(index, isDark)}
-              stroke={chartColor(index, isDark)}
-            />
-          ))}
-          {/* The ring is thin: unseen, wider slices take the presses. */}
-          {slices.map((outline, index) => (
-            <Path
-              key={index}
-              d={outline}
-              fill="transparent"
-              stroke="transparent"
-              strokeWidth={30}
-              onPress={() => select(index)}
-            />
-          ))}
-        </Svg>
-        <View style={styles.center}>
-          {!renderSelectedItem ? (
-            <SelectedPart
-              part={selectedPart}
-              isShowPrice={isShowPrice}
-              typographyTypePercent={typographyTypePercent}
-              typographyTypeSymbol={typographyTypeSymbol}
-            />
-          ) : isNothingSelected ? null : (
-            renderSelectedItem(selectedPart)
-          )}
-        </View>
-      </View>
+      <Donut
+        slices={chartData.map(({ percent }, index) => ({ percent, color: chartColor(index, isDark) }))}
+        selected={selected}
+        onSelect={select}
+        ring={pie}
+        style={stylePieChartView}
+      >
+        {!renderSelectedItem ? (
+          <SelectedPart
+            part={selectedPart}
+            isShowPrice={isShowPrice}
+            typographyTypePercent={typographyTypePercent}
+            typographyTypeSymbol={typographyTypeSymbol}
+          />
+        ) : isNothingSelected ? null : (
+          renderSelectedItem(selectedPart)
+        )}
+      </Donut>
 
       {!isHideAssetsList && (
         <AllocationLegend
@@ -150,13 +126,4 @@ function useSelection(asked: number | undefined) {
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },
-  chart: { width: 241, height: 241 },
-  center: {
-    ...StyleSheet.absoluteFill,
-    paddingHorizontal: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    // The slices below take the presses.
-    pointerEvents: 'box-none',
-  },
 });

@@ -28,7 +28,11 @@ export function SelectedPart({
     <View style={styles.column}>
       <View style={styles.name}>
         {part.icon ? (
-          <RoundPicture uri={part.icon} size={typographyTypePercent && typographyTypeSymbol ? 24 : 17} />
+          <RoundPicture
+            uri={part.icon}
+            size={typographyTypePercent && typographyTypeSymbol ? 24 : 17}
+            name={part.symbol}
+          />
         ) : null}
         <Typography type={small} style={styles.secondary}>
           {part.symbol}

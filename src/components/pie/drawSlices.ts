@@ -3,6 +3,8 @@ export interface Ring {
   outerRadius?: number;
   /** The gap between slices, in radians. */
   padAngle?: number;
+  /** In percent: smaller parts are drawn as large, so that they still show. */
+  smallest?: number;
 }
 
 const FULL_TURN = 2 * Math.PI;
@@ -14,8 +16,8 @@ export function drawSlices(percents: readonly number[], selected: number, ring: 
   const outerRadius = ring.outerRadius || 110;
   const padAngle = ring.padAngle || 0.05;
 
-  // Small parts still show.
-  const values = percents.map((percent) => (percent < 0 ? 0.1 : Math.max(percent, 2)));
+  const smallest = ring.smallest ?? 2;
+  const values = percents.map((percent) => (percent < 0 ? 0.1 : Math.max(percent, smallest)));
   const angleOfOne = (FULL_TURN - padAngle * values.length) / values.reduce((sum, value) => sum + value, 0);
 
   let start = padAngle / 2;

@@ -64,7 +64,7 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
         </Typography>
       </View>
       <View style={styles.account}>
-        <RoundPicture uri={profile_image_url} size={32} />
+        <RoundPicture uri={profile_image_url} size={32} name={username} />
         <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.name]} numberOfLines={1}>
           {`@${username}`}
         </Typography>

@@ -34,7 +34,7 @@ export function TeamMemberCard({ data }: { data?: TTeamMember }) {
   return (
     <View style={styles.card}>
       <View style={styles.person}>
-        <RoundPicture uri={logo} size={70} />
+        <RoundPicture uri={logo} size={70} name={name} />
         <View style={styles.texts}>
           <Typography type={TypographyTypes.SEMIBOLD16} style={styles.name}>
             {name}

@@ -31,7 +31,7 @@ export function TeamMemberCompactCard({ data, isFull }: TeamMemberCompactCardPro
   }
   return (
     <View style={[styles.compactCard, widths]}>
-      <RoundPicture uri={data.logo} size={55} />
+      <RoundPicture uri={data.logo} size={55} name={data.name} />
       <View style={styles.compactTexts}>
         <Typography type={TypographyTypes.SEMIBOLD14} style={styles.name}>
           {data.name}

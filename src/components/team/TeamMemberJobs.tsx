@@ -6,6 +6,7 @@ import { createStyles } from './createStyles';
 
 export function TeamMemberJobs({ jobs = [] }: { jobs?: string[] }) {
   const styles = useThemeStyles(createStyles);
+  if (jobs.length === 0) return null;
 
   return (
     <View style={styles.jobs}>

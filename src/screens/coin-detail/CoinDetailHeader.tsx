@@ -72,7 +72,7 @@ function CoinTitle({ coin: { image, symbol, name, rank } }: { coin: TCoinDetail 
 
   return (
     <View style={styles.title}>
-      {image?.native && <RoundPicture uri={image.native} size={25} />}
+      {image && <RoundPicture uri={image.native} size={25} name={label} />}
       <View
         accessible
         accessibilityRole="header"

@@ -4,8 +4,9 @@ import { flushSync } from 'react-dom';
 
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
+import type { OpenRow } from '../CoinsListStickyHeader';
 import { row } from '../listStyles';
-import { preloadPicture } from './preloadPicture';
+import { fetchPicture } from '@/components/pictures/browserPictures';
 import { nextRowWindow, type RowWindow } from './rowWindow';
 import { useListScroll } from './useListScroll';
 
@@ -15,6 +16,7 @@ interface RecycledRowsProps<Item> {
   pictureOf?: (item: Item) => string | undefined;
   onScroll?: (scroll: ScrollPosition) => void;
   onEndReached?: (() => void) | null;
+  openRow?: OpenRow;
 }
 
 /**
@@ -28,6 +30,7 @@ export function RecycledRows<Item>({
   pictureOf,
   onScroll,
   onEndReached,
+  openRow = NO_OPEN_ROW,
 }: RecycledRowsProps<Item>) {
   const id = useId();
   const box = useRef<HTMLDivElement>(null);
@@ -46,7 +49,7 @@ export function RecycledRows<Item>({
 
   useListScroll(box, (scroll, rowsTop) => {
     const visible = {
-      first: Math.floor(Math.max(0, scroll.contentOffset.y - rowsTop) / row.height),
+      first: rowAt(Math.max(0, scroll.contentOffset.y - rowsTop), openRow),
       size: Math.ceil(scroll.layoutMeasurement.height / row.height) + 1,
     };
     onScroll?.(scroll);
@@ -72,7 +75,7 @@ export function RecycledRows<Item>({
     if (speed > CALM_SPEED) return 1;
     const end = rows.first + rows.size;
     const coming = data.slice(end, end + PICTURES_AHEAD);
-    const preloadNext = () => coming.some((item) => preloadPicture(pictureOf?.(item)));
+    const preloadNext = () => coming.some((item) => fetchPicture(pictureOf?.(item)));
     // Two of them fit between two frames.
     return preloadNext() && preloadNext() ? 1 : undefined;
   });
@@ -94,15 +97,33 @@ export function RecycledRows<Item>({
     >
       <div
         aria-owns={inOrder.map(({ slot }) => id + slot).join(' ')}
-        style={{ height: data.length * row.height, marginInline: row.inset, contain: 'size layout' }}
+        style={{ height: topOf(data.length, openRow), marginInline: row.inset, contain: 'size layout' }}
       >
         {placed.map(({ item, index, slot }) => (
-          <Row key={slot} id={id + slot} item={item} index={index} renderItem={renderItem} />
+          <Row
+            key={slot}
+            id={id + slot}
+            item={item}
+            index={index}
+            top={topOf(index, openRow)}
+            height={topOf(index + 1, openRow) - topOf(index, openRow)}
+            renderItem={renderItem}
+          />
         ))}
       </div>
     </div>
   );
 }
+
+const NO_OPEN_ROW: OpenRow = { index: Infinity, extraHeight: 0 };
+
+const topOf = (index: number, open: OpenRow) =>
+  index * row.height + (index > open.index ? open.extraHeight : 0);
+
+const rowAt = (y: number, open: OpenRow) => {
+  const index = Math.floor(y / row.height);
+  return index <= open.index ? index : Math.max(open.index, Math.floor((y - open.extraHeight) / row.height));
+};
 
 /** Enough for the first sight; the spare ones follow. */
 const FIRST_ROWS: RowWindow = { first: 0, size: 12, slots: 12 };
@@ -117,12 +138,14 @@ interface RowProps<Item> extends Pick<RecycledRowsProps<Item>, 'renderItem'> {
   id: string;
   item: Item;
   index: number;
+  top: number;
+  height: number;
 }
 
 /** Draws its content only when that changes, not whenever another row comes or goes. */
-function Row<Item>({ id, item, index, renderItem }: RowProps<Item>) {
+function Row<Item>({ id, item, index, top, height, renderItem }: RowProps<Item>) {
   return (
-    <div id={id} style={{ ...ROW_BOX, top: index * row.height }}>
+    <div id={id} style={{ ...ROW_BOX, top, height }}>
       {renderItem({ item, index, target: 'Cell' })}
     </div>
   );
@@ -131,7 +154,6 @@ function Row<Item>({ id, item, index, renderItem }: RowProps<Item>) {
 const ROW_BOX = {
   position: 'absolute',
   width: '100%',
-  height: row.height,
   display: 'flex',
   flexDirection: 'column',
   // What is painted of a row is kept while its neighbours change.

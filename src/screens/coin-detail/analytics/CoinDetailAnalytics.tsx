@@ -13,7 +13,6 @@ import { useLoaded } from '@/hooks/useLoaded';
 
 import { AdBannerCoinDetailButton } from '../AdBanners';
 import { useCoinDetail } from '../CoinDetailContext';
-import { readRecord } from '../readReply';
 
 import { CoinDetailAnalyticsAnnualPrice } from './CoinDetailAnalyticsAnnualPrice';
 import { CoinDetailMonthly } from './CoinDetailMonthly';
@@ -26,8 +25,8 @@ export default function CoinDetailAnalytics() {
   const { key = '', data: coin } = useCoinDetail();
   const coinsController = useController(CoinsController);
   const banner = useGetRAdBannerByType(enumAdBannerType['button app']);
-  const history = useLoaded(key ? ['coin-analytics', key] : undefined, async () =>
-    readRecord(await coinsController.getCoinDetailAnalytics(key)),
+  const history = useLoaded(key ? ['coin-analytics', key] : undefined, () =>
+    coinsController.getCoinDetailAnalytics(key),
   );
   if (!coin) return null;
 

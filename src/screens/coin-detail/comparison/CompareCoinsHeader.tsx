@@ -61,7 +61,7 @@ function Half({ coin, chart, onPress, isRight }: HalfProps) {
       {coin ? (
         <>
           <View style={styles.coin}>
-            <RoundPicture uri={coin.image?.x60} size={24} />
+            <RoundPicture uri={coin.image?.x60} size={24} name={coin.symbol} />
             <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} style={styles.symbol}>
               {coin.symbol}
             </Typography>

@@ -39,7 +39,7 @@ export function CompareCoinsMarketData({ coin1, coin2, t }: CompareCoinsMarketDa
       </Typography>
       {row(t('BOTTOM_SHEET.COMPARE_COINS.comparing'), (coin) => (
         <View style={styles.coin}>
-          <RoundPicture uri={coin.image?.x60} size={16} />
+          <RoundPicture uri={coin.image?.x60} size={16} name={coin.symbol} />
           <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} style={styles.value}>
             {coin.symbol}
           </Typography>

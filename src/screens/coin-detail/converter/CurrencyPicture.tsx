@@ -15,5 +15,5 @@ const fiatImages: Partial<Record<string, ImageName>> = FIAT_IMAGES;
 /** A coin's own picture, or the flag of a fiat currency. */
 export function CurrencyPicture({ symbol = '', icon, size }: CurrencyPictureProps) {
   const flag = icon ? undefined : fiatImages[symbol];
-  return flag ? <Icon name={flag} size={size} /> : <RoundPicture uri={icon} size={size} />;
+  return flag ? <Icon name={flag} size={size} /> : <RoundPicture uri={icon} size={size} name={symbol} />;
 }

@@ -26,7 +26,7 @@ export function CoinDetailAllFunds() {
     <SecondaryScreen title={t('header.title')} contentStyle={styles.list}>
       {investorsList?.investors?.map(({ slug, name, image }) => (
         <Touchable key={slug} onPress={() => openFund(slug)} style={styles.row}>
-          <RoundPicture uri={image} size={32} />
+          <RoundPicture uri={image} size={32} name={name} />
           <Typography type={TypographyTypes.REGULAR16} numberOfLines={1} style={styles.name}>
             {name}
           </Typography>

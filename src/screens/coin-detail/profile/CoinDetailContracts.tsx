@@ -5,6 +5,7 @@ import { ImageButton } from '@/components/controls/ImageButton';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
+import { METAMASK_URL } from '@/core/constants';
 import { CopyWithN, displayWalletName } from '@/core/format';
 import type { TCoinToken } from '@/core/records';
 import { RouteNames } from '@/core/routes';
@@ -16,6 +17,7 @@ import { useCoinDetail } from '../CoinDetailContext';
 import { SecondaryScreen } from '../SecondaryScreen';
 
 import { getContractLink } from './getContractLink';
+import { getMetamaskParams } from './walletChains';
 
 /** The platforms on which the coin exists as a token, with the address of each contract. */
 export function CoinDetailContracts() {
@@ -26,23 +28,27 @@ export function CoinDetailContracts() {
   return (
     <SecondaryScreen title={t('header.title')} contentStyle={styles.list}>
       {data?.tokens?.map((token, index) => (
-        <ContractRow key={index} token={token} />
+        <CoinDetailContractItem key={index} token={token} />
       ))}
     </SecondaryScreen>
   );
 }
 
-function ContractRow({ token: { platformName, address = '', explorerUrl } }: { token: TCoinToken }) {
+/** Copying, the wallet and the explorer have their places in every row, so that they stand in columns. */
+function CoinDetailContractItem({ token }: { token: TCoinToken }) {
+  const { platformName, platformKey, address = '', decimals, explorerUrl } = token;
   const styles = useThemeStyles(createStyles);
   const mainController = useController(MainController);
   const platform = useGetRPlatformTokens().find(
     ({ tokenPlatformName }) => tokenPlatformName === platformName,
   );
   const url = getContractLink(explorerUrl, address);
+  const isKnownToWallet = decimals !== undefined && getMetamaskParams(platformKey, explorerUrl) !== undefined;
+  const screen = RouteNames.COIN_DETAIL__CONTRACTS;
 
   return (
     <View style={styles.row}>
-      <RoundPicture uri={platform?.images?.x60} size={32} />
+      <RoundPicture uri={platform?.images?.x60} size={32} name={platformName} />
       <View style={styles.texts}>
         <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.platform}>
           {platformName}
@@ -51,16 +57,26 @@ function ContractRow({ token: { platformName, address = '', explorerUrl } }: { t
           {displayWalletName(address, 6)}
         </Typography>
       </View>
-      <Copy onPress={() => address && CopyWithN(address)} />
-      {url && (
-        <ImageButton
-          image="open_link"
-          tintColor={styles.sign.tintColor}
-          onPress={() =>
-            mainController.openSite({ url, isInAppBrowser: true, screen: RouteNames.COIN_DETAIL__CONTRACTS })
-          }
-        />
-      )}
+      <View style={styles.actions}>
+        <View style={styles.action}>{address && <Copy onPress={() => CopyWithN(address)} />}</View>
+        <View style={styles.action}>
+          {isKnownToWallet && (
+            <ImageButton
+              image="metamask"
+              onPress={() => mainController.openSite({ url: METAMASK_URL, isInAppBrowser: false, screen })}
+            />
+          )}
+        </View>
+        <View style={styles.action}>
+          {url && (
+            <ImageButton
+              image="open_link"
+              tintColor={styles.sign.tintColor}
+              onPress={() => mainController.openSite({ url, isInAppBrowser: true, screen })}
+            />
+          )}
+        </View>
+      </View>
     </View>
   );
 }
@@ -79,6 +95,8 @@ const createStyles = ({ isDark }: Colors) => {
     },
     texts: { flex: 1, gap: 2 },
     platform: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    actions: { flexDirection: 'row' },
+    action: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
     // As the sign for copying has it.
     sign: { tintColor: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Tretiary },
     address: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },

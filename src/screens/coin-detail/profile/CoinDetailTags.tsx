@@ -55,7 +55,11 @@ export function CoinDetailTags() {
       {tags.length > 0 && (
         <Group title={t('tags_subcategory')}>
           {tags.map(({ id, name, slug }) => (
-            <Hashtag key={id} text={name} onPress={openCoins(RouteNames.COINS_CATEGORIES__TAGS, slug)} />
+            <Hashtag
+              key={id}
+              text={name}
+              onPress={slug ? openCoins(RouteNames.COINS_CATEGORIES__TAGS, slug) : undefined}
+            />
           ))}
         </Group>
       )}

@@ -4,7 +4,6 @@ import { EnumCoinDetailRestApiTabs } from '@/core/enums';
 import { useLoaded } from '@/hooks/useLoaded';
 
 import { useCoinDetail } from '../CoinDetailContext';
-import { readList } from '../readReply';
 
 /** The people behind the coin, loaded once for its overview and its own tab. */
 export function useTeam() {
@@ -12,7 +11,5 @@ export function useTeam() {
   const { key = '', data } = useCoinDetail();
   const hasTeam = data?.tabs?.includes(EnumCoinDetailRestApiTabs.team);
 
-  return useLoaded(key && hasTeam ? ['team', key] : undefined, async () =>
-    readList(await controller.getTeamByCoinKey(key)),
-  );
+  return useLoaded(key && hasTeam ? ['team', key] : undefined, () => controller.getTeamByCoinKey(key));
 }

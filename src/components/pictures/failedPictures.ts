@@ -1,0 +1,33 @@
+import { useSyncExternalStore } from 'react';
+
+// Kept by address and not by element: a recycled row shows many pictures, and one of them may be missing.
+const failed = new Set<string>();
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+const tell = () => listeners.forEach((listener) => listener());
+
+export function markPictureFailed(uri: string) {
+  failed.add(uri);
+  tell();
+}
+
+/** Lets every picture that failed try again: after a pull, and when the connection is back. */
+export function retryFailedPictures() {
+  if (!failed.size) return;
+  failed.clear();
+  tell();
+}
+
+/** Whether a picture can't be shown, be it that it has no address or that it couldn't be loaded. */
+export const useIsPictureMissing = (uri: string | null | undefined) =>
+  useSyncExternalStore(subscribe, () => !uri || failed.has(uri));
+
+/** What stands in for a picture. */
+export const firstLetterOf = (name: string) => Array.from(name.trim())[0]?.toUpperCase() ?? '';

@@ -1,0 +1,5 @@
+import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
+
+export default function CoinDetailTokenSaleIcoRoundsByType() {
+  return <NotBuiltYet />;
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/pictures/Icon';
+import { formatPercent, formatPrice } from '@/core/format';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { Card } from '../Card';
+
+import { stackShares } from './stackShares';
+import { getChartData } from './unlockValues';
+import { useVestingModel } from './VestingContext';
+import { VestingProgressBar } from './VestingProgressBar';
+
+/** How much of the supply is out, comes next, is locked, and is followed by nobody. */
+export function TotalDistributionProgress() {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { allocations, supply, nextUnlockData, symbol, priceUsd } = useVestingModel();
+
+  const segments = getChartData(allocations, supply, nextUnlockData);
+  const ends = stackShares(segments.map(({ relativeValue }) => relativeValue));
+
+  return (
+    <Card style={styles.card}>
+      <View style={styles.bar}>
+        <Icon name="vesting_unlock" size={18} />
+        <VestingProgressBar
+          data={segments.map(({ name }, index) => ({
+            width: ends[index] ?? 0,
+            color: styles[name].backgroundColor,
+          }))}
+        />
+        <Icon name="vesting_lock" size={18} />
+      </View>
+      {segments.map(({ name, absoluteValue, relativeValue }) => (
+        <View key={name} style={styles.row}>
+          <View style={[styles.dot, styles[name]]} />
+          <Typography type={TypographyTypes.REGULAR14} style={styles.name}>
+            {`${t(`TOTAL_DISTRIBUTION_PROGRESS.${name}`)} ${formatPercent(relativeValue)}%`}
+          </Typography>
+          {absoluteValue > 0 && (
+            <Typography type={TypographyTypes.SEMIBOLD12} style={styles.amount}>
+              {formatPrice(absoluteValue, { withLetters: true, preSymbol: symbol })}
+              {priceUsd !== undefined && (
+                <Typography type={TypographyTypes.REGULAR12} style={styles.money}>
+                  {` ~ ${formatPrice(absoluteValue * priceUsd, { withLetters: true, preSymbol: '$' })}`}
+                </Typography>
+              )}
+            </Typography>
+          )}
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const createStyles = ({ isDark, text, quietText }: Colors) => {
+  const { palette } = StyleGuide;
+  const pick = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
+  return {
+    ...StyleSheet.create({
+      card: { gap: 12 },
+      bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+      row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+      dot: { width: 8, height: 8, borderRadius: 4 },
+      name: { flex: 1, color: text },
+      amount: { color: text, textAlign: 'right', flexShrink: 1 },
+      money: { color: quietText },
+    }),
+    unlocked: pick(palette.DM_VESTING_PROGRESS_BAR_COLOR_1, palette.LM_VESTING_PROGRESS_BAR_COLOR_1),
+    nextUnlock: pick(palette.DM_VESTING_PROGRESS_BAR_COLOR_2, palette.LM_VESTING_PROGRESS_BAR_COLOR_2),
+    locked: pick(palette.DM_VESTING_PROGRESS_BAR_COLOR_3, palette.LM_VESTING_PROGRESS_BAR_COLOR_3),
+    untracked: pick(palette.DM_VESTING_PROGRESS_BAR_COLOR_4, palette.LM_VESTING_PROGRESS_BAR_COLOR_4),
+  };
+};

@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { formatPercent, formatPrice, formatUtcDay } from '@/core/format';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { getChartData, type TUnlockEvent } from '../unlockEvents';
+import { getRelativeValue } from '../unlockValues';
+import { useVestingModel } from '../VestingContext';
+import { VestingProgressBar } from '../VestingProgressBar';
+
+import { CountdownText } from './CountdownText';
+import { EventRounds } from './EventRounds';
+
+interface CoinDetailVestingEventItemProps {
+  event: TUnlockEvent;
+  /**
+   * A card opens its rounds at a press. A preview leaves presses to whatever stands around it, and in a sheet, whose
+   * title already tells what the event is, they are always open.
+   */
+  form?: 'card' | 'preview' | 'sheet';
+}
+
+/** A day on which tokens come out: how far it is from today, and how much they are. */
+export function CoinDetailVestingEventItem({ event, form = 'card' }: CoinDetailVestingEventItemProps) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { supply, isMaxSupply, symbol, priceUsd, marketCap, today } = useVestingModel();
+  const [isOpen, setIsOpen] = useState(false);
+  const { day, type, tokens, batches, isNearest } = event;
+
+  const value = priceUsd ? tokens * priceUsd : undefined;
+  const percent = (share: number) => ({ percent: formatPercent(share) });
+  const date = (
+    <Typography type={TypographyTypes.REGULAR14} style={styles.text}>
+      {formatUtcDay(day)}
+    </Typography>
+  );
+
+  const rounds = (
+    <View style={styles.rounds}>
+      <View style={styles.dots}>
+        {batches.slice(0, 7).map(({ color }, index) => (
+          <View key={index} style={[styles.dot, index > 0 && styles.nextDot, { backgroundColor: color }]} />
+        ))}
+      </View>
+      <Typography type={TypographyTypes.REGULAR12} style={styles.text}>
+        {t('UNLOCK_EVENTS.CARD.rounds', { count: batches.length })}
+      </Typography>
+      <Icon name="arrow" style={[styles.arrow, isOpen && styles.arrowUp]} />
+    </View>
+  );
+
+  return (
+    <View
+      style={[
+        styles.card,
+        type === 'past' && styles.past,
+        isNearest && styles.nearest,
+        form === 'sheet' && styles.sheet,
+      ]}
+    >
+      {form !== 'sheet' && (
+        <View style={styles.line}>
+          <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+            {t(`UNLOCK_EVENTS.CARD.${statusOf(event)}`)}
+          </Typography>
+          {date}
+        </View>
+      )}
+      <View style={[styles.countdown, form === 'sheet' && styles.line]}>
+        {form === 'sheet' && (
+          <View style={styles.lockedDate}>
+            <Icon name={day > today + DAY ? 'vesting_lock' : 'vesting_unlock'} size={18} />
+            {date}
+          </View>
+        )}
+        <CountdownText event={event} />
+      </View>
+
+      <View style={styles.line}>
+        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+          {formatPrice(tokens, { withLetters: true, preSymbol: symbol })}
+        </Typography>
+        <Typography type={TypographyTypes.REGULAR12} style={styles.share}>
+          {t(
+            isMaxSupply ? 'UNLOCK_EVENTS.CARD.of_max_supply' : 'UNLOCK_EVENTS.CARD.of_total_supply',
+            percent(getRelativeValue(supply, tokens)),
+          )}
+        </Typography>
+      </View>
+      {value !== undefined && (
+        <View style={styles.line}>
+          <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+            {formatPrice(value, { withLetters: true, preSymbol: '$' })}
+          </Typography>
+          {marketCap ? (
+            <Typography type={TypographyTypes.REGULAR12} style={styles.share}>
+              {t('UNLOCK_EVENTS.CARD.of_market_cap', percent(getRelativeValue(marketCap, value)))}
+            </Typography>
+          ) : null}
+        </View>
+      )}
+
+      <View style={styles.line}>
+        <VestingProgressBar data={getChartData(event, supply)} />
+        {form === 'preview' && rounds}
+        {form === 'card' && (
+          <Touchable onPress={() => setIsOpen(!isOpen)} aria-expanded={isOpen} touchMargin={12}>
+            {rounds}
+          </Touchable>
+        )}
+      </View>
+      {(isOpen || form === 'sheet') && <EventRounds batches={batches} />}
+    </View>
+  );
+}
+
+export function statusOf({ isNearest, type }: TUnlockEvent) {
+  if (isNearest) return 'status_next_unlock';
+  return type === 'upcoming' ? 'status_will_be_Unlock' : 'status_unlocked';
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+
+const createStyles = ({ isDark, text, quietText, card, border, field, accent }: Colors) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    card: {
+      gap: 10,
+      padding: 12,
+      borderRadius: 10,
+      borderWidth: 1,
+      borderColor: border,
+      backgroundColor: card,
+    },
+    past: { borderColor: accent },
+    nearest: { borderColor: isDark ? palette.DM_VESTING_PROGRESS_BAR_COLOR_2 : '#FFD363' },
+    sheet: { borderWidth: 0, paddingHorizontal: 0, backgroundColor: undefined },
+    line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+    countdown: {
+      minHeight: 36,
+      paddingVertical: 6,
+      paddingHorizontal: 12,
+      borderRadius: 8,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: field,
+    },
+    lockedDate: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    text: { color: text },
+    share: { flexShrink: 1, textAlign: 'right', color: quietText },
+    rounds: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+    dots: { flexDirection: 'row' },
+    dot: { width: 10, height: 10, borderRadius: 5, borderWidth: 1, borderColor: card },
+    nextDot: { marginLeft: -4 },
+    arrow: { width: 14, height: 14, transform: [{ rotate: '-90deg' }] },
+    arrowUp: { transform: [{ rotate: '90deg' }] },
+  });
+};

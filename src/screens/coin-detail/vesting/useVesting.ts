@@ -1,0 +1,26 @@
+import { CoinDetailController } from '@/controllers/CoinDetailController';
+import { useController } from '@/controllers/useController';
+import { useGetRAppSchemaIsDark } from '@/core/store';
+import type { Loaded } from '@/hooks/loaded';
+import { useLoaded } from '@/hooks/useLoaded';
+
+import { useCoinDetail } from '../CoinDetailContext';
+
+import { prepareForVestingContext, type TVestingViewModel } from './vestingModel';
+
+/** The coin's schedule, loaded once for the tab and the screens that it opens. */
+export function useVesting(): Loaded<TVestingViewModel> {
+  const controller = useController(CoinDetailController);
+  const { key = '', data: coin } = useCoinDetail();
+  const isDarkTheme = useGetRAppSchemaIsDark();
+
+  const vesting = useLoaded(key ? ['vesting', key] : undefined, async () => {
+    const { data } = await controller.getVestingByCoinKey(key);
+    const isWhole = data.vesting && data.allocations.every(({ batches }) => Array.isArray(batches));
+    if (!isWhole) throw new Error('The reply is no schedule');
+    return data;
+  });
+  const model =
+    coin && vesting.data && prepareForVestingContext({ coin, vestingInfo: vesting.data, isDarkTheme });
+  return { ...vesting, data: model };
+}
