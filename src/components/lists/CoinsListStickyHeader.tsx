@@ -12,6 +12,9 @@ import type { ScrollPosition } from '@/hooks/readScrollTurn';
 import { AnimatedFlashList } from './AnimatedFlashList';
 import { row } from './listStyles';
 
+/** A row that shows more than the others, and how much higher that makes it. */
+export type OpenRow = { index: number; extraHeight: number };
+
 export interface CoinsListStickyHeaderProps<Item> {
   /** Scrolls away with the rows. */
   HeaderComponent: ReactElement;
@@ -23,6 +26,8 @@ export interface CoinsListStickyHeaderProps<Item> {
   question?: string;
   /** The address of a row's picture, which a browser fetches before the row comes. */
   pictureOf?: (item: Item) => string | undefined;
+  /** Browsers place the rows by their heights; on phones each takes its own. */
+  openRow?: OpenRow;
   /** The rows have the height of a `ListComponent`, and are kept off the edges here. */
   listProps: Pick<FlashListProps<Item>, 'data' | 'renderItem' | 'refreshControl' | 'onEndReached'> & {
     ListEmptyComponent?: ReactElement | null;

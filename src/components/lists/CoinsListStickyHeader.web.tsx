@@ -12,6 +12,7 @@ export function CoinsListStickyHeader<Item>({
   onScroll,
   question,
   pictureOf,
+  openRow,
   listProps,
 }: CoinsListStickyHeaderProps<Item>) {
   const { data, renderItem, refreshControl, onEndReached } = listProps;
@@ -33,6 +34,7 @@ export function CoinsListStickyHeader<Item>({
           pictureOf={pictureOf}
           onScroll={onScroll}
           onEndReached={onEndReached}
+          openRow={openRow}
         />
       ) : (
         listProps.ListEmptyComponent

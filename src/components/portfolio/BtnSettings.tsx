@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, useThemeStyles } from '@/theme';
 
 interface BtnSettingsProps {
   onPress: () => void;
@@ -30,14 +30,13 @@ export function BtnSettings({ onPress, isActive, containerStyle }: BtnSettingsPr
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ bodyText, accent }: Colors) =>
+  StyleSheet.create({
     button: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
     icon: {
       width: 24,
       height: 24,
-      tintColor: isDark ? palette.blackWhite : palette.black,
+      tintColor: bodyText,
       transform: [{ rotate: '-90deg' }],
     },
     dot: {
@@ -47,7 +46,6 @@ const createStyles = ({ isDark }: Colors) => {
       width: 8,
       height: 8,
       borderRadius: 4,
-      backgroundColor: palette.Darkmood_Basic_blue,
+      backgroundColor: accent,
     },
   });
-};

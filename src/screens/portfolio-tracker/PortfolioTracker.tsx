@@ -1,20 +1,42 @@
+import { useRef } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { PortfolioHeader } from '@/components/portfolio/PortfolioHeader';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
-import { StyleGuide } from '@/theme';
+import { PortfolioHeader } from '@/components/portfolio/PortfolioHeader';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { useGetRPortfolioTrackerSelected } from '@/core/store';
+import { StyleGuide } from '@/theme';
+
+import { BSRefreshFailedWallets } from './balance/BSRefreshFailedWallets';
+import { useTrackerBalance } from './balance/useTrackerBalance';
+import { PortfolioTrackerContext } from './PortfolioTrackerContext';
+import { TrackerTabs } from './TrackerTabs';
+import { useNotificationsButton } from './useNotificationsButton';
 import { useTrackerMenu } from './useTrackerMenu';
 
+/** The selected portfolio, as far as it consists of wallets. */
 export default function PortfolioTracker() {
   const portfolio = useGetRPortfolioTrackerSelected();
   const menu = useTrackerMenu(portfolio);
+  const notificationsButton = useNotificationsButton();
+  const { failedWalletRequests, retry, ...balance } = useTrackerBalance(portfolio);
+  const failedSheet = useRef<SheetHandle>(null);
+  const isIncomplete = Object.keys(failedWalletRequests ?? {}).length > 0;
+  const onShowFailed = isIncomplete ? () => failedSheet.current?.present() : undefined;
 
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
-        <PortfolioHeader name={portfolio?.name} menu={menu} />
+        <PortfolioHeader name={portfolio?.name} btns={[notificationsButton]} menu={menu} />
+        <PortfolioTrackerContext value={{ ...balance, onShowFailed }}>
+          <TrackerTabs />
+        </PortfolioTrackerContext>
       </SafeAreaView>
+      <BSRefreshFailedWallets
+        forwardRef={failedSheet}
+        failedWalletRequests={failedWalletRequests}
+        onRefresh={retry}
+      />
     </ScreenContainer>
   );
 }

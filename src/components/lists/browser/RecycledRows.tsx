@@ -2,11 +2,11 @@ import type { ListRenderItem } from '@shopify/flash-list';
 import { useId, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 
+import { fetchPicture } from '@/components/pictures/browserPictures';
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
 import type { OpenRow } from '../CoinsListStickyHeader';
 import { row } from '../listStyles';
-import { fetchPicture } from '@/components/pictures/browserPictures';
 import { nextRowWindow, type RowWindow } from './rowWindow';
 import { useListScroll } from './useListScroll';
 

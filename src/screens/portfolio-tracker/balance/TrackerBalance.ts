@@ -1,11 +1,7 @@
 import type { PortfolioController } from '@/controllers/PortfolioController';
 import { getUserNetworks } from '@/controllers/portfolio/getUserNetworks';
 import type { EnumNetworks } from '@/core/enums';
-import type {
-  TPortfolioTracker,
-  TPortfolioTrackerBalance,
-  TPortfolioTrackerWallet,
-} from '@/core/records';
+import type { TPortfolioTracker, TPortfolioTrackerBalance, TPortfolioTrackerWallet } from '@/core/records';
 import { createListeners } from '@/platform/listeners';
 
 import { mergeBalance, mergeObjects, replaceNetworks } from './mergeBalance';
@@ -65,7 +61,6 @@ export class TrackerBalance {
     if (question !== this.question) {
       this.close();
       this.question = question;
-      this.isAsked = false;
       this.update({ ...EMPTY, ...START });
     }
     if (isOnScreen && !this.isAsked) this.load();
@@ -78,6 +73,7 @@ export class TrackerBalance {
   /** Forgets what is under way. */
   close = () => {
     this.newest += 1;
+    this.isAsked = false;
   };
 
   /** Asks the networks that failed once more. What they hold takes the place of what is known of them. */
@@ -88,7 +84,9 @@ export class TrackerBalance {
     this.retried = load;
     const replies = await Promise.all(
       questions.map(async ([address, networks]) => {
-        const replies = await inTime(this.requests.getPortfolioBalanceFailedRequests({ [address]: networks }));
+        const replies = await inTime(
+          this.requests.getPortfolioBalanceFailedRequests({ [address]: networks }),
+        );
         return { address, networks, reply: replies?.[0] };
       }),
     );

@@ -1,0 +1,25 @@
+import { createContext, useContext } from 'react';
+
+import type { TPortfolioTrackerBalance } from '@/core/records';
+
+import type { BalanceLoading } from './balance/TrackerBalance';
+
+type PortfolioTrackerBalance = {
+  balance?: TPortfolioTrackerBalance;
+  /** How far a load network by network has come. */
+  balanceLoading?: BalanceLoading;
+  isRefreshing: boolean;
+  /** Not a single network has answered. */
+  isFailed?: boolean;
+  onRefreshBalance: () => void;
+  /** Tells what the balance lacks, as long as it lacks something. */
+  onShowFailed?: () => void;
+};
+
+/** What the wallets hold, for all tabs of the portfolio. */
+export const PortfolioTrackerContext = createContext<PortfolioTrackerBalance>({
+  isRefreshing: false,
+  onRefreshBalance: () => {},
+});
+
+export const usePortfolioTrackerBalance = () => useContext(PortfolioTrackerContext);

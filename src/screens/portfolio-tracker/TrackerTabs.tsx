@@ -1,0 +1,81 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useRef } from 'react';
+import { useWindowDimensions, type ColorValue } from 'react-native';
+
+import { ignoreNextClick } from '@/components/controls/letGoOfPress';
+import { PagerFrame } from '@/components/layout/PagerFrame';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { RouteNames } from '@/core/routes';
+import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes } from '@/theme';
+
+import { TabAllocation } from './allocation/TabAllocation';
+import { TabPortfolio } from './holdings/TabPortfolio';
+import { TabPortfolioTrackerTransactions } from './transactions/TabPortfolioTrackerTransactions';
+
+const Tabs = createMaterialTopTabNavigator();
+
+const tabs = [
+  { name: RouteNames.PORTFOLIO_TRACKER__TAB_PORTFOLIO, label: 'portfolio', component: TabPortfolio },
+  { name: RouteNames.PORTFOLIO_TRACKER__TAB_ALLOCATION, label: 'allocation', component: TabAllocation },
+  {
+    name: RouteNames.PORTFOLIO_TRACKER__TAB_TRANSACTIONS,
+    label: 'transactions',
+    component: TabPortfolioTrackerTransactions,
+  },
+] as const;
+
+const eventNames = ['Portfolio', 'Allocation'];
+
+export function TrackerTabs() {
+  const { t } = useLocale();
+  // Known from the start, the width needn't be measured before the first tab is drawn.
+  const { width } = useWindowDimensions();
+  const { screenOptions } = useMaterialTopTabNavigatorStyle({ screenOptions: { lazy: true } });
+  const shown = useRef(0);
+
+  const logTab = (index: number) => {
+    if (index === shown.current) return;
+    shown.current = index;
+    const name = eventNames[index];
+    if (name) analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_TABS_CHANGED, [name, 'Tracker']);
+  };
+
+  return (
+    <PagerFrame>
+      <Tabs.Navigator
+        screenOptions={screenOptions}
+        initialLayout={{ width }}
+        screenListeners={{ swipeStart: ignoreNextClick, state: ({ data }) => logTab(data.state.index) }}
+      >
+        {tabs.map(({ name, label, component }) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{
+              title: t(`TRACKER.tabs.labels.${label}`),
+              tabBarLabel: ({ color, children }) => <Label color={color}>{children}</Label>,
+            }}
+          />
+        ))}
+      </Tabs.Navigator>
+    </PagerFrame>
+  );
+}
+
+/** The tabs share the width of the screen, however long their names are. */
+function Label({ color, children }: { color: ColorValue; children: string }) {
+  return (
+    <Typography
+      type={TypographyTypes.SEMIBOLD17}
+      color={color}
+      textAlign="center"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+    >
+      {children}
+    </Typography>
+  );
+}

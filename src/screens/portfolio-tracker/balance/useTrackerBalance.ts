@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { useController } from '@/controllers/useController';
+import type { TPortfolioTracker } from '@/core/records';
+import { useAskAgain } from '@/hooks/useAskAgain';
+import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
+
+import { TrackerBalance } from './TrackerBalance';
+
+const FRESH_MS = 120_000;
+
+/** What the wallets of the portfolio hold, kept fresh while the screen is in use. */
+export function useTrackerBalance(portfolio: TPortfolioTracker | undefined) {
+  const controller = useController(PortfolioController);
+  const isFocused = useIsFocused();
+  const [loader] = useState(() => new TrackerBalance(controller));
+  const state = useSyncExternalStore(loader.subscribe, loader.getState, loader.getState);
+  const { refresh: onRefreshBalance, retry } = loader;
+  const isFailed = !state.balance && !state.balanceLoading;
+
+  useEffect(() => loader.follow(portfolio, isFocused), [loader, portfolio, isFocused]);
+  useEffect(() => loader.close, [loader]);
+  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: onRefreshBalance, time: FRESH_MS });
+  useAskAgain(isFailed, onRefreshBalance);
+
+  return { ...state, isFailed, onRefreshBalance, retry };
+}

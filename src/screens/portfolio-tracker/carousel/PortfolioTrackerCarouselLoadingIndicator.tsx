@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import type { BalanceLoading } from '../balance/TrackerBalance';
+
+/** How many of the networks have answered, in the place of the dots. */
+export function PortfolioTrackerCarouselLoadingIndicator({ loading }: { loading?: BalanceLoading }) {
+  const styles = useThemeStyles(createStyles);
+  if (!loading) return null;
+  const percent = loading.max ? Math.floor((loading.index / loading.max) * 100) : 0;
+
+  return (
+    <View
+      style={styles.row}
+      accessible
+      accessibilityRole="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
+    >
+      <Typography type={TypographyTypes.SEMIBOLD12} style={styles.text}>
+        {`${percent}%`}
+      </Typography>
+      <View style={styles.track}>
+        <Animated.View style={[styles.fill, GROWTH, { width: `${percent}%` }]} />
+      </View>
+    </View>
+  );
+}
+
+const GROWTH = { transitionProperty: 'width', transitionDuration: 300 } as const;
+
+const createStyles = ({ accent, field }: Colors) =>
+  StyleSheet.create({
+    row: {
+      ...StyleSheet.absoluteFill,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 8,
+    },
+    text: { color: accent },
+    track: { width: 100, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: field },
+    fill: { height: '100%', borderRadius: 4, backgroundColor: accent },
+  });

@@ -1,0 +1,78 @@
+import { View } from 'react-native';
+
+import { findPercentChange } from '@/components/coins/findPercentChange';
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { fitAmount } from '@/components/lists/fitAmount';
+import { ListComponent } from '@/components/lists/ListComponent';
+import type { EnumPeriod } from '@/core/enums';
+import { formatPrice, getPrice, renderHiddenPrice } from '@/core/format';
+import { useColors } from '@/theme';
+
+import { valueOf } from '../valueOf';
+import { CoinWallets } from './CoinWallets';
+import type { TPortfolioTrackerMergedHolding } from './mergeHoldings';
+
+interface PortfolioTrackerCoinItemProps {
+  data: TPortfolioTrackerMergedHolding;
+  isOpen: boolean;
+  isVisibleBalance: boolean;
+  period: EnumPeriod;
+  /** The only wallet that is looked at. */
+  selectedWallet?: string;
+  onSelectCoinKey: (coinKey: string) => void;
+  onNavigateToCoin: (coinKey: string) => void;
+  onNavigateToTransaction: (walletAddress: string, data: TPortfolioTrackerMergedHolding) => void;
+  /** Tells how much the wallets below an open row add to its height. */
+  onOpen: (height: number) => void;
+}
+
+/** A coin that is held. A press tells which wallets hold it, and where. */
+export function PortfolioTrackerCoinItem({
+  data,
+  isOpen,
+  isVisibleBalance,
+  period,
+  selectedWallet,
+  onSelectCoinKey,
+  onNavigateToCoin,
+  onNavigateToTransaction,
+  onOpen,
+}: PortfolioTrackerCoinItemProps) {
+  const { coin, quantity } = data;
+  const writeDollars = useWriteDollars();
+  const { positive, negative, quietText } = useColors();
+  const change = findPercentChange({ coin, period, currency: 'USD' });
+  const isHidden = !isVisibleBalance;
+
+  return (
+    <View>
+      <ListComponent
+        first={{
+          icon: coin.image?.x60,
+          text1: coin.symbol,
+          text2: coin.name,
+          onPress: () => onNavigateToCoin(coin.key),
+        }}
+        second={{
+          text1: fitAmount(writeDollars(getPrice(coin) ?? 0)),
+          text2: typeof change === 'number' ? `${change < 0 ? '' : '+'}${change}%` : change,
+          color2: typeof change !== 'number' ? quietText : change < 0 ? negative : positive,
+        }}
+        third={{
+          text1: fitAmount(writeDollars(valueOf(data), { isHidden, limitValueForLetters: 10_000_000 })),
+          text2: renderHiddenPrice(formatPrice(quantity, { withLetters: true }), isHidden),
+        }}
+        onPress={() => onSelectCoinKey(coin.key)}
+      />
+      {isOpen && (
+        <CoinWallets
+          data={data}
+          selectedWallet={selectedWallet}
+          isVisibleBalance={isVisibleBalance}
+          onNavigateToTransaction={onNavigateToTransaction}
+          onLayout={({ nativeEvent }) => onOpen(nativeEvent.layout.height)}
+        />
+      )}
+    </View>
+  );
+}

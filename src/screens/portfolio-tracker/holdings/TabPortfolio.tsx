@@ -1,0 +1,177 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Currency } from '@/components/coins/Currency';
+import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
+import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
+import { CoinsListStickyHeader } from '@/components/lists/CoinsListStickyHeader';
+import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { PeriodSheet } from '@/components/portfolio/PeriodSheet';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { useController } from '@/controllers/useController';
+import { RouteNames } from '@/core/routes';
+import {
+  useGetRPortfolioIsTrackerHideBalance,
+  useGetRPortfolioTrackerSelected,
+  useGetRPortfolioTrackerSettings,
+} from '@/core/store';
+import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
+import { useLocale } from '@/i18n';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { PortfolioTrackerCarousel } from '../carousel/PortfolioTrackerCarousel';
+import { TabPortfolioBottomSheetNetworksWrapper } from '../networks/TabPortfolioBottomSheetNetworksWrapper';
+import { NoWallets } from '../NoWallets';
+import { usePortfolioTrackerBalance } from '../PortfolioTrackerContext';
+import { useHasWallets } from '../useHasWallets';
+import { useHiddenWallets } from '../useHiddenWallets';
+import { PortfolioTrackerCoinItem } from './PortfolioTrackerCoinItem';
+import { PortfolioTrackerSettingsRow } from './PortfolioTrackerSettingsRow';
+import { TabPortfolioBottomSheetSettings } from './TabPortfolioBottomSheetSettings';
+import { useCarouselIndex } from './useCarouselIndex';
+import { useHoldings } from './useHoldings';
+import { useOpenRow } from './useOpenRow';
+import { useOpenTransactions } from './useOpenTransactions';
+
+/** What the wallets hold, each coin once. */
+export function TabPortfolio() {
+  return useHasWallets() ? <Holdings /> : <NoWallets />;
+}
+
+function Holdings() {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+  const controller = useController(PortfolioController);
+  const { isFailed, onRefreshBalance } = usePortfolioTrackerBalance();
+  const isVisible = !useGetRPortfolioIsTrackerHideBalance();
+  const { selectedPeriod: period, selectedNetworks } = useGetRPortfolioTrackerSettings();
+  const isFiltered = useHiddenWallets().length > 0 || selectedNetworks !== undefined;
+  const { onScroll } = useAnimTabNavigator();
+  const openTransactions = useOpenTransactions();
+
+  const [index, setIndex] = useCarouselIndex();
+  const wallet = useGetRPortfolioTrackerSelected()?.wallets[index - 1]?.address;
+  const { rows, totalUSD, sort, sortBy, search, setSearch } = useHoldings(wallet);
+  const { openRow, toggle, setHeight } = useOpenRow(rows);
+
+  const periodSheet = useRef<SheetHandle>(null);
+  const networksSheet = useRef<SheetHandle>(null);
+  const settingsSheet = useRef<SheetHandle>(null);
+
+  return (
+    <View style={StyleGuide.commonStyles.fl1}>
+      <CoinsListStickyHeader
+        HeaderComponent={
+          <>
+            <PortfolioTrackerCarousel
+              index={index}
+              setIndex={setIndex}
+              isVisible={isVisible}
+              onChangeVisible={() => controller.setPortfolioIsHideBalance(isVisible)}
+              onNavigateToSettings={() => settingsSheet.current?.present()}
+              period={period}
+            />
+            <PortfolioTrackerSettingsRow
+              input={{ value: search, setValue: setSearch }}
+              openBottomSheetPeriod={() => periodSheet.current?.present()}
+              openBottomSheetNetworks={() => networksSheet.current?.present()}
+            />
+            {isFiltered && (
+              <View style={styles.funds}>
+                <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
+                  {t('funds_on_selected_network')}
+                </Typography>
+                <Currency
+                  value={totalUSD}
+                  isShowCurrencySymbol
+                  isHidden={!isVisible}
+                  type={TypographyTypes.SEMIBOLD14}
+                  style={styles.amount}
+                />
+              </View>
+            )}
+          </>
+        }
+        ListHeaderComponent={
+          <ListComponentsHeader
+            selected={sort}
+            data={[
+              {
+                id: 'NAME',
+                text: t('table.header.name'),
+                selectPosition: 'right',
+                onPress: () => sortBy('NAME'),
+              },
+              {
+                id: 'PRICE_CHANGE',
+                text: t('table.header.price/$period', { period }),
+                selectPosition: 'right',
+                onPress: () => sortBy('PRICE_CHANGE'),
+              },
+              {
+                id: 'HOLDING',
+                text: t('table.header.holdings'),
+                selectPosition: 'left',
+                onPress: () => sortBy('HOLDING'),
+              },
+            ]}
+          />
+        }
+        onScroll={onScroll}
+        pictureOf={({ coin }) => coin.image?.x60}
+        openRow={openRow}
+        listProps={{
+          data: rows,
+          renderItem: ({ item, index: place }) => (
+            <PortfolioTrackerCoinItem
+              data={item}
+              isOpen={place === openRow?.index}
+              isVisibleBalance={isVisible}
+              period={period}
+              selectedWallet={wallet}
+              onSelectCoinKey={toggle}
+              onNavigateToCoin={(coinKey) =>
+                navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
+                  screen: RouteNames.COIN_DETAIL__MAIN,
+                  params: { coinKey },
+                })
+              }
+              onNavigateToTransaction={openTransactions}
+              onOpen={setHeight}
+            />
+          ),
+          // How far it is shows above, where the networks are counted.
+          refreshControl: <RefreshControlComponent refreshing={false} onRefresh={onRefreshBalance} />,
+          ListEmptyComponent: isFailed ? <NotLoaded onRetry={onRefreshBalance} isPart /> : null,
+          ListFooterComponent: <TabNavigatorHeight />,
+        }}
+      />
+      <PeriodSheet
+        forwardRef={periodSheet}
+        title={t('BOTTOMS_SHEET.PERIOD_CHANGE.title')}
+        textOf={(choice) => t(`BOTTOMS_SHEET.PERIOD_CHANGE.periods.${choice}`)}
+        chosen={period}
+        onChoose={(choice) => controller.setPortfolioTrackerSettingsPeriod(choice)}
+      />
+      <TabPortfolioBottomSheetNetworksWrapper forwardRef={networksSheet} />
+      <TabPortfolioBottomSheetSettings forwardRef={settingsSheet} />
+    </View>
+  );
+}
+
+const createStyles = ({ text, quietText }: Colors) =>
+  StyleSheet.create({
+    funds: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      gap: 12,
+      paddingHorizontal: 16,
+      paddingBottom: 12,
+    },
+    label: { flexShrink: 1, color: quietText },
+    amount: { color: text },
+  });

@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { transactionsSupportedNetworks } from '@/controllers/portfolio/PortfolioTrackerController';
+import { useController } from '@/controllers/useController';
+import { RouteNames } from '@/core/routes';
+import { useGetRPortfolioTrackerSelected } from '@/core/store';
+
+import type { TPortfolioTrackerMergedHolding } from './mergeHoldings';
+
+/** Leads to what a wallet did with a coin, wherever it holds that. */
+export function useOpenTransactions() {
+  const navigation = useNavigation();
+  const controller = useController(PortfolioController);
+  const portfolio = useGetRPortfolioTrackerSelected();
+
+  return (walletAddress: string, { coin, wallets }: TPortfolioTrackerMergedHolding) => {
+    const { name, symbol = '' } = coin;
+    const holdings = (wallets[walletAddress] ?? []).filter(({ network }) =>
+      transactionsSupportedNetworks.includes(network),
+    );
+    const tokens = holdings.map(({ network, address, isNative }) => [
+      network,
+      address && !isNative ? address : symbol,
+    ]);
+
+    const wallet = portfolio?.wallets.find(({ address }) => address === walletAddress);
+    if (wallet) controller.setPortfolioTrackerTransactionsSelectedWallet(wallet);
+    controller.setPortfolioTrackerTransactionsSelectedNetworks(holdings.map(({ network }) => network));
+    controller.setPortfolioTrackerTransactionsSelectCoin({
+      text: `${name} (${symbol})`,
+      value: { name, symbol, icon: coin.image?.x60, tokens: Object.fromEntries(tokens) },
+    });
+    navigation.navigate(RouteNames.PORTFOLIO_TRACKER__TAB_TRANSACTIONS);
+  };
+}
