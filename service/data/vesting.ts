@@ -40,6 +40,9 @@ const unscheduled = new Set([
   ...categories.filter(({ slug }) => /^(currency|stablecoin|wrapped-asset)$/.test(slug)).map(({ id }) => id),
 ]);
 
+/** Schedules share out all the tokens that there can be. */
+export const largestSupply = ({ supply }: MarketCoin) => supply.max ?? supply.total;
+
 const startOfDay = (time: number) => Math.floor(time / DAY) * DAY;
 
 function monthsAfter(time: number): (months: number) => number {
@@ -82,8 +85,7 @@ const releasedBy = (today: number, batches: Batch[]) =>
 
 /** What the schedule has released by today adds up to the supply in circulation. */
 function allocationsOf(market: Market, coin: MarketCoin): Allocation[] | undefined {
-  const { available, total } = coin.supply;
-  const circulating = available / total;
+  const circulating = coin.supply.available / largestSupply(coin);
   const isFollowed = coin.course && (coin.hasLogo || coin.fundIds.length > 1);
   if (!isFollowed || unscheduled.has(coin.categoryId) || circulating < 0.05) return undefined;
   // Old coins of their own networks are out long since, and nobody wrote down how.
@@ -163,7 +165,7 @@ export function vestingOf(market: Market, coin: MarketCoin): TCoinVestingReply['
       const { unit = 'month', isLinear = false } = plan ?? { isLinear: true };
       return {
         name,
-        tokens: hasFigures ? Math.round((coin.supply.total * percent) / 100) : null,
+        tokens: hasFigures ? Math.round((largestSupply(coin) * percent) / 100) : null,
         tokens_percent: hasFigures ? percent : null,
         unlock_type: !batches.length ? null : isLinear ? 'linear' : 'nonlinear',
         batches: batches.map(({ day, percent: unlock_percent }) => ({
@@ -210,7 +212,7 @@ export function nextUnlock(market: Market, coin: MarketCoin): UnlockState | unde
   let all = 0;
   const nextUnlocks: { tokens: number }[] = [];
   for (const { percent, batches } of followed) {
-    const size = (coin.supply.total * percent) / 100;
+    const size = (largestSupply(coin) * percent) / 100;
     if (batches.length) all += size;
     unlocked += size * releasedBy(today, batches);
     const percents = batches.filter(({ day }) => day === next).map((batch) => batch.percent);

@@ -13,7 +13,7 @@ import type {
 import { categories, ecosystems, type Entry, exchanges, platforms, tags } from '../data/catalogue';
 import { market } from '../data/live';
 import { type MarketCoin, percentChange, periods } from '../data/market';
-import { type UnlockState, upcomingUnlocks } from '../data/vesting';
+import { largestSupply, type UnlockState, upcomingUnlocks } from '../data/vesting';
 import { pictureUrl } from '../pictures';
 import { sessionOwner } from '../users/accounts';
 import { type Body, readBody, tokenOf } from './requests';
@@ -35,7 +35,7 @@ function currentUnlocks(withSmall: boolean): CoinUnlock[] {
 }
 
 function recordOf({ coin, unlock, percentOfMarketCap }: CoinUnlock): TTokenUnlock {
-  const { key, name, symbol, price, supply } = coin;
+  const { key, name, symbol, price } = coin;
   return {
     key,
     name,
@@ -47,16 +47,16 @@ function recordOf({ coin, unlock, percentOfMarketCap }: CoinUnlock): TTokenUnloc
     nextUnlocks: unlock.nextUnlocks,
     unlockedTokens: unlock.unlocked,
     lockedTokens: unlock.locked,
-    unlockedTokensPercent: (unlock.unlocked / supply.total) * 100,
-    lockedTokensPercent: (unlock.locked / supply.total) * 100,
+    unlockedTokensPercent: (unlock.unlocked / largestSupply(coin)) * 100,
+    lockedTokensPercent: (unlock.locked / largestSupply(coin)) * 100,
   };
 }
 
 const sorters: Record<string, (unlock: CoinUnlock) => number> = {
   date: ({ unlock }) => Date.parse(unlock.date),
   nextUnlockPercent: ({ percentOfMarketCap }) => percentOfMarketCap ?? 0,
-  unlockedTokensPercent: ({ unlock, coin }) => unlock.unlocked / coin.supply.total,
-  lockedTokensPercent: ({ unlock, coin }) => unlock.locked / coin.supply.total,
+  unlockedTokensPercent: ({ unlock, coin }) => unlock.unlocked / largestSupply(coin),
+  lockedTokensPercent: ({ unlock, coin }) => unlock.locked / largestSupply(coin),
 };
 
 const figures: Record<'marketCap' | 'fdv' | 'circulatingSupply' | 'volume24h', (coin: MarketCoin) => number> =
@@ -67,7 +67,7 @@ const figures: Record<'marketCap' | 'fdv' | 'circulatingSupply' | 'volume24h', (
     volume24h: (coin) => coin.volume24h ?? 0,
   };
 
-const percentOfMax = ({ supply }: MarketCoin) => (supply.available / (supply.max ?? supply.total)) * 100;
+const percentOfMax = (coin: MarketCoin) => (coin.supply.available / largestSupply(coin)) * 100;
 
 const slugsOf = (entries: readonly Entry[], ids: readonly number[]) =>
   entries.filter(({ id }) => ids.includes(id)).map(({ slug }) => slug);

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -10,10 +11,12 @@ interface SectionTitleProps {
   style?: StyleProp<ViewStyle>;
   /** Leads to the whole of which the section shows a part. */
   all?: { text: string; onPress: () => void };
+  /** Stands at the other end of the line. */
+  children?: ReactNode;
 }
 
 /** The heading of a part of a page, with a way to the whole of what it shows. */
-export function SectionTitle({ text, style, all }: SectionTitleProps) {
+export function SectionTitle({ text, style, all, children }: SectionTitleProps) {
   const styles = useThemeStyles(createStyles);
 
   return (
@@ -29,13 +32,13 @@ export function SectionTitle({ text, style, all }: SectionTitleProps) {
           <Icon name="arrow" color={StyleGuide.palette.Lightmood_Basic_blue} style={styles.arrow} />
         </Touchable>
       )}
+      {children}
     </View>
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text }: Colors) =>
+  StyleSheet.create({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -45,10 +48,9 @@ const createStyles = ({ isDark }: Colors) => {
     },
     title: {
       flexShrink: 1,
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      color: text,
     },
     all: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     // The arrow is drawn for the way back.
     arrow: { width: 16, height: 16, transform: [{ rotate: '180deg' }] },
   });
-};

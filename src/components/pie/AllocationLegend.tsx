@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { formatPercent } from '@/core/format';
 import { useGetRAppSchemaIsDark } from '@/core/store';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
@@ -76,10 +76,8 @@ export function AllocationLegend({
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
-  return StyleSheet.create({
+const createStyles = ({ text, quietText, fieldBorder }: Colors) =>
+  StyleSheet.create({
     row: {
       marginTop: 16,
       flexDirection: 'row',
@@ -95,17 +93,16 @@ const createStyles = ({ isDark }: Colors) => {
       paddingHorizontal: 10,
       borderWidth: 1,
       borderRadius: 20,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+      borderColor: fieldBorder,
     },
     dot: { width: 12, height: 12, borderRadius: 6, marginRight: 4 },
-    percent: { color: primary },
-    symbol: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    percent: { color: text },
+    symbol: { color: quietText },
     arrow: {
       width: 16,
       height: 16,
       marginLeft: 8,
-      tintColor: primary,
+      tintColor: text,
       transform: [{ rotate: '180deg' }],
     },
   });
-};

@@ -120,13 +120,13 @@ function OtherAsset({ part, isShowPrice, onPress }: OtherAssetProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ text, fieldBorder }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     dot: { width: 12, height: 12, borderRadius: 6 },
     content: { paddingHorizontal: 0 },
-    primary: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    primary: { color: text },
     rowMargins: { paddingHorizontal: 16 },
     row: {
       height: ROW_HEIGHT,
@@ -134,7 +134,7 @@ const createStyles = ({ isDark }: Colors) => {
       alignItems: 'center',
       gap: 8,
       borderBottomWidth: 1,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+      borderColor: fieldBorder,
     },
     // Half of the room beside the picture.
     names: { flex: 4, gap: 10 },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formatPercent } from '@/core/format';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Currency } from '@/components/coins/Currency';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -54,15 +54,13 @@ export function SelectedPart({
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, quietText }: Colors) =>
+  StyleSheet.create({
     column: { alignItems: 'center', pointerEvents: 'none' },
     name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
     percent: {
       marginVertical: 9,
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      color: text,
     },
-    secondary: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    secondary: { color: quietText },
   });
-};

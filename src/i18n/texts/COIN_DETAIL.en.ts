@@ -132,9 +132,9 @@ const vestingSchedule = {
     round: 'Round',
     tgeUnlock: 'TGE Unlock',
     tgeUnlockTooltip:
-      'The share of the total supply (%) unlocked during the token generation event\n\nTGE Date {{ date }}',
+      'The share of the allocation (%) unlocked during the token generation event\n\nTGE Date {{ date }}',
     tgeUnlockBSTitle: 'TGE Date {{ date }}',
-    tgeUnlockBSText: 'The share of the total supply (%) unlocked during the token generation event',
+    tgeUnlockBSText: 'The share of the allocation (%) unlocked during the token generation event',
     cliff: 'Cliff',
     unlocked: 'Unlocked',
     locked: 'Locked',
@@ -256,8 +256,8 @@ export const COIN_DETAIL = {
     about: 'About Fundraising {{name}}',
     TOTAL_RAISED: {
       title: 'Total Raised',
-      public_sale: 'Public Sale',
-      public_sale_tooltip: 'Total amount of funds raised publicly',
+      public_sale: 'Token Sales',
+      public_sale_tooltip: 'Total amount of funds raised in token sales, public and private',
       funding_rounds: 'Funding Rounds',
       funding_rounds_tooltip: 'Total amount of funds raised from investors',
       node_sale: 'Node Sale',
@@ -287,6 +287,7 @@ export const COIN_DETAIL = {
   },
   TAB_VESTING: {
     view_all: 'View all',
+    not_available: "This coin's vesting schedule is not available",
     'VESTING_INFO.title': 'Vesting info',
     TOTAL_DISTRIBUTION_PROGRESS: {
       title: 'Total Distribution Progress',
@@ -300,6 +301,7 @@ export const COIN_DETAIL = {
       max_supply: 'Max supply: ',
       total_supply: 'Total supply: ',
       pie_center_for_supply: '% for Supply',
+      others: 'Others',
       table_name: 'Name',
       table_total: 'Total',
       'btn.show_more': 'Show more',
@@ -345,7 +347,11 @@ export const COIN_DETAIL = {
       dec: 'Dec',
     },
   },
-  VESTING_SCHEDULE_FULL_SCREEN: { header: 'Vesting Schedule', VESTING_SCHEDULE: vestingSchedule },
+  VESTING_SCHEDULE_FULL_SCREEN: {
+    header: 'Vesting Schedule',
+    'coinVesting.totalUnlocked': 'Total Unlocked',
+    VESTING_SCHEDULE: vestingSchedule,
+  },
   VESTING_EVENTS_SCREEN: {
     header: 'Unlock Events',
     'filter.allocation.all_allocation': 'All Allocations',

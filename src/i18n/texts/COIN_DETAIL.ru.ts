@@ -135,9 +135,9 @@ const vestingSchedule = {
     round: 'Раунд',
     tgeUnlock: 'Разблокировка на TGE',
     tgeUnlockTooltip:
-      'Доля общего предложения (%), разблокированная при генерации токенов (TGE)\n\nДата TGE: {{ date }}',
+      'Доля аллокации (%), разблокированная при генерации токенов (TGE)\n\nДата TGE: {{ date }}',
     tgeUnlockBSTitle: 'Дата TGE: {{ date }}',
-    tgeUnlockBSText: 'Доля общего предложения (%), разблокированная при генерации токенов (TGE)',
+    tgeUnlockBSText: 'Доля аллокации (%), разблокированная при генерации токенов (TGE)',
     cliff: 'Клифф',
     unlocked: 'Разблокировано',
     locked: 'Заблокировано',
@@ -259,8 +259,8 @@ export const COIN_DETAIL: Translated<typeof English> = {
     about: 'О финансировании {{name}}',
     TOTAL_RAISED: {
       title: 'Всего привлечено',
-      public_sale: 'Публичная продажа',
-      public_sale_tooltip: 'Общая сумма средств, привлечённых на публичных продажах',
+      public_sale: 'Продажи токенов',
+      public_sale_tooltip: 'Общая сумма средств, привлечённых на публичных и закрытых продажах токенов',
       funding_rounds: 'Раунды финансирования',
       funding_rounds_tooltip: 'Общая сумма средств, привлечённых от инвесторов',
       node_sale: 'Продажа нод',
@@ -290,6 +290,7 @@ export const COIN_DETAIL: Translated<typeof English> = {
   },
   TAB_VESTING: {
     view_all: 'Смотреть все',
+    not_available: 'График вестинга этой монеты недоступен',
     'VESTING_INFO.title': 'Информация о вестинге',
     TOTAL_DISTRIBUTION_PROGRESS: {
       title: 'Общий прогресс распределения',
@@ -303,6 +304,7 @@ export const COIN_DETAIL: Translated<typeof English> = {
       max_supply: 'Макс. предложение: ',
       total_supply: 'Общее предложение: ',
       pie_center_for_supply: '% от предложения',
+      others: 'Остальные',
       table_name: 'Название',
       table_total: 'Всего',
       'btn.show_more': 'Показать больше',
@@ -348,7 +350,11 @@ export const COIN_DETAIL: Translated<typeof English> = {
       dec: 'Дек',
     },
   },
-  VESTING_SCHEDULE_FULL_SCREEN: { header: 'График вестинга', VESTING_SCHEDULE: vestingSchedule },
+  VESTING_SCHEDULE_FULL_SCREEN: {
+    header: 'График вестинга',
+    'coinVesting.totalUnlocked': 'Всего разблокировано',
+    VESTING_SCHEDULE: vestingSchedule,
+  },
   VESTING_EVENTS_SCREEN: {
     header: 'События разблокировки',
     'filter.allocation.all_allocation': 'Все аллокации',
