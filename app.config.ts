@@ -52,6 +52,7 @@ const config: ExpoConfig = {
     testSiteUrl: env.OVALIX_TEST_SITE_URL,
     androidStoreUrl: env.OVALIX_ANDROID_STORE_URL,
     iosStoreUrl: env.OVALIX_IOS_STORE_URL,
+    metamaskUrl: env.OVALIX_METAMASK_URL,
     searchPageUrl: env.OVALIX_SEARCH_PAGE_URL,
     googleClientId: env.OVALIX_GOOGLE_CLIENT_ID,
     hasFirebase,

@@ -2,16 +2,17 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
+import { Icon } from '@/components/pictures/Icon';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { copyText } from '@/platform/clipboard';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from './Touchable';
-import { useIconLabel } from '@/components/pictures/useIconLabel';
 
 interface CopyProps {
   data?: string;
-  onPress?: () => void;
+  /** Copies by itself: the check mark waits for it, and doesn't come when it fails. */
+  onPress?: () => Promise<void>;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -32,13 +33,10 @@ export function Copy({ data, onPress, containerStyle }: CopyProps) {
     timer.current = setTimeout(() => isCopied.set(false), CHECK_MS);
   };
 
-  const copy = () => {
-    if (onPress) {
-      onPress();
-      showCheck();
-    }
+  const copy = async () => {
+    const copying = onPress?.() ?? (data ? copyText(data) : undefined);
     // A browser may refuse the clipboard; then no check mark claims a copy.
-    if (data) copyText(data).then(showCheck, () => undefined);
+    await copying?.then(showCheck, () => undefined);
   };
 
   const copyStyle = useAnimatedStyle(() => ({
@@ -65,7 +63,7 @@ export function Copy({ data, onPress, containerStyle }: CopyProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, accent }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     body: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
@@ -75,6 +73,6 @@ const createStyles = ({ isDark }: Colors) => {
       height: 24,
       tintColor: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Tretiary,
     },
-    check: { width: 22, height: 22, tintColor: palette.Darkmood_Basic_blue },
+    check: { width: 22, height: 22, tintColor: accent },
   });
 };

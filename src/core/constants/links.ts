@@ -26,6 +26,9 @@ export const OVALIX_SITE_LINKS = {
 /** Account of the messenger bot that delivers price alerts. */
 export const TELEGRAM_BOT = 'OvalixAlert_bot';
 
+/** Opens the wallet app, or the page where it is to be had. */
+export const METAMASK_URL = address('metamaskUrl', 'https://metamask.app.link/a');
+
 export const APP_STORE_URL = {
   android: address('androidStoreUrl', `${site}app/android/`),
   ios: address('iosStoreUrl', `${site}app/ios/`),

@@ -5,7 +5,7 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Touchable } from '@/components/controls/Touchable';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { SecondaryScreen } from '../SecondaryScreen';
@@ -36,9 +36,8 @@ export function CoinDetailAllFunds() {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, border }: Colors) =>
+  StyleSheet.create({
     list: { paddingHorizontal: 16, paddingTop: 8 },
     row: {
       minHeight: 56,
@@ -46,11 +45,10 @@ const createStyles = ({ isDark }: Colors) => {
       alignItems: 'center',
       gap: 12,
       borderBottomWidth: 1,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary,
+      borderColor: border,
     },
     name: {
       flex: 1,
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      color: text,
     },
   });
-};

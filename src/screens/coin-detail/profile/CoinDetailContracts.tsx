@@ -53,7 +53,12 @@ function CoinDetailContractItem({ token }: { token: TCoinToken }) {
         <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.platform}>
           {platformName}
         </Typography>
-        <Typography type={TypographyTypes.REGULAR16} numberOfLines={1} style={styles.address}>
+        <Typography
+          type={TypographyTypes.REGULAR16}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.address}
+        >
           {displayWalletName(address, 6)}
         </Typography>
       </View>
@@ -81,7 +86,7 @@ function CoinDetailContractItem({ token }: { token: TCoinToken }) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, text, quietText, border }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     list: { paddingHorizontal: 16, paddingTop: 8 },
@@ -91,14 +96,14 @@ const createStyles = ({ isDark }: Colors) => {
       alignItems: 'center',
       gap: 12,
       borderBottomWidth: 1,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary,
+      borderColor: border,
     },
     texts: { flex: 1, gap: 2 },
-    platform: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    platform: { color: quietText },
     actions: { flexDirection: 'row' },
     action: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
     // As the sign for copying has it.
     sign: { tintColor: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Tretiary },
-    address: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    address: { color: text },
   });
 };

@@ -93,22 +93,18 @@ function Hashtag({ text, onPress }: { text: string; onPress?: () => void }) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, quietText, field }: Colors) =>
+  StyleSheet.create({
     content: { paddingHorizontal: 16, paddingTop: 16, gap: 24 },
     group: { gap: 12 },
-    title: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    title: { color: quietText },
     tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
     tag: {
       minHeight: 36,
       justifyContent: 'center',
       paddingHorizontal: 12,
       borderRadius: 18,
-      backgroundColor: isDark
-        ? palette.Darkmood_Backgrounds_tretiary
-        : palette.Lightmood_Backgrounds_Secondary,
+      backgroundColor: field,
     },
-    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    text: { color: text },
   });
-};
