@@ -19,6 +19,9 @@ type Params = {
     defaultCoinKey?: string;
     onSubmit: (key: string, type: 'fiat' | 'coin') => void;
   };
+  PORTFOLIO_MANUAL__HOLDING: { holdingKey: string };
+  /** A coin to note a new transaction of, or the transaction to edit. */
+  PORTFOLIO_MANUAL__TRANSACTION_ACTION: { coinKey?: string; transaction?: { id: number } };
 };
 
 /** What each route takes. A route that isn't listed takes any record, which its own area describes. */

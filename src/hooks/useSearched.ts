@@ -9,7 +9,7 @@ const MOST_HITS = 50;
 
 /** The search of the coin pickers, over the compact list of the whole market. */
 export function useSearched({ amountDefaultCoins = 100 }: { amountDefaultCoins?: number } = {}) {
-  const { data, error, isLoading } = useCompactCoins();
+  const { data, isLoading, isFailed, refresh } = useCompactCoins();
   const { query, isPending, input } = useSearchInput();
 
   // Hits stay in their places while the picker is open, even when the list is loaded anew.
@@ -23,7 +23,9 @@ export function useSearched({ amountDefaultCoins = 100 }: { amountDefaultCoins?:
   return {
     coins: getCoinsResult(query.trim().toLowerCase(), searchedCoins, MOST_HITS),
     defaultCoins: data?.slice(0, amountDefaultCoins) ?? [],
-    isLoading: isPending || (isLoading && !error),
+    isLoading: isPending || isLoading,
+    isFailed: isFailed && !data,
+    refresh,
     input,
   };
 }

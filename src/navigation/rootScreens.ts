@@ -83,9 +83,18 @@ export const rootScreens: RootScreen[] = [
   { name: RouteNames.PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN, component: NotBuiltYet },
   { name: RouteNames.PORTFOLIO__ADD_PORTFOLIO, component: NotBuiltYet },
   { name: RouteNames.PORTFOLIO__RENAME, component: NotBuiltYet },
-  { name: RouteNames.PORTFOLIO_MANUAL__HOLDING, component: NotBuiltYet },
-  { name: RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, component: NotBuiltYet },
-  { name: RouteNames.PORTFOLIO_MANUAL__SELECT_COIN, component: NotBuiltYet },
+  {
+    name: RouteNames.PORTFOLIO_MANUAL__HOLDING,
+    component: lazyScreen(() => import('@/screens/portfolio-manual/holding/PortfolioManualHolding')),
+  },
+  {
+    name: RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION,
+    component: lazyScreen(() => import('@/screens/portfolio-manual/form/PortfolioManualTransactionAction')),
+  },
+  {
+    name: RouteNames.PORTFOLIO_MANUAL__SELECT_COIN,
+    component: lazyScreen(() => import('@/screens/portfolio-manual/PortfolioManualSelectCoin')),
+  },
   { name: RouteNames.FUNDS_LIST_STACK, component: NotBuiltYet },
   { name: RouteNames.FUND_DETAIL_STACK, component: NotBuiltYet },
   { name: RouteNames.TOKEN_UNLOCK_STACK, component: NotBuiltYet },

@@ -145,6 +145,7 @@ export const PORTFOLIO_MANUAL: Translated<typeof English, 'TAB_PORTFOLIO/other_a
   TRANSACTION_ACTION_TAB_TRANSFER: {
     'switch.transfer_in': 'Входящий перевод',
     'switch.transfer_out': 'Исходящий перевод',
+    no_price: 'Цена этой монеты неизвестна, поэтому её нельзя перевести',
     amount: 'Количество',
     'input.amount': inputAmount,
     'input.date': { label: 'Дата' },

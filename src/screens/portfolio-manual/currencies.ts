@@ -33,7 +33,15 @@ export const quoteCurrencies = Object.values(PORTFOLIO_MANUAL_TRANSACTION_CURREN
 export const toQuoteCurrency = (coinKey: string | null | undefined) =>
   quoteCurrencies.find((currency) => currency === coinKey);
 
-/** The sign after an amount of each kind of fee, in the order in which they are offered. */
+export const PORTFOLIO_MANUAL_TRANSACTION_FEE_CURRENCY = {
+  USD: 'USD',
+  PERCENT: 'PERCENT',
+  BTC: 'BTC',
+  ETH: 'ETH',
+  BNB: 'BNB',
+} as const satisfies Record<TTransactionFeeCurrency, string>;
+
+/** The sign after an amount of each kind of fee. */
 export const PORTFOLIO_MANUAL_TRANSACTION_FEE_CURRENCY_READABLE: Record<TTransactionFeeCurrency, string> = {
   USD: '$',
   PERCENT: '%',
@@ -41,3 +49,6 @@ export const PORTFOLIO_MANUAL_TRANSACTION_FEE_CURRENCY_READABLE: Record<TTransac
   ETH: 'ETH',
   BNB: 'BNB',
 };
+
+/** In the order in which they are offered. */
+export const feeCurrencies = Object.values(PORTFOLIO_MANUAL_TRANSACTION_FEE_CURRENCY);

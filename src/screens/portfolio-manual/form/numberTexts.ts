@@ -6,6 +6,8 @@ export function readNumber(text: string): number {
   return Number.isFinite(value) ? value : NaN;
 }
 
+export const isNumber = (text: string) => !Number.isNaN(readNumber(text));
+
 export const writeNumber = (value: number) => String(dropDust(value));
 
 /** As prices are shown, but so that it can be read back. */

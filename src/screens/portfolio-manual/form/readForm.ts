@@ -2,7 +2,7 @@ import type { TRANSACTION_TYPES } from '@/core/enums';
 import { dropDust, getPrice } from '@/core/format';
 import type {
   TPortfolioManual,
-  TPortfolioManualCoin,
+  TCoinListItem,
   TPortfolioManualTransactionBody,
   TPortfolioManualTransactionDetail,
   TTransactionFeeCurrency,
@@ -29,7 +29,7 @@ export type Inputs = {
 /** What the inputs are measured by. */
 export type Facts = {
   type: TRANSACTION_TYPES;
-  coin: TPortfolioManualCoin;
+  coin: Pick<TCoinListItem, 'key' | 'price'>;
   /** The one that is edited. */
   transaction?: TPortfolioManualTransactionDetail;
   /** Of the portfolio as it was when the form was opened. */

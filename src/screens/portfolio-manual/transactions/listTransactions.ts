@@ -1,5 +1,7 @@
-import { MONTH_NAMES } from '@/core/format';
+import type { TRANSACTION_TYPES } from '@/core/enums';
 import type { TPortfolioManualCoin, TPortfolioManualTransaction } from '@/core/records';
+
+import { writeDay } from '../dates';
 
 export type TransactionRow = {
   transaction: TPortfolioManualTransaction;
@@ -7,6 +9,9 @@ export type TransactionRow = {
   /** Above the first transaction of a day. */
   day?: string;
 };
+
+/** Whether the coin came into the portfolio. */
+export const isIncoming = (type: TRANSACTION_TYPES) => type === 'BUY' || type === 'TRANSFER_IN';
 
 /** The transactions whose coins are known, the oldest first. Of the two sides of a trade the linked one leads. */
 export function listTransactions(
@@ -23,14 +28,9 @@ export function listTransactions(
     .flatMap((transaction) => {
       const coin = coinOf.get(transaction.baseCurrencyKey);
       if (!coin) return [];
-      const day = writeDay(transaction.date);
+      const day = writeDay(new Date(transaction.date));
       const isNewDay = day !== lastDay;
       lastDay = day;
       return [{ transaction, coin, day: isNewDay ? day : undefined }];
     });
-}
-
-function writeDay(time: number) {
-  const date = new Date(time);
-  return `${date.getDate()} ${MONTH_NAMES[date.getMonth()]} ${date.getFullYear()}`;
 }

@@ -1,0 +1,195 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
+import { Touchable } from '@/components/controls/Touchable';
+import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
+import { CoinsListStickyHeader } from '@/components/lists/CoinsListStickyHeader';
+import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
+import { PeriodSheet } from '@/components/portfolio/PeriodSheet';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { useController } from '@/controllers/useController';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { TSortDirection, type EnumPeriod } from '@/core/enums';
+import { quietly } from '@/core/quietly';
+import { RouteNames } from '@/core/routes';
+import {
+  useGetRPortfolioManualCoins,
+  useGetRPortfolioManualHiddeSmallBalance,
+  useGetRPortfolioManualIsHiddenPrice,
+  useGetRPortfolioManualSelected,
+} from '@/core/store';
+import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
+import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
+import { useLocale } from '@/i18n';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { AddButton, useAddButtonRoom } from '../AddButton';
+import { NoRowsYet } from '../NoRowsYet';
+import { usePortfolioRefresh } from '../portfolioRefresh';
+import { TabPortfolioCarousel } from '../slides/TabPortfolioCarousel';
+import { listAssets, type AssetSort } from './listAssets';
+import { TabPortfolioBottomSheetSettings } from './TabPortfolioBottomSheetSettings';
+import { TabPortfolioManualAssetItem } from './TabPortfolioManualAssetItem';
+
+/** What the selected portfolio holds, under its slides. */
+export function TabPortfolioManual() {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+  const portfolio = useGetRPortfolioManualSelected();
+  const coins = useGetRPortfolioManualCoins();
+  const isHiddenPrice = useGetRPortfolioManualIsHiddenPrice();
+  const threshold = useGetRPortfolioManualHiddeSmallBalance();
+  const { isRefreshing, refresh } = usePortfolioRefresh();
+  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: refresh, time: REFRESH_MS });
+  const { onScroll } = useAnimTabNavigator();
+  const bottomRoom = useAddButtonRoom();
+  const askToDelete = useAssetDeletion();
+
+  const [period, setPeriod] = useState<EnumPeriod>('24H');
+  const [extraField, setExtraField] = useState<'holding' | 'profit'>('holding');
+  const [sort, setSort] = useState<AssetSort>({ value: 'holding', direction: TSortDirection.DESC });
+  const periodSheet = useRef<SheetHandle>(null);
+  const settingsSheet = useRef<SheetHandle>(null);
+
+  const assets = listAssets(portfolio?.holdings, coins, { sort, period, threshold });
+  const column = (id: AssetSort['value'], text: string, selectPosition: 'left' | 'right') => ({
+    id,
+    text,
+    selectPosition,
+    onPress: () =>
+      setSort({
+        value: id,
+        direction:
+          sort.value === id && sort.direction === TSortDirection.DESC
+            ? TSortDirection.ASC
+            : TSortDirection.DESC,
+      }),
+  });
+
+  return (
+    <View style={StyleGuide.commonStyles.fl1}>
+      <CoinsListStickyHeader
+        HeaderComponent={
+          <>
+            <TabPortfolioCarousel onPressSettings={() => settingsSheet.current?.present()} />
+            <View style={styles.toolbar}>
+              <SwitcherAnimated
+                data={[
+                  { id: 'holding', label: t('switch.holdings') },
+                  { id: 'profit', label: t('switch.profit') },
+                ]}
+                selectedItem={extraField}
+                onSelect={setExtraField}
+              />
+              <Touchable
+                onPress={() => periodSheet.current?.present()}
+                touchMargin={8}
+                style={styles.periodButton}
+              >
+                <Typography type={TypographyTypes.SEMIBOLD12} style={styles.periodText}>
+                  {t('btn.chg_$period', { period })}
+                </Typography>
+              </Touchable>
+            </View>
+          </>
+        }
+        ListHeaderComponent={
+          <ListComponentsHeader
+            selected={sort}
+            containerStyle={styles.titles}
+            data={[
+              column('name', t('table.header.name'), 'right'),
+              column('price', t('table.header.price/$period', { period }), 'right'),
+              extraField === 'holding'
+                ? column('holding', t('table.header.holdings'), 'left')
+                : column('profit', t('table.header.profit'), 'left'),
+            ]}
+          />
+        }
+        onScroll={onScroll}
+        pictureOf={({ coin }) => coin.image?.x60}
+        listProps={{
+          data: assets,
+          renderItem: ({ item }) => (
+            <TabPortfolioManualAssetItem
+              {...item}
+              isHiddenPrice={isHiddenPrice}
+              period={period}
+              tableExtraField={extraField}
+              onPress={(holdingKey) =>
+                navigation.navigate(RouteNames.PORTFOLIO_MANUAL__HOLDING, { holdingKey })
+              }
+              onPressCoin={(coinKey) =>
+                navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
+                  screen: RouteNames.COIN_DETAIL__MAIN,
+                  params: { coinKey },
+                })
+              }
+              onRightActionAdd={(coinKey) => {
+                analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_ADD_TRANSACTION_CLICK, [
+                  'swap_add',
+                ]);
+                navigation.navigate(RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, { coinKey });
+              }}
+              onRightActionDelete={askToDelete}
+            />
+          ),
+          refreshControl: <RefreshControlComponent refreshing={isRefreshing} onRefresh={refresh} />,
+          ListEmptyComponent: <NoRowsYet />,
+          ListFooterComponent: <View style={{ height: bottomRoom }} />,
+        }}
+      />
+      <AddButton />
+      <TabPortfolioBottomSheetSettings forwardRef={settingsSheet} />
+      <PeriodSheet
+        forwardRef={periodSheet}
+        title={t('BOTTOMS_SHEET.PERIOD_CHANGE.title')}
+        textOf={(choice) => t(`BOTTOMS_SHEET.PERIOD_CHANGE.periods.${choice}`)}
+        chosen={period}
+        onChoose={setPeriod}
+      />
+    </View>
+  );
+}
+
+/** How long the figures are good for when the tab is shown again. */
+const REFRESH_MS = 120_000;
+
+/** Asks before it deletes an asset with all of its transactions. */
+function useAssetDeletion() {
+  const controller = useController(PortfolioController);
+  const { t } = useLocale();
+
+  return (coinKey: string) =>
+    askBeforeDeleting(
+      (word) => t(`alert.delete_asset.${word}`, { name: coinKey }),
+      () => quietly(() => controller.deletePortfolioManualAsset(coinKey)),
+    );
+}
+
+const createStyles = ({ quietText, field }: Colors) =>
+  StyleSheet.create({
+    toolbar: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: 8,
+      paddingHorizontal: 16,
+      paddingVertical: 12,
+    },
+    periodButton: {
+      height: 32,
+      justifyContent: 'center',
+      paddingHorizontal: 12,
+      borderRadius: 16,
+      backgroundColor: field,
+    },
+    periodText: { color: quietText },
+    titles: { paddingTop: 8 },
+  });

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { SwipeAction } from '@/components/controls/SwipeableItem';
+import { SwipeableItem } from '@/components/controls/SwipeableItem';
+import { fitAmount } from '@/components/lists/fitAmount';
+import { ListComponent } from '@/components/lists/ListComponent';
+import type { EnumPeriod } from '@/core/enums';
+import { formatPercent, formatPrice, getPercentChange, getPrice, renderHiddenPrice } from '@/core/format';
+import { useLocale } from '@/i18n';
+import { type Colors, useThemeStyles } from '@/theme';
+
+import { DOLLAR } from '../currencies';
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import type { Asset } from './listAssets';
+
+interface TabPortfolioManualAssetItemProps extends Asset {
+  isHiddenPrice: boolean;
+  /** Of the change of the coin's price. */
+  period: EnumPeriod;
+  tableExtraField: 'holding' | 'profit';
+  onPress: (coinKey: string) => void;
+  onPressCoin: (coinKey: string) => void;
+  onRightActionAdd: (coinKey: string) => void;
+  onRightActionDelete: (coinKey: string) => void;
+}
+
+export function TabPortfolioManualAssetItem({
+  coin,
+  holding,
+  isHiddenPrice,
+  period,
+  tableExtraField,
+  onPress,
+  onPressCoin,
+  onRightActionAdd,
+  onRightActionDelete,
+}: TabPortfolioManualAssetItemProps) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+  const writeDollars = useWriteDollars();
+  const { key, name, symbol, image } = coin;
+  const { quantity, profit } = holding;
+  const isDollar = key === DOLLAR;
+  const price = getPrice(coin) ?? 0;
+  const change = getPercentChange(coin, period, 'USD');
+
+  const actions: SwipeAction[] = [
+    {
+      icon: 'bin',
+      text: t('LIST_ITEM.swipe_action.delete'),
+      onPress: () => onRightActionDelete(key),
+      viewStyle: styles.delete,
+    },
+  ];
+  if (!isDollar) {
+    actions.unshift({
+      icon: 'plus',
+      text: t('LIST_ITEM.swipe_action.add'),
+      onPress: () => onRightActionAdd(key),
+      viewStyle: styles.add,
+    });
+  }
+
+  const third =
+    tableExtraField === 'holding'
+      ? {
+          text1: fitAmount(writeDollars(quantity * (isDollar ? 1 : price), { isHidden: isHiddenPrice })),
+          text2: renderHiddenPrice(formatPrice(quantity), isHiddenPrice),
+        }
+      : {
+          text1: fitAmount(writeDollars(profit?.usd, { isHidden: isHiddenPrice, withLetters: true })),
+          text2: profit && `${formatPercent(profit.percent)}%`,
+        };
+
+  return (
+    <SwipeableItem rightActions={actions} rightActionBtnWidth={80}>
+      <View style={styles.row}>
+        <ListComponent
+          first={{
+            icon: image?.x60,
+            text1: symbol,
+            text2: name,
+            onPress: isDollar ? undefined : () => onPressCoin(key),
+          }}
+          second={{
+            text1: fitAmount(writeDollars(price)),
+            text2: `${change ?? 0}%`,
+            color2: change !== undefined && change >= 0 ? styles.rise.color : styles.fall.color,
+          }}
+          third={third}
+          onPress={() => onPress(key)}
+        />
+      </View>
+    </SwipeableItem>
+  );
+}
+
+const createStyles = ({ background, accent, positive, negative }: Colors) =>
+  StyleSheet.create({
+    row: { backgroundColor: background },
+    rise: { color: positive },
+    fall: { color: negative },
+    add: { backgroundColor: accent },
+    delete: { backgroundColor: negative },
+  });

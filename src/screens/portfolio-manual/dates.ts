@@ -1,0 +1,27 @@
+import { fillEmptyPlaceInString, MONTH_NAMES, MONTH_NAMES_SHORT } from '@/core/format';
+
+/** 5 January 2024 */
+export const writeDay = (date: Date) =>
+  `${date.getDate()} ${MONTH_NAMES[date.getMonth()]} ${date.getFullYear()}`;
+
+/** Jan 5, 2024, 09:07 */
+export const writeMoment = (date: Date) =>
+  `${MONTH_NAMES_SHORT[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}, ${writeTime(date)}`;
+
+/** 09:07 */
+export const writeTime = (date: Date) =>
+  [date.getHours(), date.getMinutes()].map((part) => fillEmptyPlaceInString(part, 2, '0')).join(':');
+
+/** The date on another day, at the same time. All parts change at once: February has no 31st to pass through. */
+export function pickDay(date: Date, day: Date) {
+  const picked = new Date(date);
+  picked.setFullYear(day.getFullYear(), day.getMonth(), day.getDate());
+  return picked;
+}
+
+/** The same day at another time. A picker knows no seconds; those of the date stay. */
+export function pickTime(date: Date, time: Date) {
+  const picked = new Date(date);
+  picked.setHours(time.getHours(), time.getMinutes());
+  return picked;
+}

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DatePicker } from '@/components/pickers/DatePicker';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { EnumPickerModes } from '@/core/enums';
+import { formatDateToDDMMYYYY } from '@/core/format';
+import { useLocale } from '@/i18n';
+
+import { pickDay, pickTime, writeTime } from '../dates';
+import type { InputProps } from './useCommonInputs';
+
+/** Before there were coins nothing can have been traded. */
+const FIRST_DAY = new Date('2009-01-01T00:00:00Z');
+
+export function InputDate({ inputs, change, openedAt }: InputProps & { openedAt: Date }) {
+  const { t } = useLocale();
+  const { date } = inputs;
+
+  const setDate = (picked: Date) => {
+    analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_ACTION_DATE_CLICK);
+    change({ date: picked });
+  };
+
+  return (
+    <View style={styles.row}>
+      <DatePicker
+        label={t('input.date.label')}
+        displayValue={formatDateToDDMMYYYY(date)}
+        pickerProps={{
+          value: date,
+          mode: EnumPickerModes.date,
+          minimumDate: FIRST_DAY,
+          maximumDate: openedAt,
+        }}
+        setSelected={(picked) => setDate(pickDay(date, picked))}
+        containerStyle={styles.field}
+      />
+      <DatePicker
+        label={t('input.time.label')}
+        displayValue={writeTime(date)}
+        pickerProps={{ value: date, mode: EnumPickerModes.time }}
+        setSelected={(picked) => setDate(pickTime(date, picked))}
+        containerStyle={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 }, field: { flex: 1 } });

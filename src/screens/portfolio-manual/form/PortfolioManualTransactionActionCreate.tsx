@@ -1,0 +1,77 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useRef, useState } from 'react';
+
+import { Faces } from '@/components/loaded/Faces';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { RouteNames } from '@/core/routes';
+import { useGetRPortfolioManualSelected } from '@/core/store';
+import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
+import { useLocale } from '@/i18n';
+
+import { useCoinRecord } from '../useCoinRecord';
+import { ActionScreen, FormLoader } from './ActionScreen';
+import { PortfolioManualTransactionActionBuy } from './PortfolioManualTransactionActionBuy';
+import { PortfolioManualTransactionActionSell } from './PortfolioManualTransactionActionSell';
+import { PortfolioManualTransactionActionTransfer } from './PortfolioManualTransactionActionTransfer';
+
+const Tabs = createMaterialTopTabNavigator();
+
+const tabs = [
+  {
+    name: RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION_TAB_BUY,
+    label: 'tab.labels.buy',
+    event: 'Buy',
+    Form: PortfolioManualTransactionActionBuy,
+  },
+  {
+    name: RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION_TAB_SELL,
+    label: 'tab.labels.sell',
+    event: 'Sell',
+    Form: PortfolioManualTransactionActionSell,
+  },
+  {
+    name: RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION_TAB_TRANSFER,
+    label: 'tab.labels.transfer',
+    event: 'Transfer',
+    Form: PortfolioManualTransactionActionTransfer,
+  },
+] as const;
+
+/** A form for each kind of transaction. */
+export function PortfolioManualTransactionActionCreate({ coinKey }: { coinKey: string }) {
+  const { t } = useLocale();
+  const coin = useCoinRecord(coinKey);
+  const { screenOptions } = useMaterialTopTabNavigatorStyle();
+  const portfolio = useGetRPortfolioManualSelected();
+  // A refresh while the form is open takes no tab away.
+  const [canSell] = useState(() => (portfolio?.holdings[coinKey]?.quantity ?? 0) > 0);
+  const shownTab = useRef<string>('Buy');
+
+  const logTab = (name: string | undefined) => {
+    const event = tabs.find((tab) => tab.name === name)?.event;
+    if (!event || event === shownTab.current) return;
+    shownTab.current = event;
+    analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_ACTION_TAB_CHANGE, [event]);
+  };
+
+  return (
+    <ActionScreen coin={coin.data} isLoading={coin.isLoading}>
+      <Faces of={coin} skeleton={<FormLoader />}>
+        {(record) => (
+          <Tabs.Navigator
+            screenOptions={screenOptions}
+            screenListeners={{ state: ({ data: { state } }) => logTab(state.routes[state.index]?.name) }}
+          >
+            {tabs
+              .filter(({ event }) => event !== 'Sell' || canSell)
+              .map(({ name, label, Form }) => (
+                <Tabs.Screen key={name} name={name} options={{ title: t(label) }}>
+                  {() => <Form coin={record} />}
+                </Tabs.Screen>
+              ))}
+          </Tabs.Navigator>
+        )}
+      </Faces>
+    </ActionScreen>
+  );
+}

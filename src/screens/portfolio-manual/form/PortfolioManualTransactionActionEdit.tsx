@@ -1,0 +1,80 @@
+import { useState } from 'react';
+
+import { Faces } from '@/components/loaded/Faces';
+import { createSingleScreenNavigator } from '@/components/navigation/createSingleScreenNavigator';
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { useController } from '@/controllers/useController';
+import type { TRANSACTION_TYPES } from '@/core/enums';
+import { getErrorMessage } from '@/core/format';
+import { RouteNames } from '@/core/routes';
+import { useLoaded } from '@/hooks/useLoaded';
+import { showAlert } from '@/platform/alert';
+
+import { useCoinRecord } from '../useCoinRecord';
+import { ActionScreen, FormLoader } from './ActionScreen';
+import { PortfolioManualTransactionActionBuy } from './PortfolioManualTransactionActionBuy';
+import { PortfolioManualTransactionActionSell } from './PortfolioManualTransactionActionSell';
+import { PortfolioManualTransactionActionTransfer } from './PortfolioManualTransactionActionTransfer';
+
+const Stack = createSingleScreenNavigator();
+
+const transfer = {
+  // Gives the form the same texts as on the screen of new transactions.
+  name: RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION_TAB_TRANSFER,
+  Form: PortfolioManualTransactionActionTransfer,
+};
+
+const forms = {
+  BUY: {
+    name: RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION_TAB_BUY,
+    Form: PortfolioManualTransactionActionBuy,
+  },
+  SELL: {
+    name: RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION_TAB_SELL,
+    Form: PortfolioManualTransactionActionSell,
+  },
+  TRANSFER_IN: transfer,
+  TRANSFER_OUT: transfer,
+} satisfies Record<TRANSACTION_TYPES, object>;
+
+/** The form of a saved transaction. */
+export function PortfolioManualTransactionActionEdit({ transactionId }: { transactionId: number }) {
+  const transaction = useSavedTransaction(transactionId);
+  const coin = useCoinRecord(transaction.data?.baseCurrencyKey);
+
+  return (
+    <ActionScreen coin={coin.data} isLoading={transaction.isLoading || coin.isLoading}>
+      <Faces of={transaction} skeleton={<FormLoader />}>
+        {(saved) => (
+          <Faces of={coin} skeleton={<FormLoader />}>
+            {(record) => {
+              const { name, Form } = forms[saved.type];
+              return (
+                <Stack.Navigator>
+                  <Stack.Screen name={name}>
+                    {() => <Form coin={record} transaction={{ ...saved, id: transactionId }} />}
+                  </Stack.Screen>
+                </Stack.Navigator>
+              );
+            }}
+          </Faces>
+        )}
+      </Faces>
+    </ActionScreen>
+  );
+}
+
+function useSavedTransaction(id: number) {
+  const controller = useController(PortfolioController);
+  // Whoever comes back finds what was saved meanwhile.
+  const [openedAt] = useState(() => Date.now());
+
+  return useLoaded(['manualTransaction', id, openedAt], async () => {
+    try {
+      return await controller.getPortfolioManualTransaction(id);
+    } catch (error) {
+      showAlert('Error', getErrorMessage(error));
+      throw error;
+    }
+  });
+}

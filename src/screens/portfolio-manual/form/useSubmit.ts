@@ -1,0 +1,63 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { useController } from '@/controllers/useController';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import type { TCoinListItem, TPortfolioManualTransactionBody } from '@/core/records';
+import { useGetRPortfolioManualSelected } from '@/core/store';
+
+import { PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers, toQuoteCurrency } from '../currencies';
+
+/**
+ * Saves a new transaction, or the one with that id, and leads back to the tabs. After a failure, of which the person
+ * has been told, it can be sent again; after a success it can't.
+ */
+export function useSubmit(coin: TCoinListItem, data: TPortfolioManualTransactionBody, id?: number) {
+  const navigation = useNavigation();
+  const controller = useController(PortfolioController);
+  const portfolioId = useGetRPortfolioManualSelected()?.id;
+  const [isSending, setIsSending] = useState(false);
+  // Two presses may come before the button is drawn anew.
+  const isTaken = useRef(false);
+
+  const save = async () => {
+    const transaction = { ...data, portfolioId };
+    if (id !== undefined) return controller.putPortfolioManualTransaction(id, transaction);
+    await controller.postPortfolioManualTransaction(transaction);
+    analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_CREATED, [describe(coin, data)]);
+  };
+
+  /** Whoever has opened another screen above meanwhile is led back once that one is left. */
+  const leave = () => {
+    const screen = navigation.getParent();
+    const popToTop = () => screen?.dispatch(StackActions.popToTop());
+    if (screen?.isFocused()) popToTop();
+    else screen?.addListener('focus', popToTop);
+  };
+
+  const submit = async () => {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    setIsSending(true);
+    try {
+      await save();
+      leave();
+    } catch {
+      isTaken.current = false;
+    }
+    setIsSending(false);
+  };
+
+  return { isSending, submit };
+}
+
+/** BTC/USDT/BUY/1/0: with a fee, without a note. */
+function describe({ symbol }: TCoinListItem, data: TPortfolioManualTransactionBody) {
+  const currency = toQuoteCurrency(data.quoteCurrencyKey);
+  const fee = Number(data.feeValue > 0);
+  const parts = currency
+    ? [tickers[currency], data.type, fee, Number(Boolean(data.note))]
+    : ['-', '-', fee, '-'];
+  return [symbol, ...parts].join('/');
+}

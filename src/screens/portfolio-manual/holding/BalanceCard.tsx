@@ -1,0 +1,170 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Currency } from '@/components/coins/Currency';
+import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
+import { formatPrice, renderHiddenPrice } from '@/core/format';
+import type { TPortfolioManualCoin, TPortfolioManualHolding } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+interface BalanceCardProps {
+  holding: TPortfolioManualHolding;
+  coin?: TPortfolioManualCoin;
+  isHidden: boolean;
+  onToggleHidden: () => void;
+}
+
+/** What a holding is worth and what it has made. */
+export function BalanceCard({ holding, coin, isHidden, onToggleHidden }: BalanceCardProps) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+  const labelOf = useIconLabel();
+  const { valueUSD, quantity, h24Profit, profit, realizedProfit, unrealizedProfit, invested, avgBuyPrice } =
+    holding;
+  const quantityText = renderHiddenPrice(formatPrice(quantity), isHidden);
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
+          {t('balance')}
+        </Typography>
+        <Touchable
+          onPress={onToggleHidden}
+          touchMargin={12}
+          aria-label={labelOf(isHidden ? 'action_eye_close' : 'action_eye')}
+        >
+          <Icon name={isHidden ? 'password_eye_close' : 'password_eye'} style={styles.eye} />
+        </Touchable>
+      </View>
+      <View style={styles.balance}>
+        <Currency
+          value={valueUSD}
+          isShowCurrencySymbol
+          isHidden={isHidden}
+          type={TypographyTypes.SEMIBOLD24}
+          style={[styles.value, styles.balanceValue]}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+        />
+        <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
+          {coin ? `${quantityText} ${coin.symbol || coin.name}` : quantityText}
+        </Typography>
+      </View>
+      <Figure
+        label={t('24h_profit')}
+        value={h24Profit?.usd}
+        percent={h24Profit?.percent}
+        isHidden={isHidden}
+      />
+      <Figure
+        label={t('total_profit/loss')}
+        value={profit?.usd}
+        percent={profit?.percent}
+        isHidden={isHidden}
+      >
+        <Part label={t('realized_profit')} value={realizedProfit?.usd} isHidden={isHidden} />
+        <Part label={t('unrealized_profit')} value={unrealizedProfit?.usd} isHidden={isHidden} />
+      </Figure>
+      <Figure label={t('currently_invested')} value={invested} isHidden={isHidden} />
+      <Figure label={t('avg_buy_price')} value={avgBuyPrice} isHidden={isHidden} />
+    </View>
+  );
+}
+
+interface FigureProps {
+  label: string;
+  /** 0 says no more than a missing value: neither is drawn. */
+  value?: number;
+  percent?: number;
+  isHidden: boolean;
+  /** What the figure is made of. */
+  children?: ReactNode;
+}
+
+function Figure({ label, value, percent, isHidden, children }: FigureProps) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={styles.group}>
+      <View style={styles.row}>
+        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.value}>
+          {label}
+        </Typography>
+        <View style={styles.figure}>
+          {value ? (
+            <Currency
+              value={value}
+              isShowCurrencySymbol
+              isHidden={isHidden}
+              type={TypographyTypes.SEMIBOLD14}
+              style={styles.value}
+            />
+          ) : null}
+          {percent ? (
+            <Typography type={TypographyTypes.SEMIBOLD12} style={percent < 0 ? styles.fall : styles.rise}>
+              {`${formatPrice(percent)}%`}
+            </Typography>
+          ) : null}
+        </View>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+function Part({ label, value, isHidden }: FigureProps) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={[styles.row, styles.part]}>
+      <View style={styles.dot} />
+      <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
+        {label}
+      </Typography>
+      <View style={styles.figure}>
+        {value ? (
+          <Currency
+            value={value}
+            isShowCurrencySymbol
+            isHidden={isHidden}
+            type={TypographyTypes.REGULAR14}
+            style={styles.value}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({ isDark, text, quietText, border, positive, negative }: Colors) =>
+  StyleSheet.create({
+    card: { margin: 16, padding: 16, borderWidth: 1, borderRadius: 12, borderColor: border },
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+    label: { color: quietText },
+    value: { color: text },
+    eye: { width: 20, height: 20, tintColor: quietText },
+    balance: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      justifyContent: 'space-between',
+      gap: 12,
+      marginTop: 4,
+      marginBottom: 12,
+    },
+    balanceValue: { flexShrink: 1 },
+    group: { gap: 12, paddingVertical: 12, borderTopWidth: 1, borderColor: border },
+    figure: { flexGrow: 1, alignItems: 'flex-end', gap: 2 },
+    rise: { color: positive },
+    fall: { color: negative },
+    part: { justifyContent: 'flex-start', paddingLeft: 8 },
+    dot: {
+      width: 6,
+      height: 6,
+      borderRadius: 3,
+      backgroundColor: isDark
+        ? StyleGuide.palette.Darkmood_Other_Elements_rose
+        : StyleGuide.palette.Lightmood_Other_Elements_rose,
+    },
+  });

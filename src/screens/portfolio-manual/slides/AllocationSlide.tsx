@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { PieChartComponent } from '@/components/pie/PieChartComponent';
+import type { TPortfolioManual } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useGetRPortfolioManualCoins, useGetRPortfolioManualIsHiddenPrice } from '@/core/store';
+import { useLocale } from '@/i18n';
+
+import { Slide } from './Slide';
+
+/** How the portfolio is spread over its coins. */
+export function AllocationSlide({ portfolio }: { portfolio: TPortfolioManual }) {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const coins = useGetRPortfolioManualCoins() ?? [];
+  const isHidden = useGetRPortfolioManualIsHiddenPrice();
+
+  const coinOf = new Map(coins.map((coin) => [coin.key, coin]));
+  const parts = Object.entries(portfolio.holdings).flatMap(([key, { quantity, coinPrice }]) => {
+    const coin = coinOf.get(key);
+    if (!coin) return [];
+    const { name, symbol, image } = coin;
+    return [{ key, name, symbol, icon: image?.x60, price: coinPrice?.usd, quantity }];
+  });
+
+  return (
+    <Slide title={t('CAROUSEL.allocation')} icon="allocation_icon">
+      <PieChartComponent
+        data={parts}
+        maxMainAssets={5}
+        isShowPrice={!isHidden}
+        // The ring is half as wide as its view.
+        stylePieChartView={{ marginVertical: -48 }}
+        styleItemsContainer={{ marginTop: 10 }}
+        pie={{ innerRadius: 55, outerRadius: 65, padAngle: 0.07 }}
+        onPressCoin={(coinKey) =>
+          navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
+            screen: RouteNames.COIN_DETAIL__MAIN,
+            params: { coinKey },
+          })
+        }
+      />
+    </Slide>
+  );
+}

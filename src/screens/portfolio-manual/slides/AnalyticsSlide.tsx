@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Currency } from '@/components/coins/Currency';
+import { formatPercent } from '@/core/format';
+import type { TPortfolioManual } from '@/core/records';
+import {
+  useGetRPortfolioManualIsHiddenPrice,
+  useGetRPortfolioManualSelectedTotalBalance,
+} from '@/core/store';
+import { useLocale } from '@/i18n';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { Slide } from './Slide';
+
+/** What was put into the portfolio and what it has made. */
+export function AnalyticsSlide({ portfolio }: { portfolio: TPortfolioManual }) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+  const balance = useGetRPortfolioManualSelectedTotalBalance();
+  const { totalProfitUSD, totalProfitPercent, totalRealizedProfit, totalUnrealizedProfit, totalInvested } =
+    portfolio;
+
+  return (
+    <Slide title={t('CAROUSEL.analytics')} icon="chart">
+      <Group>
+        <Figure label={t('CAROUSEL.current_balance')} value={balance} />
+      </Group>
+      <Group>
+        <Figure label={t('CAROUSEL.total_profit')} value={totalProfitUSD}>
+          {Number.isFinite(totalProfitPercent) && (
+            <Typography
+              type={TypographyTypes.SEMIBOLD12}
+              style={totalProfitPercent < 0 ? styles.fall : styles.rise}
+            >
+              {`${formatPercent(totalProfitPercent)}%`}
+            </Typography>
+          )}
+        </Figure>
+        <Figure label={t('CAROUSEL.realized_profit')} value={totalRealizedProfit} mark={styles.dot} />
+        <Figure label={t('CAROUSEL.unrealized_profit')} value={totalUnrealizedProfit} mark={styles.ring} />
+      </Group>
+      <Group>
+        <Figure label={t('CAROUSEL.currently_invested')} value={totalInvested} />
+      </Group>
+    </Slide>
+  );
+}
+
+const Group = ({ children }: { children: ReactNode }) => (
+  <View style={useThemeStyles(createStyles).group}>{children}</View>
+);
+
+interface FigureProps {
+  label: string;
+  value: number;
+  /** Before the label of a part of the figure above. */
+  mark?: object;
+  /** Below the amount. */
+  children?: ReactNode;
+}
+
+function Figure({ label, value, mark, children }: FigureProps) {
+  const styles = useThemeStyles(createStyles);
+  const isHidden = useGetRPortfolioManualIsHiddenPrice();
+
+  return (
+    <View style={styles.figure}>
+      {mark && <View style={[styles.mark, mark]} />}
+      <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
+        {label}
+      </Typography>
+      <View style={styles.amount}>
+        <Currency
+          value={value}
+          isShowCurrencySymbol
+          isHidden={isHidden}
+          type={TypographyTypes.SEMIBOLD14}
+          style={styles.text}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+        />
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({ text, quietText, border, accent, positive, negative }: Colors) =>
+  StyleSheet.create({
+    group: {
+      flexGrow: 1,
+      justifyContent: 'center',
+      gap: 12,
+      marginTop: 12,
+      paddingTop: 12,
+      borderTopWidth: 1,
+      borderColor: border,
+    },
+    figure: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    mark: { width: 8, height: 8, borderRadius: 4, borderWidth: 2, borderColor: accent },
+    dot: { backgroundColor: accent },
+    ring: {},
+    label: { flexShrink: 1, color: quietText },
+    amount: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end', gap: 2 },
+    text: { color: text },
+    rise: { color: positive },
+    fall: { color: negative },
+  });

@@ -1,0 +1,114 @@
+import { useNavigation } from '@react-navigation/native';
+import type { FlashListProps } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { AnimatedFlashList } from '@/components/lists/AnimatedFlashList';
+import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { useController } from '@/controllers/useController';
+import type { TPortfolioManualCoin, TPortfolioManualTransaction } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useLoaded } from '@/hooks/useLoaded';
+import { useLocale } from '@/i18n';
+
+import { quoteCurrencies } from '../currencies';
+import { NoRowsYet } from '../NoRowsYet';
+import { listTransactions, type TransactionRow } from './listTransactions';
+import { NoTransactions } from './NoTransactions';
+import { PortfolioManualTransactionsItem } from './PortfolioManualTransactionsItem';
+import { TransactionDetails } from './TransactionDetails';
+
+interface PortfolioManualTransactionsProps {
+  transactions: readonly TPortfolioManualTransaction[];
+  coins: readonly TPortfolioManualCoin[];
+  isHiddenPrice: boolean;
+  listProps: Pick<
+    FlashListProps<TransactionRow>,
+    'contentContainerStyle' | 'onScroll' | 'refreshControl' | 'ListHeaderComponent' | 'ListFooterComponent'
+  >;
+}
+
+/** Transactions under their days. A press shows everything about one, a swipe offers to edit or delete it. */
+export function PortfolioManualTransactions({
+  transactions,
+  coins,
+  isHiddenPrice,
+  listProps,
+}: PortfolioManualTransactionsProps) {
+  const navigation = useNavigation();
+  const rows = listTransactions(transactions, coins);
+  const quoteIcons = useQuoteIcons();
+  const askToDelete = useDeletion();
+  const sheet = useRef<SheetHandle>(null);
+  const [selected, setSelected] = useState<TransactionRow>();
+
+  const edit = (transaction: TPortfolioManualTransaction) => {
+    sheet.current?.dismiss();
+    navigation.navigate(RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, { transaction });
+  };
+  const remove = ({ id }: TPortfolioManualTransaction) => askToDelete(id, () => sheet.current?.dismiss());
+
+  return (
+    <>
+      <AnimatedFlashList
+        data={rows}
+        keyExtractor={({ transaction }) => String(transaction.id)}
+        getItemType={({ day }) => (day ? 'day' : 'row')}
+        extraData={[isHiddenPrice, quoteIcons]}
+        renderItem={({ item }) => (
+          <PortfolioManualTransactionsItem
+            {...item}
+            quoteIcon={quoteIcons[item.transaction.quoteCurrencyKey ?? '']}
+            isHiddenPrice={isHiddenPrice}
+            onPress={() => {
+              setSelected(item);
+              sheet.current?.present();
+            }}
+            onEdit={() => edit(item.transaction)}
+            onDelete={() => remove(item.transaction)}
+          />
+        )}
+        ListEmptyComponent={transactions.length ? <NoRowsYet /> : <NoTransactions />}
+        {...listProps}
+      />
+      <TransactionDetails
+        forwardRef={sheet}
+        row={selected}
+        isHiddenPrice={isHiddenPrice}
+        onEdit={edit}
+        onDelete={remove}
+      />
+    </>
+  );
+}
+
+/** The pictures of what coins are traded for, by their keys; none until they are known. */
+function useQuoteIcons(): Partial<Record<string, string>> {
+  const controller = useController(PortfolioController);
+  const { data = [] } = useLoaded('portfolioManualTransactions/quoteCoins', async () =>
+    controller.getPortfolioManualQuoteCoins(quoteCurrencies.join(',')),
+  );
+  return Object.fromEntries(data.map((coin) => [coin.key, readCoinIcon(coin)]));
+}
+
+/** Asks before it deletes. While a transaction is on its way out, nobody can delete it again. */
+function useDeletion() {
+  const controller = useController(PortfolioController);
+  const { t } = useLocale();
+  const leaving = useRef(new Set<number>());
+
+  return (id: number, onYes: () => void) =>
+    askBeforeDeleting(
+      (word) => t(`alert.delete_transaction.${word}`),
+      async () => {
+        onYes();
+        if (leaving.current.has(id)) return;
+        leaving.current.add(id);
+        // The person has been told of a failure.
+        await controller.deletePortfolioManualTransaction(id).catch(() => {});
+        leaving.current.delete(id);
+      },
+    );
+}

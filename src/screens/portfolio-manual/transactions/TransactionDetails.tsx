@@ -1,0 +1,192 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Touchable } from '@/components/controls/Touchable';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { getTransactionIconByType } from '@/components/portfolio/transactionTypes';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { formatPrice, renderHiddenPrice } from '@/core/format';
+import type { TPortfolioManualTransaction } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useLocale } from '@/i18n';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { PORTFOLIO_MANUAL_TRANSACTION_FEE_CURRENCY_READABLE as feeSigns } from '../currencies';
+import { writeMoment } from '../dates';
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { isIncoming, type TransactionRow } from './listTransactions';
+
+interface TransactionDetailsProps {
+  forwardRef: RefObject<SheetHandle | null>;
+  /** The one that was pressed last. */
+  row?: TransactionRow;
+  isHiddenPrice: boolean;
+  onEdit: (transaction: TPortfolioManualTransaction) => void;
+  onDelete: (transaction: TPortfolioManualTransaction) => void;
+}
+
+/** Everything about one transaction. */
+export function TransactionDetails({
+  forwardRef,
+  row,
+  isHiddenPrice,
+  onEdit,
+  onDelete,
+}: TransactionDetailsProps) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+  const kind = row && t(`BOTTOM_SHEET.TRANSACTION_DETAILS.transaction_type.${row.transaction.type}`);
+
+  return (
+    <BottomSheetModalCustom
+      forwardRef={forwardRef}
+      title=""
+      renderTitle={() =>
+        row && (
+          <View style={styles.title}>
+            <Typography type={TypographyTypes.SEMIBOLD16} style={styles.text} accessibilityRole="header">
+              {kind}
+            </Typography>
+            {row.transaction.quoteCurrencyKey !== null && (
+              <Icon name={getTransactionIconByType(row.transaction.type)} size={20} />
+            )}
+          </View>
+        )
+      }
+      renderContent={() =>
+        row && (
+          <View style={styles.content}>
+            <CoinCard {...row} isHiddenPrice={isHiddenPrice} onPress={() => forwardRef.current?.dismiss()} />
+            <Facts transaction={row.transaction} />
+            <View style={styles.buttons}>
+              <Button
+                type="blue"
+                text={t('BOTTOM_SHEET.TRANSACTION_DETAILS.btn.edit')}
+                onPress={() => onEdit(row.transaction)}
+                wrapperStyle={styles.button}
+              />
+              <Button
+                type="red"
+                text={t('BOTTOM_SHEET.TRANSACTION_DETAILS.btn.remove')}
+                onPress={() => onDelete(row.transaction)}
+                wrapperStyle={styles.button}
+              />
+            </View>
+            <BottomSafeArea />
+          </View>
+        )
+      }
+    />
+  );
+}
+
+interface CoinCardProps extends TransactionRow {
+  isHiddenPrice: boolean;
+  onPress: () => void;
+}
+
+/** What moved, as the way to its coin. */
+function CoinCard({ transaction, coin, isHiddenPrice, onPress }: CoinCardProps) {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+  const writeDollars = useWriteDollars();
+  const { type, baseQuantity, cost } = transaction;
+  const quantity = formatPrice(baseQuantity, { preSymbol: isIncoming(type) ? '+' : '-' });
+
+  const openCoin = () => {
+    onPress();
+    navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
+      screen: RouteNames.COIN_DETAIL__MAIN,
+      params: { coinKey: coin.key },
+    });
+  };
+
+  return (
+    <Touchable onPress={openCoin} style={styles.card}>
+      <View style={styles.kind}>
+        <Typography type={TypographyTypes.REGULAR12} style={styles.quietText}>
+          {t(`BOTTOM_SHEET.TRANSACTION_DETAILS.transaction_type.${type}`)}
+        </Typography>
+        <Icon name={getTransactionIconByType(type)} size={16} />
+      </View>
+      <View style={styles.coin}>
+        <RoundPicture uri={coin.image?.x60} size={32} />
+        <View style={styles.amounts}>
+          {baseQuantity !== 0 && (
+            <Typography
+              type={TypographyTypes.SEMIBOLD16}
+              style={isIncoming(type) ? styles.incoming : styles.outgoing}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+            >
+              {`${renderHiddenPrice(quantity, isHiddenPrice)} ${coin.symbol || coin.name}`}
+            </Typography>
+          )}
+          {cost !== 0 && (
+            <Typography type={TypographyTypes.REGULAR14} style={styles.quietText}>
+              {writeDollars(cost, { isHidden: isHiddenPrice })}
+            </Typography>
+          )}
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+function Facts({ transaction }: { transaction: TPortfolioManualTransaction }) {
+  const { t } = useLocale();
+  const writeDollars = useWriteDollars();
+  const { priceForOne, date, relatedTransaction, feeValue, feeType, note } = transaction;
+
+  return (
+    <View>
+      <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.price')}>
+        {priceForOne ? writeDollars(priceForOne) : ''}
+      </Fact>
+      <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.date')}>{writeMoment(new Date(date))}</Fact>
+      {relatedTransaction === null && (
+        <Fact
+          label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.fee')}
+        >{`${formatPrice(feeValue)} ${feeSigns[feeType]}`}</Fact>
+      )}
+      <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.notes')}>{note || '-'}</Fact>
+    </View>
+  );
+}
+
+function Fact({ label, children }: { label: string; children: ReactNode }) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={styles.fact}>
+      <Typography type={TypographyTypes.REGULAR14} style={styles.quietText}>
+        {label}
+      </Typography>
+      <Typography type={TypographyTypes.REGULAR14} style={styles.value}>
+        {children}
+      </Typography>
+    </View>
+  );
+}
+
+const createStyles = ({ text, quietText, border, positive, negative }: Colors) =>
+  StyleSheet.create({
+    title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    content: { paddingTop: 16, gap: 16 },
+    text: { color: text },
+    quietText: { color: quietText },
+    card: { padding: 16, gap: 12, borderWidth: 1, borderRadius: 10, borderColor: border },
+    kind: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+    coin: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    amounts: { flex: 1, gap: 4 },
+    incoming: { color: positive },
+    outgoing: { color: negative },
+    fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 24, paddingVertical: 10 },
+    value: { flexShrink: 1, textAlign: 'right', color: text },
+    buttons: { flexDirection: 'row', gap: 12 },
+    button: { flex: 1 },
+  });

@@ -1,0 +1,14 @@
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { useController } from '@/controllers/useController';
+import { useLoaded } from '@/hooks/useLoaded';
+
+/** A coin with its present price. Whoever trades it and whoever pays with it share one request. */
+export function useCoinRecord(coinKey: string | undefined) {
+  const controller = useController(PortfolioController);
+
+  return useLoaded(coinKey && ['portfolioManualActions/coin', coinKey], async () => {
+    const [coin] = (await controller.getPortfolioManualQuoteCoins(coinKey ?? '')) ?? [];
+    if (!coin) throw new Error(`The service does not know ${coinKey}`);
+    return coin;
+  });
+}
