@@ -33,6 +33,17 @@ test('an opened result comes first, once, and the oldest leaves', () => {
   expect(history().filter((key) => key === 'coin-5')).toHaveLength(1);
 });
 
+test('one index serves the start and every search, and a failed one is asked for again', async () => {
+  const requests = () => service.sent.filter(({ call }) => call.includes('search')).length;
+  service.sent.length = 0;
+  service.answer('GET mobile/v1/search', 500, {});
+  await expect(search.getGlobalSearchData()).rejects.toThrow();
+  await search.init();
+  const index = await search.getGlobalSearchData();
+  expect(store.getState().globalSearch.data).toBe(index);
+  expect(requests()).toBe(2);
+});
+
 test('the history of the last run comes back, unless it can not be read', async () => {
   await storage.setItem(AsyncStorageKeys.SearchHistory, '[{');
   await search.init();

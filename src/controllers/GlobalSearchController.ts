@@ -1,6 +1,8 @@
+import { config } from '@/api';
+import { DedupingIntervals } from '@/core/constants';
 import { AsyncStorageKeys } from '@/core/enums';
 import { quietly } from '@/core/quietly';
-import type { TGlobalSearchHit } from '@/core/records';
+import type { TGlobalSearchData, TGlobalSearchHit } from '@/core/records';
 import { actionSetGlobalSearchData, actionSetGlobalSearchHistory } from '@/core/store';
 import { storage } from '@/platform/storage';
 import { Controller } from './Controller';
@@ -9,13 +11,26 @@ const HISTORY_LENGTH = 31;
 
 /** The index that the app searches on the device, and what the user found with it. */
 export class GlobalSearchController extends Controller {
+  private asked?: { server: string; time: number; index: Promise<TGlobalSearchData> };
+
   async init() {
     if (!this.getState().globalSearch.data) quietly(() => this.loadIndex());
     if (!this.hasHistory) await quietly(() => this.restoreHistory());
   }
 
+  /** The start of the app, the search and the pickers want the same long list: one request serves them all. */
   getGlobalSearchData() {
-    return this.api.getGlobalSearch();
+    const server = config.baseURL;
+    const time = Date.now();
+    const { asked } = this;
+    if (asked?.server === server && time - asked.time < DedupingIntervals.EXTRA_LONG) return asked.index;
+
+    const index = this.api.getGlobalSearch();
+    this.asked = { server, time, index };
+    index.catch(() => {
+      if (this.asked?.index === index) this.asked = undefined;
+    });
+    return index;
   }
 
   /** Puts an opened result in front; a whole list takes the place of the history. */

@@ -1,10 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { actionSetAppLanguage, store } from '@/core/store';
 
+import { AppData } from './testing/AppData';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer as useRefresh } from './useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 
 const mockFocusListeners = new Set<() => void>();
@@ -16,7 +15,6 @@ const mockNavigation = {
 };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 let changeAppState: (state: AppStateStatus) => void;
 
 beforeEach(() => {
@@ -42,7 +40,7 @@ const returnToApp = () => {
 test('runs when shown, then at most once in five seconds', () => {
   const callback = jest.fn();
   const { rerender, unmount } = renderHook(() => useRefresh({ callback: () => callback(), time: 0 }), {
-    wrapper,
+    wrapper: AppData,
   });
   expect(callback).toHaveBeenCalledTimes(1);
 
@@ -63,7 +61,7 @@ test('runs when shown, then at most once in five seconds', () => {
 
 test('a first load that is switched off still starts the time', () => {
   const callback = jest.fn();
-  renderHook(() => useRefresh({ callback, isDisabledFirstLoad: true }), { wrapper });
+  renderHook(() => useRefresh({ callback, isDisabledFirstLoad: true }), { wrapper: AppData });
   at(4000, focus);
   expect(callback).not.toHaveBeenCalled();
   at(5001, focus);
@@ -74,7 +72,7 @@ test('another question or language is asked at once, by its content', () => {
   const callback = jest.fn();
   const useCoin = ({ key }: { key: string }) =>
     useRefresh({ callback: () => callback(key), question: ['coin', { key }] });
-  const { rerender } = renderHook(useCoin, { wrapper, initialProps: { key: 'bitcoin' } });
+  const { rerender } = renderHook(useCoin, { wrapper: AppData, initialProps: { key: 'bitcoin' } });
   at(9000, () => rerender({ key: 'bitcoin' }));
   expect(callback.mock.calls).toEqual([['bitcoin']]);
   at(9001, () => rerender({ key: 'ethereum' }));

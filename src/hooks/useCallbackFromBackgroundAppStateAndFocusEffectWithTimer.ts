@@ -27,13 +27,13 @@ export function useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
   isDisabledFirstLoad = false,
 }: Refresh) {
   const navigation = useNavigation();
-  const asked = JSON.stringify(useQuestion(question));
-  const lastRun = useRef<{ asked: string; time: number }>(undefined);
+  const asked = useQuestion(question);
+  const lastRun = useRef<{ asked?: string; time: number }>(undefined);
 
   const trigger = () => {
     const last = lastRun.current;
     const now = Date.now();
-    if (last?.asked === asked && now - last.time <= (time || DEFAULT_TIME_MS)) return;
+    if (last && last.asked === asked && now - last.time <= (time || DEFAULT_TIME_MS)) return;
     lastRun.current = { asked, time: now };
     if (last || !isDisabledFirstLoad) callback();
   };

@@ -1,19 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 
 import { actionSetAppLanguage, store } from '@/core/store';
 
+import { AppData } from './testing/AppData';
 import { useCursorList } from './useCursorList';
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 test('the list starts anew with another question or language, and nothing of the old answer is shown', async () => {
   store.dispatch(actionSetAppLanguage('en'));
   const load = jest.fn(async (tag: string) => ({ items: [`${store.getState().app.language} ${tag}`] }));
   const useNews = ({ tag }: { tag: string }) =>
     useCursorList(tag ? ['news', { tag }] : undefined, () => load(tag));
-  const { result, rerender } = renderHook(useNews, { initialProps: { tag: '' }, wrapper });
+  const { result, rerender } = renderHook(useNews, { initialProps: { tag: '' }, wrapper: AppData });
   expect(result.current).toMatchObject({ isLoading: false });
 
   const shown: unknown[] = [];

@@ -13,7 +13,7 @@ export function useCursorList<Item, Cursor>(
   question: Question | undefined,
   loadPage: LoadPage<Item, Cursor>,
 ): CursorLoaded<Item> {
-  const asked = JSON.stringify(useQuestion(question));
+  const asked = useQuestion(question);
   const [list] = useState(() => new CursorList<Item, Cursor>());
   const { question: answered, ...state } = useSyncExternalStore(list.subscribe, list.getState, list.getState);
 

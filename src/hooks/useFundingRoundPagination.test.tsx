@@ -1,12 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 
-import { store } from '@/core/store';
-
+import { AppData } from './testing/AppData';
 import { useFundingRoundPagination } from './useFundingRoundPagination';
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 test('other filters start the list anew, and nothing else does', async () => {
   const load = jest.fn(async (stage: string) => ({ data: [stage], total: 1 }));
@@ -16,7 +11,7 @@ test('other filters start the list anew, and nothing else does', async () => {
       searchRequest: async () => [],
       mainRequestDependencies: { stages: [stage] },
     });
-  const { result, rerender } = renderHook(useRounds, { wrapper, initialProps: { stage: 'seed' } });
+  const { result, rerender } = renderHook(useRounds, { wrapper: AppData, initialProps: { stage: 'seed' } });
   expect(result.current).toMatchObject({ data: [], isLoading: true });
   await act(async () => {});
   expect(result.current).toMatchObject({ data: ['seed'], total: 1, isLoading: false });

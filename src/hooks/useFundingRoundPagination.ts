@@ -14,7 +14,7 @@ export function useFundingRoundPagination<Row>({
   mainRequestDependencies,
   itemsPerPage,
 }: PagedListRequests<Row> & { mainRequestDependencies?: unknown }) {
-  const asked = JSON.stringify(useQuestion(['rounds', mainRequestDependencies]));
+  const asked = useQuestion(['rounds', mainRequestDependencies]);
   const [list] = useState(() => new PagedList<Row>());
   const state = useSyncExternalStore(list.subscribe, list.getState, list.getState);
 

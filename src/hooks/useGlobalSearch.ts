@@ -1,20 +1,20 @@
 import { useEffect } from 'react';
-import useSWR from 'swr';
 
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import { DedupingIntervals } from '@/core/constants';
 import { prepareGlobalSearch, searchGlobally } from '@/core/search';
 
+import { useLoaded } from './useLoaded';
 import { useSearchInput } from './useSearchInput';
 
 /** The search over coins, sales, launchpads, funds, categories and tags. */
 export function useGlobalSearch() {
   const globalSearchController = useController(GlobalSearchController);
-  const { data, error, isLoading } = useSWR(
-    { path: 'search' },
+  const { data, isLoading, isFailed, refresh } = useLoaded(
+    'search',
     () => globalSearchController.getGlobalSearchData(),
-    { dedupingInterval: DedupingIntervals.EXTRA_LONG },
+    { keepFor: DedupingIntervals.EXTRA_LONG },
   );
   const { query, isPending, input } = useSearchInput();
 
@@ -25,7 +25,9 @@ export function useGlobalSearch() {
   return {
     result: searchGlobally(query, data),
     defaultCoins: data?.coins ?? [],
-    isLoading: isPending || (isLoading && !error),
+    isLoading: isPending || isLoading,
+    isFailed: isFailed && !data,
+    refresh,
     input,
   };
 }

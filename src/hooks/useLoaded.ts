@@ -1,47 +1,57 @@
 import { useState } from 'react';
-import useSWR from 'swr';
+import useSWR, { useSWRConfig } from 'swr';
 
-import { config } from '@/api';
 import { DedupingIntervals } from '@/core/constants';
-import { useGetRAppLanguage } from '@/core/store';
 
 import type { Loaded } from './loaded';
-import { useAskAgain } from './useAskAgain';
-
-/** What is asked, told by content: a path or a name, and whatever else the reply depends on. */
-export type Question = string | readonly [name: string, ...details: unknown[]];
+import { useOnReturn } from './useOnReturn';
+import { useQuestion, type Question } from './useQuestion';
 
 type Options = {
   /** How long an answer is good for whoever asks next, in milliseconds. */
   keepFor?: number;
 };
 
+type Answer<Data> = { data: Data; time: number };
+
 /**
  * Loads the answer to a question and keeps it. All who ask the same share one request and one answer; another
- * question, language or server is a new one. Without a question nothing is loaded.
+ * question, language or server is a new one. Without a question nothing is loaded. What failed or has grown old is
+ * asked for again when somebody comes back to it.
  */
 export function useLoaded<Data>(
   question: Question | undefined,
   load: () => Promise<Data>,
   { keepFor = DedupingIntervals.MEDIUM }: Options = {},
 ): Loaded<Data> {
-  const language = useGetRAppLanguage();
+  const key = useQuestion(question);
+  const { cache } = useSWRConfig();
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const { data, error, isLoading, mutate } = useSWR<Data, Error>(
-    question === undefined ? null : [config.baseURL, language, question],
-    load,
+  const {
+    data: answer,
+    error,
+    isLoading,
+    mutate,
+  } = useSWR<Answer<Data>, Error>(
+    key ?? null,
+    async () => ({ data: await load(), time: Date.now() }),
+    // Comparing long lists field by field would hold up the screen.
     { dedupingInterval: keepFor, compare: Object.is },
   );
   const isFailed = error !== undefined;
-  useAskAgain(isFailed && !isLoading, () => mutate());
+
+  useOnReturn(() => {
+    const isWanted = isFailed || (answer && Date.now() - answer.time > keepFor);
+    // Others who wait for the same answer may have asked a moment ago.
+    if (key && isWanted && !cache.get(key)?.isValidating) mutate();
+  });
 
   const refresh = async () => {
     setIsRefreshing(true);
-    // The failure is told by the record.
-    await mutate().catch(() => {});
+    await mutate();
     setIsRefreshing(false);
   };
 
-  return { data, isLoading, isFailed, isRefreshing, refresh };
+  return { data: answer?.data, isLoading, isFailed, isRefreshing, refresh };
 }

@@ -1,11 +1,13 @@
+import { EnumLanguage } from '@/core/enums';
 import { useGetRAppIsBaseURLProd, useGetRAppLanguage } from '@/core/store';
 
 /** What is asked, told by content: a path or a name, and whatever else the reply depends on. */
 export type Question = string | readonly [name: string, ...details: unknown[]];
 
-/** A question with what every answer depends on: the server and the language. Another one of them asks anew. */
+/** One text for the question and for what every answer depends on: the server and the language. */
 export function useQuestion(question: Question | undefined) {
-  const language = useGetRAppLanguage();
+  // Whoever has chosen none gets English, a moment after the start.
+  const language = useGetRAppLanguage() ?? EnumLanguage.EN;
   const isProd = useGetRAppIsBaseURLProd();
-  return question === undefined ? undefined : ([isProd ? 'prod' : 'test', language, question] as const);
+  return question === undefined ? undefined : JSON.stringify([isProd, language, question]);
 }

@@ -1,16 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { SWRConfig } from 'swr';
 
+import { AppData } from './testing/AppData';
 import { useSearched } from './useSearched';
 
 const mockCoins = { getCompactCoinsList: jest.fn() };
 jest.mock('@/controllers/CoinsController', () => ({ CoinsController: class {} }));
 jest.mock('@/controllers/useController', () => ({ useController: () => mockCoins }));
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <SWRConfig value={{ provider: () => new Map(), shouldRetryOnError: false }}>{children}</SWRConfig>
-);
 
 const coins = ['Bitcoin', 'Ethereum', 'Tether'].map((name, index) => ({
   key: name,
@@ -22,7 +17,7 @@ const coins = ['Bitcoin', 'Ethereum', 'Tether'].map((name, index) => ({
 
 test('the field follows the keys, and the blank that keyboards add finds the coin all the same', async () => {
   mockCoins.getCompactCoinsList.mockResolvedValue(coins);
-  const { result } = renderHook(() => useSearched({ amountDefaultCoins: 2 }), { wrapper });
+  const { result } = renderHook(() => useSearched({ amountDefaultCoins: 2 }), { wrapper: AppData });
   expect(result.current).toMatchObject({ isLoading: true, coins: [], defaultCoins: [] });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.defaultCoins).toEqual(coins.slice(0, 2));
@@ -39,6 +34,6 @@ test('the field follows the keys, and the blank that keyboards add finds the coi
 
 test('a list that can not be loaded ends the loading', async () => {
   mockCoins.getCompactCoinsList.mockRejectedValue(new Error('offline'));
-  const { result } = renderHook(() => useSearched(), { wrapper });
+  const { result } = renderHook(() => useSearched(), { wrapper: AppData });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
 });

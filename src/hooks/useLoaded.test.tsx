@@ -1,0 +1,93 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { actionSetApiURLToProd, actionSetApiURLToTest, actionSetAppLanguage, store } from '@/core/store';
+import { onReachabilityChange } from '@/platform/reachability';
+
+import { AppData } from './testing/AppData';
+import { useLoaded } from './useLoaded';
+
+jest.mock('@/platform/reachability');
+
+/** Loads what the test gives, when it gives it. */
+function openAnswers() {
+  const requests: { reply: (data: string[]) => void; fail: () => void }[] = [];
+  const load = jest.fn(
+    () =>
+      new Promise<string[]>((resolve, reject) => {
+        requests.push({ reply: resolve, fail: () => reject(new Error('No luck')) });
+      }),
+  );
+  const settle = (position: number, data?: string[]) =>
+    act(async () => (data ? requests[position]?.reply(data) : requests[position]?.fail()));
+  return { load, settle };
+}
+
+const comeOnline = () =>
+  act(async () => jest.mocked(onReachabilityChange).mock.calls.forEach(([listener]) => listener(true)));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers({ doNotFake: ['setTimeout', 'setImmediate', 'queueMicrotask'] });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a failure is told apart from nothing, and loading again looks like loading', async () => {
+  const { load, settle } = openAnswers();
+  const { result } = renderHook(() => useLoaded('coins', load), { wrapper: AppData });
+  expect(result.current).toMatchObject({ data: undefined, isLoading: true, isFailed: false });
+  await settle(0);
+  expect(result.current).toMatchObject({ data: undefined, isLoading: false, isFailed: true });
+
+  act(() => void result.current.refresh());
+  expect(result.current).toMatchObject({ isLoading: true, isRefreshing: true });
+  await settle(1, []);
+  expect(result.current).toMatchObject({ data: [], isLoading: false, isFailed: false, isRefreshing: false });
+});
+
+test('what is on the screen stays when a refresh fails', async () => {
+  const { load, settle } = openAnswers();
+  const { result } = renderHook(() => useLoaded('coins', load), { wrapper: AppData });
+  await settle(0, ['bitcoin']);
+  act(() => void result.current.refresh());
+  expect(result.current).toMatchObject({ data: ['bitcoin'], isLoading: false, isRefreshing: true });
+  await settle(1);
+  expect(result.current).toMatchObject({ data: ['bitcoin'], isFailed: true, isRefreshing: false });
+});
+
+test('whoever comes back gets a new answer, once for all, when the last one failed or is old', async () => {
+  const { load, settle } = openAnswers();
+  const useTwo = () => [useLoaded('coins', load, { keepFor: 1000 }), useLoaded('coins', load)];
+  const { result } = renderHook(useTwo, { wrapper: AppData });
+  await settle(0);
+  await comeOnline();
+  expect(load).toHaveBeenCalledTimes(2);
+  await settle(1, ['bitcoin']);
+  await comeOnline();
+  expect(load).toHaveBeenCalledTimes(2);
+
+  jest.setSystemTime(Date.now() + 1001);
+  await comeOnline();
+  expect(load).toHaveBeenCalledTimes(3);
+  expect(result.current[1]).toMatchObject({ data: ['bitcoin'], isLoading: false, isRefreshing: false });
+});
+
+test('another question, language or server is asked anew', async () => {
+  store.dispatch(actionSetAppLanguage('en'));
+  const load = jest.fn(async (key: string) => `${key} ${store.getState().app.language}`);
+  const useCoin = ({ coin }: { coin: string }) => useLoaded(['coin', { coin }], () => load(coin));
+  const { result, rerender } = renderHook(useCoin, { wrapper: AppData, initialProps: { coin: 'bitcoin' } });
+  await act(async () => {});
+  await act(async () => rerender({ coin: 'bitcoin' }));
+  expect(load).toHaveBeenCalledTimes(1);
+
+  act(() => void store.dispatch(actionSetAppLanguage('ru')));
+  expect(result.current).toMatchObject({ data: undefined, isLoading: true });
+  await act(async () => {});
+  expect(result.current.data).toBe('bitcoin ru');
+  await act(async () => rerender({ coin: 'ethereum' }));
+  expect(result.current.data).toBe('ethereum ru');
+  await act(async () => void store.dispatch(actionSetApiURLToTest()));
+  expect(load).toHaveBeenCalledTimes(4);
+  act(() => void store.dispatch(actionSetApiURLToProd()));
+  expect(result.current.data).toBe('ethereum ru');
+});
