@@ -56,7 +56,7 @@ function useConnection() {
   return { isConnected, retry };
 }
 
-const createStyles = ({ isDark }: Colors) =>
+const createStyles = ({ isDark, bodyText, mutedText }: Colors) =>
   StyleSheet.create({
     overlay: {
       position: 'absolute',
@@ -72,12 +72,12 @@ const createStyles = ({ isDark }: Colors) =>
       borderTopRightRadius: 20,
       backgroundColor: isDark ? StyleGuide.palette.Darkmood_Backgrounds_card : StyleGuide.palette.white,
     },
-    title: { color: isDark ? StyleGuide.palette.blackWhite : StyleGuide.palette.black },
+    title: { color: bodyText },
     text: {
       maxWidth: 280,
       marginVertical: 16,
       textAlign: 'center',
-      color: isDark ? StyleGuide.palette.blackGrey : StyleGuide.palette.grey,
+      color: mutedText,
     },
     button: { alignSelf: 'stretch' },
   });

@@ -2,13 +2,28 @@ import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { useGetRAppIsFontScale } from '@/core/store';
 
+import type { Colors } from './colors';
 import { FittingText } from './FittingText';
 import { growText } from './growText';
 import { StyleGuide } from './StyleGuide';
 import type { TypographyTypes } from './TypographyTypes';
+import { useColors } from './useThemeStyles';
+
+/** The roles that a text can play, by the shortest word for each. */
+const tones = {
+  main: 'text',
+  quiet: 'quietText',
+  faint: 'faintText',
+  accent: 'accent',
+  onAccent: 'onAccent',
+  positive: 'positive',
+  negative: 'negative',
+} as const satisfies Record<string, keyof Colors>;
 
 export interface TypographyProps extends TextProps {
   type: TypographyTypes;
+  /** The colour of the text by its role in the current scheme; `color` is for one that has no role. */
+  tone?: keyof typeof tones;
   color?: TextStyle['color'];
   textAlign?: TextStyle['textAlign'];
   textDecorationLine?: TextStyle['textDecorationLine'];
@@ -17,7 +32,8 @@ export interface TypographyProps extends TextProps {
 /** The text element of the app. It follows the system's text size only when the person has asked for that. */
 export function Typography({
   type,
-  color = StyleGuide.palette.black,
+  tone,
+  color,
   textAlign,
   textDecorationLine,
   style,
@@ -25,7 +41,9 @@ export function Typography({
   ...textProps
 }: TypographyProps) {
   const isScaled = useGetRAppIsFontScale() && allowFontScaling;
-  const ownStyle = [StyleGuide.typography[type], { color, textAlign, textDecorationLine }, style];
+  const colors = useColors();
+  const toned = color ?? (tone ? colors[tones[tone]] : StyleGuide.palette.black);
+  const ownStyle = [StyleGuide.typography[type], { color: toned, textAlign, textDecorationLine }, style];
   const TextElement = textProps.adjustsFontSizeToFit ? FittingText : Text;
 
   return (

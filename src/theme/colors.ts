@@ -12,9 +12,17 @@ const createColors = (isDark: boolean) => {
     quietText: pick(palette.Darkmood_Content_secondary, palette.Lightmood_Content_Secondary),
     /** Hints that may be overlooked: placeholders, units, disabled words. */
     faintText: pick(palette.Darkmood_Content_tretiary, palette.Lightmood_Content_Tretiary),
+    /** Small words that give way to the figure they name: captions, the scales of charts, placeholders. */
+    captionText: pick(palette.Darkmood_Content_tretiary, palette.Lightmood_Content_Secondary),
+    /** Running text, and what stands in for it while it loads. */
+    bodyText: pick(palette.blackWhite, palette.black),
+    /** Beside running text: explanations, icons in fields, the choices that weren't taken. */
+    mutedText: pick(palette.blackGrey, palette.grey),
     /** Lines between rows and around boxes. */
     border: pick(palette.Darkmood_Border_Primary, palette.Lightmood_Border_Primary),
-    /** Lines that must be seen: around inputs and buttons. */
+    /** Lines around fields, filters and other quiet controls. */
+    fieldBorder: pick(palette.Darkmood_Border_Primary, palette.Lightmood_Border_Secondary),
+    /** Lines that must be seen: around buttons that stand alone. */
     strongBorder: pick(palette.Darkmood_Border_secondary, palette.Lightmood_Border_Secondary),
     /** Behind a whole screen. */
     background: pick(palette.Darkmood_Backgrounds_primary, palette.Lightmood_Backgrounds_primary),

@@ -48,12 +48,12 @@ export function CoinPercentChange({
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, quietText }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
     noPeriod: { color: isDark ? palette.Darkmood_Content_primary : palette.black },
-    text: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    text: { color: quietText },
     rise: { color: palette.green2 },
     fall: { color: palette.red2 },
   });

@@ -1,10 +1,10 @@
+import { ListComponent } from '@/components/lists/ListComponent';
 import { EnumTypePrice } from '@/core/enums';
 import { formatMarketDataDate } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';
-import { useGetRAppSchemaIsDark } from '@/core/store';
+import { useColors } from '@/theme';
 
 import { describePercent } from './describePercent';
-import { ListComponent } from '@/components/lists/ListComponent';
 import { readCoinIcon } from './readCoinIcon';
 import { useRowAmounts } from './useRowAmounts';
 
@@ -17,7 +17,7 @@ interface CoinsListItemProps {
 /** A coin of the coin tables: price and change, then market cap and volume, or the highest or lowest price. */
 export function CoinsListItem({ data, typePrice = EnumTypePrice.default, onPress }: CoinsListItemProps) {
   const { abridge, writePrice, writeMarket } = useRowAmounts();
-  const change = describePercent(data.percentChange, '%', useGetRAppSchemaIsDark());
+  const change = describePercent(data.percentChange, '%', useColors());
 
   const thirdColumn = () => {
     // The service names the two dates differently.

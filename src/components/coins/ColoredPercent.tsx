@@ -1,5 +1,4 @@
-import { useGetRAppSchemaIsDark } from '@/core/store';
-import { Typography, TypographyTypes } from '@/theme';
+import { Typography, TypographyTypes, useColors } from '@/theme';
 
 import { describePercent } from './describePercent';
 
@@ -16,7 +15,7 @@ export function ColoredPercent({
   postfix = '',
   TypographyTypes: type = TypographyTypes.REGULAR12,
 }: ColoredPercentProps) {
-  const { text, color } = describePercent(amount, postfix, useGetRAppSchemaIsDark());
+  const { text, color } = describePercent(amount, postfix, useColors());
 
   return (
     <Typography type={type} color={color}>

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
 
+import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TCoinListItem } from '@/core/records';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
-import { Icon } from '@/components/pictures/Icon';
 import { readCoinIcon } from './readCoinIcon';
-import { RoundPicture } from '@/components/pictures/RoundPicture';
-import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 
 /** A coin, or another thing with a sign, a name and a rank. */
 export type TrendingItem = Pick<TCoinListItem, 'key' | 'name' | 'image' | 'rank'>;
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   },
 });
 
-const createCardStyles = ({ isDark }: Colors) => {
+const createCardStyles = ({ isDark, text, card }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     card: {
@@ -110,7 +110,7 @@ const createCardStyles = ({ isDark }: Colors) => {
       borderRadius: 10,
       borderWidth: isDark ? 0 : 1,
       borderColor: palette.Lightmood_Border_Primary,
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_custom : palette.white,
+      backgroundColor: card,
     },
     fire: {
       position: 'absolute',
@@ -122,6 +122,6 @@ const createCardStyles = ({ isDark }: Colors) => {
         ? palette.Darkmood_Backgrounds_additional
         : palette.Lightmood_Backgrounds_Secondary,
     },
-    name: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    name: { color: text },
   });
 };

@@ -4,9 +4,8 @@ import {
   useGetIsRAppCurrencyTypeCrypto,
   useGetRAppCurrencyCrypto,
   useGetRAppCurrencyFiat,
-  useGetRAppSchemaIsDark,
 } from '@/core/store';
-import { StyleGuide } from '@/theme';
+import { useColors } from '@/theme';
 
 import { writeAmount, type Amount } from './writeAmount';
 
@@ -17,8 +16,7 @@ export function useRowAmounts() {
   const isCryptoCurrency = useGetIsRAppCurrencyTypeCrypto();
   const fiat = useGetRAppCurrencyFiat();
   const crypto = useGetRAppCurrencyCrypto();
-  const isDark = useGetRAppSchemaIsDark();
-  const { palette } = StyleGuide;
+  const { quietText } = useColors();
 
   const write = (value: Dollars, amount: Amount) =>
     writeAmount(
@@ -35,7 +33,7 @@ export function useRowAmounts() {
     writeMarket: (marketCap: Dollars, volume: Dollars) => ({
       text1: abridge(marketCap),
       text2: abridge(volume),
-      color2: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary,
+      color2: quietText,
     }),
   };
 }

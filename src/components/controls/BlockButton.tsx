@@ -1,14 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
-import {
-  type Colors,
-  type ImageName,
-  StyleGuide,
-  Typography,
-  TypographyTypes,
-  useThemeStyles,
-} from '@/theme';
+import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from './Touchable';
@@ -69,10 +62,8 @@ export function BlockButton({
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const grey = isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary;
-  return StyleSheet.create({
+const createStyles = ({ text, quietText, accent }: Colors) =>
+  StyleSheet.create({
     row: {
       minHeight: 48,
       paddingVertical: 5,
@@ -81,10 +72,10 @@ const createStyles = ({ isDark }: Colors) => {
       alignItems: 'center',
       gap: 12,
     },
-    icon: { width: 22, height: 22, tintColor: palette.Darkmood_Basic_blue },
+    icon: { width: 22, height: 22, tintColor: accent },
     title: {
       flexShrink: 1,
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      color: text,
     },
     // A long title goes on in a second line before the value and the switch give way.
     end: {
@@ -96,9 +87,8 @@ const createStyles = ({ isDark }: Colors) => {
       justifyContent: 'flex-end',
       gap: 4,
     },
-    value: { flexShrink: 1, color: grey },
+    value: { flexShrink: 1, color: quietText },
     // The empty edge of the icon lies in the card's margin, which leaves the values more room.
-    endIcon: { width: 18, height: 18, marginRight: -6, tintColor: grey },
+    endIcon: { width: 18, height: 18, marginRight: -6, tintColor: quietText },
     forward: { transform: [{ rotate: '180deg' }] },
   });
-};

@@ -129,11 +129,17 @@ interface ButtonLook {
   spinner: string;
 }
 
-const createLooks = ({ isDark }: Colors): Record<ButtonType | 'disabled', ButtonLook> => {
+const createLooks = ({
+  isDark,
+  faintText,
+  bodyText,
+  mutedText,
+  field,
+  accent,
+  onAccent,
+}: Colors): Record<ButtonType | 'disabled', ButtonLook> => {
   const { palette } = StyleGuide;
-  const accent = palette.Darkmood_Basic_blue;
   const red = isDark ? palette.blackRed : palette.red;
-  const spinner = isDark ? palette.blackWhite : palette.black;
 
   return {
     blue: {
@@ -141,17 +147,17 @@ const createLooks = ({ isDark }: Colors): Record<ButtonType | 'disabled', Button
       text: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Backgrounds_primary,
       spinner: isDark ? palette.blackWhite : palette.white,
     },
-    white: { background: palette.transparent, outline: accent, text: accent, spinner },
+    white: { background: palette.transparent, outline: accent, text: accent, spinner: bodyText },
     grey: {
-      background: isDark ? palette.Darkmood_Backgrounds_secondary : palette.lightGrey,
+      background: field,
       text: accent,
-      spinner,
+      spinner: bodyText,
     },
-    red: { background: palette.transparent, outline: red, text: red, spinner },
+    red: { background: palette.transparent, outline: red, text: red, spinner: bodyText },
     disabled: {
-      background: isDark ? palette['DM_Color/Line/Tertiary'] : palette['LM_Color/Line/Tertiary'],
-      text: isDark ? palette['DM_Color/Line/Content'] : palette['LM_Color/Line/Content'],
-      spinner: isDark ? palette.blackGrey : palette.grey,
+      background: faintText,
+      text: onAccent,
+      spinner: mutedText,
     },
   };
 };

@@ -34,11 +34,11 @@ export function CheckBox({ isSelected = false, withBorder = true }: CheckBoxProp
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, accent }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     box: { width: 22, height: 22 },
-    check: { width: 22, height: 22, tintColor: palette.Darkmood_Basic_blue },
+    check: { width: 22, height: 22, tintColor: accent },
     ring: {
       borderWidth: 2,
       borderRadius: 25,

@@ -37,9 +37,8 @@ export function Chips({ text, isSelected = false, onPress }: ChipsProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, border, accent }: Colors) => {
   const { palette } = StyleGuide;
-  const accent = palette['LM_Color/Line/Accent'];
 
   return StyleSheet.create({
     chip: {
@@ -51,7 +50,7 @@ const createStyles = ({ isDark }: Colors) => {
       paddingVertical: 8,
       borderWidth: 1,
       borderRadius: 20,
-      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+      borderColor: border,
     },
     selectedChip: { borderColor: accent },
     check: { marginRight: -4 },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from './Touchable';
@@ -26,12 +26,8 @@ export function FilterButton({ text, isSelected = false, onPress, isHideIcon = f
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const main = isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'];
-  const accent = palette['LM_Color/Line/Accent'];
-
-  return StyleSheet.create({
+const createStyles = ({ text, field, accent }: Colors) =>
+  StyleSheet.create({
     pill: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -40,13 +36,10 @@ const createStyles = ({ isDark }: Colors) => {
       paddingHorizontal: 12,
       paddingVertical: 6,
       borderRadius: 20,
-      backgroundColor: isDark
-        ? palette['DM_Color/Controls/Sgmtd/Backgound']
-        : palette['LM_Color/Controls/Sgmtd/Backgound'],
+      backgroundColor: field,
     },
-    text: { color: main },
+    text: { color: text },
     selectedText: { color: accent },
-    icon: { width: 16, height: 16, tintColor: main },
+    icon: { width: 16, height: 16, tintColor: text },
     selectedIcon: { tintColor: accent },
   });
-};

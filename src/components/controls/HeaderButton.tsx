@@ -1,11 +1,11 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
-import { type Colors, type ImageName, StyleGuide, useThemeStyles } from '@/theme';
-
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Icon } from '@/components/pictures/Icon';
-import { Touchable } from './Touchable';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
+import { type Colors, type ImageName, StyleGuide, useThemeStyles } from '@/theme';
+
+import { Touchable } from './Touchable';
 
 export interface HeaderButtonProps {
   source: ImageName;

@@ -7,12 +7,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Icon } from '@/components/pictures/Icon';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { StyleGuide, type ImageName } from '@/theme';
 
-import { Icon } from '@/components/pictures/Icon';
 import type { TouchableScaleAnimatedProps } from './TouchableScaleAnimated';
 import { TouchableScaleFeedback } from './TouchableScaleFeedback';
-import { useIconLabel } from '@/components/pictures/useIconLabel';
 
 interface ImageButtonProps extends Omit<TouchableScaleAnimatedProps, 'children'> {
   image: ImageName;

@@ -10,6 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Icon } from '@/components/pictures/Icon';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { useGetRAppIsFontScale } from '@/core/store';
 import {
   calculateFontSize,
@@ -22,10 +24,8 @@ import {
   useThemeStyles,
 } from '@/theme';
 
-import { Icon } from '@/components/pictures/Icon';
 import { InputLabel } from './InputLabel';
 import { Touchable } from './Touchable';
-import { useIconLabel } from '@/components/pictures/useIconLabel';
 
 export enum EnumInputType {
   default,
@@ -177,7 +177,7 @@ function chooseLook(type: EnumInputType, size: EnumInputSize) {
   return type === EnumInputType.alert ? 'alert' : 'default';
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, text, captionText, mutedText, fieldBorder, field, negative }: Colors) => {
   const { palette, fontFamily } = StyleGuide;
 
   const frame: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' };
@@ -186,18 +186,16 @@ const createStyles = ({ isDark }: Colors) => {
     minHeight: 40,
     paddingHorizontal: 12,
     borderRadius: 20,
-    backgroundColor: isDark
-      ? palette['DM_Color/Controls/Sgmtd/Backgound']
-      : palette['LM_Color/Controls/Sgmtd/Backgound'],
+    backgroundColor: field,
   };
-  const text: TextStyle = {
+  const value: TextStyle = {
     minHeight: 40,
     padding: 0,
     paddingVertical: 0,
     paddingHorizontal: 0,
     fontFamily: fontFamily.SFPROTEXTREGULAR,
     fontSize: calculateFontSize(16),
-    color: isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'],
+    color: text,
   };
 
   return StyleSheet.create({
@@ -209,28 +207,28 @@ const createStyles = ({ isDark }: Colors) => {
       paddingHorizontal: 16,
       borderWidth: 1,
       borderRadius: 10,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+      borderColor: fieldBorder,
     },
     greyFrame,
     greySmallFrame: { ...greyFrame, minHeight: 36 },
     alertFrame: frame,
     errorFrame: { borderColor: isDark ? palette.blackRed : palette.red },
 
-    defaultText: text,
-    greyText: text,
-    greySmallText: { ...text, minHeight: 36, fontSize: calculateFontSize(14) },
+    defaultText: value,
+    greyText: value,
+    greySmallText: { ...value, minHeight: 36, fontSize: calculateFontSize(14) },
     alertText: {
       fontFamily: fontFamily.SFPROTEXTSEMIBOLD,
       fontSize: calculateFontSize(16),
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      color: text,
     },
     // The cursor shows the focus; a browser would draw a box inside the frame.
     field: { outlineWidth: 0, outlineStyle: 'solid' },
     lines: { paddingVertical: 12, textAlignVertical: 'top' },
-    placeholder: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
+    placeholder: { color: captionText },
     preSymbol: { minHeight: 0, marginRight: 6 },
 
-    icon: { width: 20, height: 20, tintColor: isDark ? palette.blackGrey : palette.grey },
+    icon: { width: 20, height: 20, tintColor: mutedText },
     leftIcon: { paddingRight: 8 },
     rightIcon: { paddingRight: 12 },
     besideEye: { paddingRight: 40 },
@@ -244,11 +242,11 @@ const createStyles = ({ isDark }: Colors) => {
       alignItems: 'center',
       justifyContent: 'center',
     },
-    eyeIcon: { width: 21, height: 21, tintColor: isDark ? palette.blackGrey : palette.grey },
+    eyeIcon: { width: 21, height: 21, tintColor: mutedText },
     reset: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
     resetIcon: { width: 16, height: 16, tintColor: palette.blackGrey },
 
     error: { paddingTop: 10 },
-    errorText: { color: palette.Lightmood_Basic_red },
+    errorText: { color: negative },
   });
 };

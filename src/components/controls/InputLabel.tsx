@@ -26,12 +26,10 @@ export function InputLabel({ text, type, isMandatory, style }: InputLabelProps) 
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text }: Colors) =>
+  StyleSheet.create({
     label: {
       marginBottom: 12,
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      color: text,
     },
   });
-};

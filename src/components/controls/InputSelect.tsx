@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
 import { InputLabel } from './InputLabel';
@@ -44,9 +44,8 @@ export function InputSelect({
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, bodyText, border }: Colors) =>
+  StyleSheet.create({
     frame: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -54,14 +53,13 @@ const createStyles = ({ isDark }: Colors) => {
       padding: 12,
       borderWidth: 1,
       borderRadius: 10,
-      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+      borderColor: border,
     },
-    text: { flex: 1, color: isDark ? palette.blackWhite : palette.black },
+    text: { flex: 1, color: bodyText },
     arrow: {
       width: 24,
       height: 24,
       transform: [{ rotate: '180deg' }],
-      tintColor: isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'],
+      tintColor: text,
     },
   });
-};

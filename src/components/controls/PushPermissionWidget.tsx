@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/pictures/Icon';
 import { useLocale } from '@/i18n';
 import { openAppSettings } from '@/platform/links';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Button } from './Button';
-import { Icon } from '@/components/pictures/Icon';
 
 /** Asks to allow push notifications in the device's settings. Each screen words the card its own way. */
 export function PushPermissionWidget({ goToSettingsCallback }: { goToSettingsCallback?: () => void }) {
@@ -39,7 +39,7 @@ export function PushPermissionWidget({ goToSettingsCallback }: { goToSettingsCal
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, text, quietText, card, accent }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     card: {
@@ -47,17 +47,17 @@ const createStyles = ({ isDark }: Colors) => {
       borderRadius: 10,
       borderWidth: isDark ? 0 : 1,
       borderColor: palette.Lightmood_Border_Secondary,
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_custom : palette.Lightmood_Backgrounds_primary,
+      backgroundColor: card,
     },
     heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
-    icon: { width: 24, height: 24, tintColor: palette.Darkmood_Basic_blue },
+    icon: { width: 24, height: 24, tintColor: accent },
     title: {
       flexShrink: 1,
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      color: text,
     },
     subTitle: {
       lineHeight: 22,
-      color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary,
+      color: quietText,
     },
     button: { marginTop: 8 },
   });

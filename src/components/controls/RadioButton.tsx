@@ -20,9 +20,8 @@ export function RadioButton({ isSelected = false, isAlwaysVisible = false }: Rad
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, accent }: Colors) => {
   const { palette } = StyleGuide;
-  const accent = palette.Darkmood_Basic_blue;
   const faint = isDark
     ? palette['DM_Color/Controls/List/Background']
     : palette['LM_Color/Controls/List/Background'];

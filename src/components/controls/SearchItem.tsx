@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RGlobalSearchItemType } from '@/core/enums';
 import type { TGlobalSearchHit } from '@/core/records';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -54,9 +54,8 @@ export function SearchItem<Data extends Item>({ data, onPress }: SearchItemProps
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, quietText }: Colors) =>
+  StyleSheet.create({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -67,7 +66,6 @@ const createStyles = ({ isDark }: Colors) => {
     },
     coins: { flexDirection: 'row' },
     overlapping: { marginLeft: -6 },
-    title: { flex: 1, color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
-    name: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    title: { flex: 1, color: text },
+    name: { color: quietText },
   });
-};

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { SwitchStyled } from './SwitchStyled';
 
@@ -27,10 +27,8 @@ export function SettingsSwitch({ label, value, onChange }: SettingsSwitchProps) 
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ quietText }: Colors) =>
+  StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
-    text: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    text: { color: quietText },
   });
-};

@@ -1,7 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { UserController } from '@/controllers/UserController';
+import { LabeledLine } from '@/components/layout/LabeledLine';
+import { Icon } from '@/components/pictures/Icon';
 import { useController } from '@/controllers/useController';
+import { UserController } from '@/controllers/UserController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TSignInReply } from '@/core/records';
 import { RouteNames, type RouteName } from '@/core/routes';
@@ -9,11 +11,9 @@ import { useBusyFlag } from '@/hooks/useBusyFlag';
 import { useTwitterSignIn } from '@/hooks/useTwitterSignIn';
 import { useLocale } from '@/i18n';
 import { osName } from '@/platform/device';
-import { type Colors, type ImageName, StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, type ImageName, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Button } from './Button';
-import { Icon } from '@/components/pictures/Icon';
-import { LabeledLine } from '@/components/layout/LabeledLine';
 
 interface SocialButtonsProps {
   /** The screen that the row belongs to; it decides what analytics hear. */
@@ -104,10 +104,7 @@ function SocialButton({ icon, name, isBusy, isHiddenText, style, onPress }: Soci
 
 const styles = StyleSheet.create({ separator: { paddingVertical: 16 }, column: { gap: 12 } });
 
-const createColors = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return {
-    border: isDark ? palette['DM_Color/Border/Secondary'] : palette['LM_Color/Border/Secondary'],
-    text: isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'],
-  };
-};
+const createColors = ({ text, strongBorder }: Colors) => ({
+  border: strongBorder,
+  text,
+});

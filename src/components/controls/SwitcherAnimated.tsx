@@ -73,7 +73,7 @@ export function SwitcherAnimated<Id extends string | number>({
 
 const ABOVE_AND_BELOW = { top: 8, bottom: 8 };
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, text, quietText, field }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     box: {
@@ -81,9 +81,7 @@ const createStyles = ({ isDark }: Colors) => {
       alignItems: 'center',
       padding: 2,
       borderRadius: 20,
-      backgroundColor: isDark
-        ? palette['DM_Color/Controls/Sgmtd/Backgound']
-        : palette['LM_Color/Controls/Sgmtd/Backgound'],
+      backgroundColor: field,
     },
     selected: {
       borderRadius: 15,
@@ -101,7 +99,7 @@ const createStyles = ({ isDark }: Colors) => {
       paddingHorizontal: 10,
     },
     icon: { width: 14, height: 14 },
-    label: { color: isDark ? palette['DM_Color/Line/Secondary'] : palette['LM_Color/Line/Secondary'] },
-    selectedLabel: { color: isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'] },
+    label: { color: quietText },
+    selectedLabel: { color: text },
   });
 };

@@ -1,10 +1,10 @@
 import { type Colors, StyleGuide } from '@/theme';
 
-export const createSwitchColors = ({ isDark }: Colors) => {
+export const createSwitchColors = ({ isDark, accent }: Colors) => {
   const { palette } = StyleGuide;
   return {
     track: {
-      on: isDark ? palette.Darkmood_Basic_blue : palette.Lightmood_Basic_blue,
+      on: accent,
       off: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Backgrounds_Secondary,
     },
     thumb: {

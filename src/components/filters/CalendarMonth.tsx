@@ -64,7 +64,7 @@ export function CalendarMonth({ month, period, onPressDay }: CalendarMonthProps)
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, text, quietText, border }: Colors) => {
   const { palette } = StyleGuide;
   const radius = (WEEK_HEIGHT - 4) / 2;
   const start = { borderTopLeftRadius: radius, borderBottomLeftRadius: radius };
@@ -77,14 +77,14 @@ const createStyles = ({ isDark }: Colors) => {
       justifyContent: 'center',
       alignItems: 'center',
       borderTopWidth: 1,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary,
+      borderColor: border,
     },
-    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    text: { color: text },
     weekdays: { height: WEEKDAYS_HEIGHT, flexDirection: 'row' },
     weekday: {
       flex: 1,
       textAlign: 'center',
-      color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary,
+      color: quietText,
     },
     week: { height: WEEK_HEIGHT, flexDirection: 'row' },
     day: { flex: 1, marginVertical: 2, alignItems: 'center', justifyContent: 'center' },

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, useThemeStyles } from '@/theme';
 
 /** Empties the field at whose end it stands. */
 export function ClearButton({ onClear }: { onClear: () => void }) {
@@ -16,13 +16,5 @@ export function ClearButton({ onClear }: { onClear: () => void }) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { Darkmood_Content_tretiary, Lightmood_Content_Tretiary } = StyleGuide.palette;
-  return StyleSheet.create({
-    icon: {
-      width: 12,
-      height: 12,
-      tintColor: isDark ? Darkmood_Content_tretiary : Lightmood_Content_Tretiary,
-    },
-  });
-};
+const createStyles = ({ faintText }: Colors) =>
+  StyleSheet.create({ icon: { width: 12, height: 12, tintColor: faintText } });

@@ -3,14 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
 import { TSortDirection } from '@/core/enums';
-import {
-  type Colors,
-  type ImageName,
-  StyleGuide,
-  Typography,
-  TypographyTypes,
-  useThemeStyles,
-} from '@/theme';
+import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { turnSort, type SortRecord } from './sortRecord';
 import { useDirectionWords } from './useDirectionWords';
@@ -75,10 +68,8 @@ export function CommonFilterBtnSort<Key extends string>({
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const line = isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'];
-  return StyleSheet.create({
+const createStyles = ({ text, fieldBorder, accent }: Colors) =>
+  StyleSheet.create({
     cell: { width: '50%', padding: 4 },
     button: {
       flexDirection: 'row',
@@ -88,13 +79,12 @@ const createStyles = ({ isDark }: Colors) => {
       paddingHorizontal: 8,
       borderWidth: 1,
       borderRadius: 10,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+      borderColor: fieldBorder,
     },
-    icon: { width: 15, height: 15, tintColor: line },
+    icon: { width: 15, height: 15, tintColor: text },
     down: { transform: [{ rotate: '180deg' }] },
     left: { transform: [{ rotate: '-90deg' }] },
-    litIcon: { tintColor: palette.Lightmood_Basic_blue },
-    label: { marginLeft: 8, flexShrink: 1, color: line },
-    litLabel: { color: palette.Lightmood_Basic_blue },
+    litIcon: { tintColor: accent },
+    label: { marginLeft: 8, flexShrink: 1, color: text },
+    litLabel: { color: accent },
   });
-};

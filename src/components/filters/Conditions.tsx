@@ -45,7 +45,7 @@ export function Conditions({ condition, disabled = true, onSelect }: ConditionsP
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ text, faintText, field, accent }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { flexDirection: 'row', gap: 12 },
@@ -55,13 +55,11 @@ const createStyles = ({ isDark }: Colors) => {
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 20,
-      backgroundColor: isDark
-        ? palette['DM_Color/Controls/Sgmtd/Backgound']
-        : palette['LM_Color/Controls/Sgmtd/Backgound'],
+      backgroundColor: field,
     },
-    selected: { backgroundColor: palette.Darkmood_Basic_blue },
-    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    selected: { backgroundColor: accent },
+    text: { color: text },
     selectedText: { color: palette.white },
-    disabledText: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Tretiary },
+    disabledText: { color: faintText },
   });
 };

@@ -29,7 +29,7 @@ export function CurrencyButton({ currency, isSelected, onPress }: CurrencyButton
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, text, quietText }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     segment: {
@@ -45,7 +45,7 @@ const createStyles = ({ isDark }: Colors) => {
         ? palette['DM_Color/Controls/Sgmtd/Element']
         : palette['LM_Color/Controls/Sgmtd/Element'],
     },
-    text: { color: isDark ? palette['DM_Color/Line/Secondary'] : palette['LM_Color/Line/Secondary'] },
-    selectedText: { color: isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'] },
+    text: { color: quietText },
+    selectedText: { color: text },
   });
 };

@@ -9,7 +9,7 @@ import {
   useGetRAppCurrencyCrypto,
   useGetRAppCurrencyFiat,
 } from '@/core/store';
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, useThemeStyles } from '@/theme';
 
 import { CurrencyButton } from './CurrencyButton';
 
@@ -36,17 +36,13 @@ export function CurrencyTicker({ screen }: { screen?: string }) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ field }: Colors) =>
+  StyleSheet.create({
     box: {
       flexDirection: 'row',
       alignItems: 'center',
       padding: 2,
       borderRadius: 20,
-      backgroundColor: isDark
-        ? palette['DM_Color/Controls/Sgmtd/Backgound']
-        : palette['LM_Color/Controls/Sgmtd/Backgound'],
+      backgroundColor: field,
     },
   });
-};

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SwitchStyled } from '@/components/controls/SwitchStyled';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface EarlyStageOnlyProps {
   isEnabled: boolean;
@@ -27,9 +27,8 @@ export function EarlyStageOnly({ isEnabled, onChange }: EarlyStageOnlyProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, fieldBorder }: Colors) =>
+  StyleSheet.create({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -38,8 +37,7 @@ const createStyles = ({ isDark }: Colors) => {
       paddingHorizontal: 16,
       borderWidth: 1,
       borderRadius: 10,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+      borderColor: fieldBorder,
     },
-    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    text: { color: text },
   });
-};

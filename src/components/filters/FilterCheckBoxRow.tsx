@@ -4,7 +4,7 @@ import { CheckBox } from '@/components/controls/CheckBox';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Touchable } from '@/components/controls/Touchable';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { FilterCheckBoxItem } from './commonFilterScreens';
 
@@ -41,9 +41,8 @@ export function FilterCheckBoxRow({
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, border }: Colors) =>
+  StyleSheet.create({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -51,8 +50,7 @@ const createStyles = ({ isDark }: Colors) => {
       minHeight: 52,
       paddingVertical: 8,
       borderBottomWidth: 1,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary,
+      borderColor: border,
     },
-    name: { flex: 1, color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    name: { flex: 1, color: text },
   });
-};

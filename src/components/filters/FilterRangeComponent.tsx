@@ -87,11 +87,9 @@ function writePlaceholders({ min, max, percentType, inputPreSymbol }: FilterRang
   return { from: write(min), to: write(max) };
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { Darkmood_Content_primary, Lightmood_Content_Primary } = StyleGuide.palette;
-  return StyleSheet.create({
+const createStyles = ({ text }: Colors) =>
+  StyleSheet.create({
     range: { gap: 20 },
-    title: { color: isDark ? Darkmood_Content_primary : Lightmood_Content_Primary },
+    title: { color: text },
     fields: { flexDirection: 'row', gap: 16 },
   });
-};

@@ -3,14 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
-import {
-  type Colors,
-  type ImageName,
-  StyleGuide,
-  Typography,
-  TypographyTypes,
-  useThemeStyles,
-} from '@/theme';
+import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface FilterRowProps {
   label: string;
@@ -47,9 +40,8 @@ export function FilterRow({ label, value, isHighlighted, icon, isLoading = false
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, faintText, fieldBorder, accent }: Colors) =>
+  StyleSheet.create({
     row: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -60,16 +52,15 @@ const createStyles = ({ isDark }: Colors) => {
       paddingVertical: 8,
       borderWidth: 1,
       borderRadius: 10,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+      borderColor: fieldBorder,
     },
-    label: { flex: 1, color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    label: { flex: 1, color: text },
     value: { maxWidth: '40%', textAlign: 'right' },
-    active: { color: palette.Darkmood_Basic_blue },
+    active: { color: accent },
     arrow: {
       width: 20,
       height: 20,
       transform: [{ rotate: '180deg' }],
-      tintColor: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Tretiary,
+      tintColor: faintText,
     },
   });
-};

@@ -6,7 +6,7 @@ import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/Bot
 import { Touchable } from '@/components/controls/Touchable';
 import { EnumPeriod } from '@/core/enums';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { ToolbarButton } from './ToolbarButton';
 
@@ -87,17 +87,15 @@ const DEFAULT_PERIODS = [
   EnumPeriod['1Y'],
 ];
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, border, accent }: Colors) =>
+  StyleSheet.create({
     row: {
       height: 47,
       alignItems: 'center',
       justifyContent: 'center',
       borderBottomWidth: StyleSheet.hairlineWidth,
-      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+      borderColor: border,
     },
-    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
-    selectedText: { color: palette.Darkmood_Basic_blue },
+    text: { color: text },
+    selectedText: { color: accent },
   });
-};

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 /** The labels under a slider, from its first stop to its last. */
 export function RangeMarks({ labels }: { labels: readonly string[] }) {
@@ -25,14 +25,8 @@ export function RangeMarks({ labels }: { labels: readonly string[] }) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { Darkmood_Content_secondary, Lightmood_Content_Secondary } = StyleGuide.palette;
-  return StyleSheet.create({
+const createStyles = ({ quietText }: Colors) =>
+  StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'space-between' },
-    label: {
-      minWidth: 40,
-      flexShrink: 1,
-      color: isDark ? Darkmood_Content_secondary : Lightmood_Content_Secondary,
-    },
+    label: { minWidth: 40, flexShrink: 1, color: quietText },
   });
-};

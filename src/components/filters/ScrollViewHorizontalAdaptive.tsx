@@ -2,8 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useGetRAppSchemaIsDark } from '@/core/store';
-import { StyleGuide } from '@/theme';
+import { useColors } from '@/theme';
 
 interface ScrollViewHorizontalAdaptiveProps {
   contentStyle?: StyleProp<ViewStyle>;
@@ -14,13 +13,10 @@ const FADE_WIDTH = 35;
 
 /** A row that scrolls only when it is wider than its place; a fade at its end then tells that there is more. */
 export function ScrollViewHorizontalAdaptive({ contentStyle, children }: ScrollViewHorizontalAdaptiveProps) {
-  const isDark = useGetRAppSchemaIsDark();
+  const { background } = useColors();
   const [width, setWidth] = useState(0);
   const [contentWidth, setContentWidth] = useState(0);
   const isTooWide = width < contentWidth;
-
-  const { palette } = StyleGuide;
-  const background = isDark ? palette['DM_Color/Background/Primary'] : palette['LM_Color/Background/Primary'];
 
   return (
     <View style={styles.place} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { createThumbStyles } from './sliderStyles';
 import { useThemeStyles } from '@/theme';
+
+import { createThumbStyles } from './sliderStyles';
 
 export interface SliderThumbProps {
   label: string;

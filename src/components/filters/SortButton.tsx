@@ -7,7 +7,7 @@ import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
 import { TSortDirection, TWatchListSort } from '@/core/enums';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { nextListSort, type SortRecord } from './sortRecord';
 import { ToolbarButton } from './ToolbarButton';
@@ -80,10 +80,9 @@ export function SortButton({ selected, set, onOpen }: SortButtonProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
-    triangle: { width: 12, height: 12, tintColor: palette.Lightmood_Basic_blue },
+const createStyles = ({ text, border, accent }: Colors) =>
+  StyleSheet.create({
+    triangle: { width: 12, height: 12, tintColor: accent },
     turned: { transform: [{ rotate: '180deg' }] },
     row: {
       height: 45,
@@ -91,12 +90,11 @@ const createStyles = ({ isDark }: Colors) => {
       alignItems: 'center',
       justifyContent: 'center',
       borderBottomWidth: StyleSheet.hairlineWidth,
-      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+      borderColor: border,
     },
-    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
-    selectedText: { color: palette.Darkmood_Basic_blue },
+    text: { color: text },
+    selectedText: { color: accent },
     arrows: { flexDirection: 'row', marginLeft: 5 },
     arrow: { width: 15, height: 15 },
-    lit: { tintColor: palette.Darkmood_Basic_blue },
+    lit: { tintColor: accent },
   });
-};

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, useThemeStyles } from '@/theme';
 
 import { chooseThumb, moveThumb, stopAt } from './slider';
 import { THUMB_SIZE } from './sliderStyles';
@@ -96,20 +96,19 @@ const layout = StyleSheet.create({
   place: { position: 'absolute', top: (AREA_HEIGHT - THUMB_SIZE) / 2, height: THUMB_SIZE },
 });
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
+const createStyles = ({ fieldBorder, accent }: Colors) => {
   const rail = { height: RAIL_HEIGHT, borderRadius: RAIL_HEIGHT };
   return StyleSheet.create({
     area: { height: AREA_HEIGHT, justifyContent: 'center' },
     rail: {
       ...rail,
       marginHorizontal: THUMB_SIZE / 2,
-      backgroundColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+      backgroundColor: fieldBorder,
     },
     chosen: {
       ...rail,
       marginTop: (THUMB_SIZE - RAIL_HEIGHT) / 2,
-      backgroundColor: palette.Darkmood_Basic_blue,
+      backgroundColor: accent,
     },
   });
 };

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface ToolbarButtonProps {
   text: string;
@@ -25,9 +25,8 @@ export function ToolbarButton({ text, onPress, style, textStyle, children }: Too
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, border }: Colors) =>
+  StyleSheet.create({
     pill: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -36,8 +35,7 @@ const createStyles = ({ isDark }: Colors) => {
       paddingHorizontal: 12,
       borderWidth: 1,
       borderRadius: 16,
-      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+      borderColor: border,
     },
-    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    text: { color: text },
   });
-};

@@ -4,7 +4,7 @@ import { type Colors, StyleGuide } from '@/theme';
 
 export const THUMB_SIZE = 22;
 
-export const createThumbStyles = ({ isDark }: Colors) => {
+export const createThumbStyles = ({ background, accent }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     thumb: {
@@ -12,8 +12,8 @@ export const createThumbStyles = ({ isDark }: Colors) => {
       height: THUMB_SIZE,
       borderRadius: THUMB_SIZE,
       borderWidth: 2,
-      borderColor: palette.Darkmood_Basic_blue,
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_primary : palette.Lightmood_Backgrounds_primary,
+      borderColor: accent,
+      backgroundColor: background,
     },
     focused: { boxShadow: `0 0 0 4px ${palette['LM_Color/Opacity/Accent 13$']}` },
   });

@@ -35,7 +35,7 @@ export function ActivityIndicatorComponent({
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, bodyText }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     centred: { alignItems: 'center', justifyContent: 'center' },
@@ -43,6 +43,6 @@ const createStyles = ({ isDark }: Colors) => {
       ...StyleSheet.absoluteFill,
       backgroundColor: isDark ? palette.black30 : palette.white10Custom,
     },
-    spinner: { color: isDark ? palette.blackWhite : palette.black },
+    spinner: { color: bodyText },
   });
 };

@@ -27,11 +27,11 @@ export function BlockView({ label, subBlock, children }: BlockViewProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, quietText }: Colors) => {
   const { palette, shadow } = StyleGuide;
   return StyleSheet.create({
     block: { gap: 12 },
-    label: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    label: { color: quietText },
     card: {
       paddingVertical: 4,
       borderRadius: 12,

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
 
@@ -30,14 +30,12 @@ export function EmptyResultComponent({ text, fullText, containerStyle }: EmptyRe
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text }: Colors) =>
+  StyleSheet.create({
     column: { flex: 1, paddingHorizontal: 46, alignItems: 'center', gap: 36, marginTop: '15%' },
     picture: { width: 160, height: 120 },
     text: {
       textAlign: 'center',
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      color: text,
     },
   });
-};

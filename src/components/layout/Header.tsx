@@ -94,7 +94,7 @@ export function Header({ left, center, right, isModal = false, containerStyle, t
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, background }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     bar: {
@@ -107,7 +107,7 @@ const createStyles = ({ isDark }: Colors) => {
     },
     modalBar: { height: 55 },
     statusBar: {
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_primary : palette.Lightmood_Backgrounds_primary,
+      backgroundColor: background,
     },
     left: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', paddingRight: 20 },
     leftButton: { marginRight: 8 },

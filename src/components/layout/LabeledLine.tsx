@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 /** A line that is broken by a word in its middle, between two ways to go on. */
 export function LabeledLine({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) {
@@ -17,15 +17,13 @@ export function LabeledLine({ text, style }: { text: string; style?: StyleProp<V
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ quietText, border }: Colors) =>
+  StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     line: {
       flex: 1,
       height: 1,
-      backgroundColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+      backgroundColor: border,
     },
-    text: { color: isDark ? palette['DM_Color/Line/Secondary'] : palette['LM_Color/Line/Secondary'] },
+    text: { color: quietText },
   });
-};

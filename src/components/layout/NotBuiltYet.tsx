@@ -3,22 +3,21 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useGetRAppLanguage, useGetRAppSchemaIsDark } from '@/core/store';
-import { useGoBack } from '@/hooks/useGoBack';
-import { StyleGuide, Typography, TypographyTypes } from '@/theme';
-
 import { Button } from '@/components/controls/Button';
-import { Header } from './Header';
 import { Icon } from '@/components/pictures/Icon';
+import { useGetRAppLanguage } from '@/core/store';
+import { useGoBack } from '@/hooks/useGoBack';
+import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
+
+import { Header } from './Header';
 import { ScreenContainer } from './ScreenContainer';
 
 /** Stands in for the features to come, below the parts of the screen that are there, and goes with the last of them. */
 export function NotBuiltYet({ children }: { children?: ReactNode }) {
   const navigation = useNavigation();
   const goBack = useGoBack();
-  const isDark = useGetRAppSchemaIsDark();
-  const text = texts[useGetRAppLanguage() === 'ru' ? 'ru' : 'en'];
-  const { palette } = StyleGuide;
+  const { isDark, text, quietText } = useColors();
+  const words = texts[useGetRAppLanguage() === 'ru' ? 'ru' : 'en'];
 
   return (
     <ScreenContainer>
@@ -27,21 +26,13 @@ export function NotBuiltYet({ children }: { children?: ReactNode }) {
         {children}
         <View style={styles.message}>
           <Icon name={isDark ? 'empty_result_dark' : 'empty_result_light'} size={140} />
-          <Typography
-            type={TypographyTypes.SEMIBOLD20}
-            textAlign="center"
-            color={isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary}
-          >
-            {text.title}
+          <Typography type={TypographyTypes.SEMIBOLD20} textAlign="center" color={text}>
+            {words.title}
           </Typography>
-          <Typography
-            type={TypographyTypes.REGULAR15}
-            textAlign="center"
-            color={isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary}
-          >
-            {text.message}
+          <Typography type={TypographyTypes.REGULAR15} textAlign="center" color={quietText}>
+            {words.message}
           </Typography>
-          {navigation.canGoBack() && <Button type="white" text={text.back} onPress={goBack} />}
+          {navigation.canGoBack() && <Button type="white" text={words.back} onPress={goBack} />}
         </View>
       </SafeAreaView>
     </ScreenContainer>

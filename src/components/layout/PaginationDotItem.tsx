@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, useThemeStyles } from '@/theme';
 
 import { dotOffset } from './dotOffset';
 
@@ -40,21 +40,19 @@ export function PaginationDotItem({
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ faintText, strongBorder }: Colors) =>
+  StyleSheet.create({
     ring: {
       width: 6,
       height: 6,
       margin: 4,
       borderRadius: 50,
       overflow: 'hidden',
-      borderColor: isDark ? palette.Darkmood_Border_secondary : palette.Lightmood_Border_Secondary,
+      borderColor: strongBorder,
     },
     fill: {
       flex: 1,
       borderRadius: 50,
-      backgroundColor: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Tretiary,
+      backgroundColor: faintText,
     },
   });
-};

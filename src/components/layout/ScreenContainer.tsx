@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, useThemeStyles } from '@/theme';
 
 /** The outermost element of every screen. */
 export function ScreenContainer({ children }: { children?: ReactNode }) {
@@ -9,12 +9,10 @@ export function ScreenContainer({ children }: { children?: ReactNode }) {
   return <View style={styles.screen}>{children}</View>;
 }
 
-const createStyles = ({ isDark }: Colors) =>
+const createStyles = ({ background }: Colors) =>
   StyleSheet.create({
     screen: {
       flex: 1,
-      backgroundColor: isDark
-        ? StyleGuide.palette.Darkmood_Backgrounds_primary
-        : StyleGuide.palette.Lightmood_Backgrounds_primary,
+      backgroundColor: background,
     },
   });

@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { BlockButton } from '@/components/controls/BlockButton';
+import { SettingsSwitch } from '@/components/controls/SettingsSwitch';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { RouteNames, type RouteName } from '@/core/routes';
@@ -13,9 +15,7 @@ import {
 } from '@/core/store';
 import { useCheckLocale, useLocale } from '@/i18n';
 
-import { BlockButton } from '@/components/controls/BlockButton';
 import { BlockView } from './BlockView';
-import { SettingsSwitch } from '@/components/controls/SettingsSwitch';
 
 /** How the app looks and where it opens. The screen that shows the card words it. */
 export function SettingsBlock({ isHideLabel = false }: { isHideLabel?: boolean }) {

@@ -1,10 +1,10 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/controls/Touchable';
 import { useThemeStyles } from '@/theme';
 
 import { FigureColumns, NameColumn, RowButton, type Figures, type Names } from './listRowParts';
 import { createStyles } from './listStyles';
-import { Touchable } from '@/components/controls/Touchable';
 
 interface ListComponentProps {
   first: Names & {

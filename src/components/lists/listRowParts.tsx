@@ -1,11 +1,11 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/controls/Touchable';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { createStyles } from './listStyles';
-import { RoundPicture } from '@/components/pictures/RoundPicture';
-import { Touchable } from '@/components/controls/Touchable';
 
 /** A plain text in the column's own style, which is the cheapest to draw, or a ready element. */
 export type Line = string | number | null | undefined | ReactElement;

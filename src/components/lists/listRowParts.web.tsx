@@ -1,13 +1,13 @@
 import { isValidElement, type CSSProperties } from 'react';
 import { View } from 'react-native';
 
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { Figures, Line, Names, RowButtonProps } from './listRowParts';
 import './listRowParts.css';
 import { createStyles, row } from './listStyles';
-import { RoundPicture } from '@/components/pictures/RoundPicture';
 
 // Here a row is made of the browser's own elements. Every view and text of the toolkit is a layer to the browser,
 // and so is every text that may be cut: with a dozen of them a row, sorting the layers takes half of a frame.

@@ -16,10 +16,9 @@ export const row = {
 };
 
 /** The rows of coin tables and the sortable headers above them: one sheet, so that titles stand over their columns. */
-export const createStyles = ({ isDark }: Colors) => {
+export const createStyles = ({ isDark, text, background, accent }: Colors) => {
   const { palette } = StyleGuide;
   const { gap } = row;
-  const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
   const grey = isDark ? palette.blackGrey4 : palette.grey;
 
   return StyleSheet.create({
@@ -29,15 +28,15 @@ export const createStyles = ({ isDark }: Colors) => {
     secondWrapper: { ...row.second, alignItems: 'flex-end', gap },
     thirdWrapper: { ...row.third, alignItems: 'flex-end', gap },
     names: { flex: 1, gap },
-    text: { color: primary },
+    text: { color: text },
     greyText: { color: grey },
 
     containerHeader: {
       flexDirection: 'row',
       justifyContent: 'space-between',
       paddingHorizontal: row.inset,
-      paddingBottom: 8,
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_primary : palette.Lightmood_Backgrounds_primary,
+      paddingVertical: 8,
+      backgroundColor: background,
     },
     headerTextRight: { textAlign: 'right' },
     coinsSortItemContainer: { flexDirection: 'row', alignItems: 'center', gap: 4 },
@@ -48,7 +47,7 @@ export const createStyles = ({ isDark }: Colors) => {
       tintColor: isDark ? palette.Darkmood_Backgrounds_secondary : palette.Lightmood_Backgrounds_Tretiary,
       transform: [{ rotate: '180deg' }],
     },
-    coinsSortItemIconSelected: { tintColor: palette.Darkmood_Basic_blue },
+    coinsSortItemIconSelected: { tintColor: accent },
     rotate0: { transform: [{ rotate: '0deg' }] },
   });
 };

@@ -1,11 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { TArticle, TNewsItem } from '@/core/records';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 
+import { createStyles } from './createStyles';
 import { makeFirstSymbolToUpper } from './makeFirstSymbolToUpper';
 import { NewsImage } from './NewsImage';
 
@@ -77,29 +78,3 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
 /** 5.03.2025 */
 const writeDay = (date: Date) =>
   `${date.getDate()}.${String(date.getMonth() + 1).padStart(2, '0')}.${date.getFullYear()}`;
-
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
-    card: {
-      padding: 12,
-      gap: 10,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: palette.Lightmood_Border_Primary,
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_custom : palette.white,
-    },
-    body: { flexDirection: 'row', gap: 12 },
-    title: {
-      flex: 1,
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
-    },
-    picture: { width: 96, height: 64, borderRadius: 8 },
-    footer: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
-    half: { flex: 1 },
-    origin: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4 },
-    name: { flexShrink: 1 },
-    date: { flexShrink: 0 },
-    note: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
-  });
-};

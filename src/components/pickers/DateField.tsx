@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { EnumPickerModes } from '@/core/enums';
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, useThemeStyles } from '@/theme';
 
 import { Input } from '@/components/controls/Input';
 import { Touchable } from '@/components/controls/Touchable';
@@ -41,10 +41,8 @@ export function DateField({ label, displayValue, containerStyle, mode, onPress }
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ quietText }: Colors) =>
+  StyleSheet.create({
     field: { pointerEvents: 'none' },
-    icon: { tintColor: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    icon: { tintColor: quietText },
   });
-};

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ColorValue, type ImageStyle, type StyleProp } from 'react-native';
 
-import { useGetRAppSchemaIsDark } from '@/core/store';
-import { images, isBrand, isTintable, StyleGuide, type ImageName } from '@/theme';
+import { images, isBrand, isTintable, useColors, type ImageName } from '@/theme';
 
 import { Picture } from './Picture';
 import { TintedPicture } from './TintedPicture';
@@ -42,10 +41,8 @@ export function Icon({ name, size = 24, color, style, accessibilityLabel }: Icon
 
 // Apart, because other pictures are also drawn where there is no store, as on the error screen.
 function TextColoredPicture({ name }: { name: ImageName }) {
-  const { Darkmood_Content_primary, Lightmood_Content_Primary } = StyleGuide.palette;
-  const color = useGetRAppSchemaIsDark() ? Darkmood_Content_primary : Lightmood_Content_Primary;
-
-  return <TintedPicture source={images[name]} color={color} style={frame(name)} />;
+  const { text } = useColors();
+  return <TintedPicture source={images[name]} color={text} style={frame(name)} />;
 }
 
 const frame = (name: ImageName) => (isBrand(name) ? styles.inset : styles.whole);

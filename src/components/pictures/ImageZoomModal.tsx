@@ -6,11 +6,11 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { Touchable } from '@/components/controls/Touchable';
 import { onCloseRequest } from '@/platform/backButton';
 import { StyleGuide } from '@/theme';
 
 import { Icon } from './Icon';
-import { Touchable } from '@/components/controls/Touchable';
 import { useIconLabel } from './useIconLabel';
 
 interface ImageZoomModalProps {

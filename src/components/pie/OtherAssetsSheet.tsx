@@ -9,8 +9,8 @@ import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { Currency } from '@/components/coins/Currency';
-import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Touchable } from '@/components/controls/Touchable';
+import { AssetPicture } from './AssetPicture';
 import type { AllocationPart } from './calcCoinsAllocation';
 
 interface OtherAssetsSheetProps {
@@ -85,7 +85,7 @@ function OtherAsset({ part, isShowPrice, onPress }: OtherAssetProps) {
   return (
     <View style={styles.rowMargins}>
       <Touchable style={styles.row} disabled={!onPress} onPress={() => onPress?.(part.key)}>
-        <RoundPicture uri={part.icon} size={32} name={part.name} />
+        <AssetPicture icon={part.icon} size={32} name={part.name ?? part.symbol} />
         <View style={styles.names}>
           {part.name ? (
             <Typography type={TypographyTypes.REGULAR14} style={styles.name} numberOfLines={1}>

@@ -4,7 +4,7 @@ import { formatPercent } from '@/core/format';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Currency } from '@/components/coins/Currency';
-import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { AssetPicture } from './AssetPicture';
 import type { AllocationPart } from './calcCoinsAllocation';
 
 interface SelectedPartProps {
@@ -28,8 +28,8 @@ export function SelectedPart({
     <View style={styles.column}>
       <View style={styles.name}>
         {part.icon ? (
-          <RoundPicture
-            uri={part.icon}
+          <AssetPicture
+            icon={part.icon}
             size={typographyTypePercent && typographyTypeSymbol ? 24 : 17}
             name={part.symbol}
           />

@@ -10,7 +10,7 @@ import { useContext, useEffect, useImperativeHandle, useRef, type ReactNode, typ
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
@@ -153,19 +153,16 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   />
 );
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const surface = isDark ? palette.Darkmood_Backgrounds_custom : palette.Lightmood_Backgrounds_primary;
-  const line = isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'];
-  return StyleSheet.create({
+const createStyles = ({ text, border, card }: Colors) =>
+  StyleSheet.create({
     bottomSheet: { borderTopLeftRadius: 10, borderTopRightRadius: 10, overflow: 'hidden' },
-    surface: { backgroundColor: surface },
+    surface: { backgroundColor: card },
     bottomSheetIndicatorView: {
       paddingTop: 16,
       marginBottom: -1,
       borderTopLeftRadius: 10,
       borderTopRightRadius: 10,
-      backgroundColor: surface,
+      backgroundColor: card,
     },
     bottomSheetIndicator: {
       width: 25,
@@ -173,7 +170,7 @@ const createStyles = ({ isDark }: Colors) => {
       marginBottom: 6,
       borderRadius: 100,
       alignSelf: 'center',
-      backgroundColor: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      backgroundColor: text,
     },
     bottomSheetHeader: {
       marginHorizontal: 16,
@@ -182,10 +179,9 @@ const createStyles = ({ isDark }: Colors) => {
       alignItems: 'center',
       justifyContent: 'space-between',
       borderBottomWidth: 1,
-      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+      borderColor: border,
     },
-    bottomSheetTitle: { flexShrink: 1, textAlign: 'center', color: line },
-    headerCloseIcon: { width: 16, height: 16, tintColor: line },
+    bottomSheetTitle: { flexShrink: 1, textAlign: 'center', color: text },
+    headerCloseIcon: { width: 16, height: 16, tintColor: text },
     contentWrapper: { paddingHorizontal: 16 },
   });
-};

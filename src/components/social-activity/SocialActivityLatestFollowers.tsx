@@ -78,13 +78,12 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, text, quietText, captionText }: Colors) => {
   const { palette } = StyleGuide;
-  const label = isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary;
   return StyleSheet.create({
     list: { width: '100%' },
     margin: { marginTop: 12 },
-    title: { color: label },
+    title: { color: captionText },
     row: {
       marginTop: 12,
       paddingHorizontal: 12,
@@ -109,11 +108,11 @@ const createStyles = ({ isDark }: Colors) => {
         : palette.LIGHTMODD__FUND_LATEST_FOLLOWER_BG_3,
     },
     date: { minWidth: 80, gap: 6 },
-    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
-    day: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    text: { color: text },
+    day: { color: quietText },
     account: { flex: 1, marginHorizontal: 17, flexDirection: 'row', alignItems: 'center', gap: 8 },
     name: { flexShrink: 1 },
-    icon: { width: 16, height: 16, tintColor: label },
+    icon: { width: 16, height: 16, tintColor: captionText },
     turned: { transform: [{ rotate: '180deg' }] },
   });
 };

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { fillSegments } from './scoreSegments';
 
@@ -77,22 +77,20 @@ export function SocialActivityTwitterScore({
 const LEFT = { x: 0, y: 0 };
 const RIGHT = { x: 1, y: 0 };
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, captionText, strongBorder }: Colors) =>
+  StyleSheet.create({
     column: { minWidth: 150, gap: 8 },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-    label: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
-    value: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    label: { color: captionText },
+    value: { color: text },
     bar: { flexDirection: 'row', gap: 2 },
     segment: { flex: 1 },
     track: {
       height: 8,
       borderRadius: 8,
       overflow: 'hidden',
-      backgroundColor: isDark ? palette['DM_Color/Border/Secondary'] : palette['LM_Color/Border/Secondary'],
+      backgroundColor: strongBorder,
     },
     fill: { height: '100%', borderRadius: 8 },
     labels: { marginTop: 5 },
   });
-};

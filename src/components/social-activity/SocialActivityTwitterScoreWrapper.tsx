@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { formatPrice } from '@/core/format';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { SocialActivityTwitterScore } from './SocialActivityTwitterScore';
 
@@ -34,12 +34,10 @@ export function SocialActivityTwitterScoreWrapper({
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, captionText }: Colors) =>
+  StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'space-between' },
     followers: { flexGrow: 1, flexShrink: 1, gap: 8 },
-    label: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
-    value: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    label: { color: captionText },
+    value: { color: text },
   });
-};

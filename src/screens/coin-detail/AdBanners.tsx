@@ -94,9 +94,8 @@ function useOpenBanner({ url, buttonText }: TAdBanner, event: EnumAnalyticsEvent
 
 const BLUE = StyleGuide.palette.Lightmood_Basic_blue;
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, captionText }: Colors) =>
+  StyleSheet.create({
     card: {
       height: 56,
       flexDirection: 'row',
@@ -107,8 +106,8 @@ const createStyles = ({ isDark }: Colors) => {
       overflow: 'hidden',
     },
     texts: { flex: 1, paddingHorizontal: 16, gap: 2 },
-    title: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
-    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    title: { color: captionText },
+    text: { color: text },
     picture: { width: 120, height: '100%', alignItems: 'center', justifyContent: 'center' },
     button: {
       height: 44,
@@ -123,4 +122,3 @@ const createStyles = ({ isDark }: Colors) => {
     },
     buttonText: { flexShrink: 1, color: BLUE },
   });
-};

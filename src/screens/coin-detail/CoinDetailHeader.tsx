@@ -121,10 +121,8 @@ const styles = StyleSheet.create({
   yellowStar: { tintColor: StyleGuide.palette.Lightmood_OtherElements_yellow },
 });
 
-const createTextStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
-    name: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
-    rank: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+const createTextStyles = ({ text, quietText }: Colors) =>
+  StyleSheet.create({
+    name: { color: text },
+    rank: { color: quietText },
   });
-};

@@ -10,28 +10,24 @@ import type { SortRecord } from '@/components/filters/sortRecord';
 import { Header } from '@/components/layout/Header';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { Table } from '@/components/lists/Table';
+import { NothingFound } from '@/components/loaded/NothingFound';
 import { EnumPeriod, TListSort, TSortDirection } from '@/core/enums';
 import type { TCoinListItem } from '@/core/records';
 import { RouteNames } from '@/core/routes';
+import type { Loaded } from '@/hooks/loaded';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { CoinsCategoriesListItem } from './CoinsCategoriesListItem';
 import { sortCoins } from './groupCoins';
-import { Table, titlesStyle } from './Table';
-import { TableMessage } from './TableMessage';
-import { TableSkeleton } from './TableSkeleton';
 
 interface CoinsCategoriesListProps {
   headerTitle: string;
   /** Of the category or tag; empty until it is known. */
   name: string;
-  data: TCoinListItem[];
-  isLoading: boolean;
-  isFailed: boolean;
+  coins: Loaded<TCoinListItem[]>;
   isActiveFilter: boolean;
-  isRefreshing: boolean;
-  onRefresh: () => void;
   onNavigateToFilters: () => void;
 }
 
@@ -39,12 +35,8 @@ interface CoinsCategoriesListProps {
 export function CoinsCategoriesList({
   headerTitle,
   name,
-  data,
-  isLoading,
-  isFailed,
+  coins: { data, ...loading },
   isActiveFilter,
-  isRefreshing,
-  onRefresh,
   onNavigateToFilters,
 }: CoinsCategoriesListProps) {
   const styles = useThemeStyles(createStyles);
@@ -64,11 +56,6 @@ export function CoinsCategoriesList({
       }),
     );
 
-  const emptyList = () => {
-    if (isLoading) return <TableSkeleton />;
-    return isFailed || isActiveFilter ? <TableMessage isFailed={isFailed} /> : null;
-  };
-
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
@@ -77,6 +64,7 @@ export function CoinsCategoriesList({
           right={{ btns: [{ source: 'loupe', onPress: () => navigation.navigate(RouteNames.SEARCH_STACK) }] }}
         />
         <Table
+          of={{ ...loading, data: data && sortCoins(data, sort, period) }}
           toolbar={
             <>
               <Typography type={TypographyTypes.SEMIBOLD24} style={styles.name} role="heading">
@@ -96,7 +84,6 @@ export function CoinsCategoriesList({
             <CoinListHeaderWrapper
               selected={sort}
               onSelect={setSort}
-              containerStyle={titlesStyle}
               data={[
                 { id: TListSort.NAME, text: t('table.header.name'), selectPosition: 'right' },
                 {
@@ -108,13 +95,10 @@ export function CoinsCategoriesList({
               ]}
             />
           }
-          rows={isLoading ? [] : sortCoins(data, sort, period)}
           renderRow={(coin) => <CoinsCategoriesListItem data={coin} period={period} onPress={openCoin} />}
           pictureOf={readCoinIcon}
-          empty={emptyList()}
+          nothing={isActiveFilter ? <NothingFound text={t('not_found_change_filters')} /> : undefined}
           footer={<BottomSafeArea />}
-          isRefreshing={isRefreshing}
-          onRefresh={onRefresh}
           question={`${sort.value} ${sort.direction}`}
         />
       </SafeAreaView>
@@ -122,13 +106,11 @@ export function CoinsCategoriesList({
   );
 }
 
-const createStyles = ({ isDark }: Colors) =>
+const createStyles = ({ text }: Colors) =>
   StyleSheet.create({
     name: {
       marginTop: 20,
       paddingHorizontal: 16,
-      color: isDark
-        ? StyleGuide.palette.Darkmood_Content_primary
-        : StyleGuide.palette.Lightmood_Content_Primary,
+      color: text,
     },
   });

@@ -6,7 +6,7 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Touchable } from '@/components/controls/Touchable';
 import type { EnumPeriod } from '@/core/enums';
 import type { TCoinCategorySummary } from '@/core/records';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface SummaryRowProps {
   summary: TCoinCategorySummary;
@@ -52,19 +52,17 @@ export function SummaryRow({ summary, period, onPress }: SummaryRowProps) {
 
 const WITH_LETTERS = { withLetters: true };
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, border }: Colors) =>
+  StyleSheet.create({
     row: {
       gap: 8,
       paddingVertical: 10,
       borderBottomWidth: StyleSheet.hairlineWidth,
-      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+      borderColor: border,
     },
     line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    text: { color: text },
     name: { flexShrink: 1 },
     coins: { flexDirection: 'row', alignItems: 'center', minHeight: 16 },
     covering: { marginLeft: -4 },
   });
-};

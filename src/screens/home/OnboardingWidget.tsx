@@ -54,9 +54,8 @@ export function OnboardingWidget({ title, text, btnText, image, onPress, onClose
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, text, accent, onAccent }: Colors) => {
   const { palette } = StyleGuide;
-  const primary = isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'];
   return StyleSheet.create({
     card: {
       flexDirection: 'row',
@@ -72,14 +71,14 @@ const createStyles = ({ isDark }: Colors) => {
     },
     column: { flex: 1, alignItems: 'flex-start', gap: 12, paddingRight: 10 },
     texts: { gap: 8 },
-    text: { color: primary },
+    text: { color: text },
     button: {
       paddingHorizontal: 16,
       paddingVertical: 12,
       borderRadius: 20,
-      backgroundColor: isDark ? palette['DM_Color/Line/Accent'] : palette['LM_Color/Line/Accent'],
+      backgroundColor: accent,
     },
-    buttonText: { color: isDark ? palette['DM_Color/Line/Content'] : palette['LM_Color/Line/Content'] },
+    buttonText: { color: onAccent },
     imageBox: { width: 124, height: 50, alignItems: 'center', justifyContent: 'center' },
     image: { width: 124, height: 124 },
     close: {
@@ -95,6 +94,6 @@ const createStyles = ({ isDark }: Colors) => {
         ? palette['DM_Background/Opacity/Background_Primary 35%']
         : palette['LM_Background/Opacity/Background_Primary 35%'],
     },
-    closeIcon: { width: 14, height: 14, tintColor: primary },
+    closeIcon: { width: 14, height: 14, tintColor: text },
   });
 };

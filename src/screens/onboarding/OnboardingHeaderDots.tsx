@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useRUserToken } from '@/core/store';
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, useThemeStyles } from '@/theme';
 
 /** How far the first run has come. The second step is only for signed-in users, so nobody else counts it. */
 export function OnboardingHeaderDots({ current }: { current: number }) {
@@ -27,17 +27,15 @@ export function OnboardingHeaderDots({ current }: { current: number }) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text }: Colors) =>
+  StyleSheet.create({
     row: { height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
     dot: {
       width: 8,
       height: 8,
       borderRadius: 4,
       opacity: 0.3,
-      backgroundColor: isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'],
+      backgroundColor: text,
     },
     selectedDot: { opacity: 1 },
   });
-};

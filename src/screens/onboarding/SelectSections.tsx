@@ -10,7 +10,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { createStyles } from './createStyles';
 import { OnboardingStep } from './OnboardingStep';
@@ -97,10 +97,8 @@ function SectionCard({ name, icon, isSelected, onPress }: SectionCardProps) {
 
 const ownStyles = StyleSheet.create({ content: { gap: 24 }, cards: { gap: 16 } });
 
-const createCardStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const borderColor = isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'];
-  return StyleSheet.create({
+const createCardStyles = ({ border }: Colors) =>
+  StyleSheet.create({
     card: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -108,7 +106,7 @@ const createCardStyles = ({ isDark }: Colors) => {
       padding: 16,
       borderWidth: 1,
       borderRadius: 12,
-      borderColor,
+      borderColor: border,
     },
     iconBox: {
       width: 36,
@@ -117,8 +115,7 @@ const createCardStyles = ({ isDark }: Colors) => {
       justifyContent: 'center',
       borderWidth: 1,
       borderRadius: 8,
-      borderColor,
+      borderColor: border,
     },
     texts: { flex: 1, gap: 8 },
   });
-};

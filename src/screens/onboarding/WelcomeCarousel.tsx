@@ -82,7 +82,7 @@ function Dot({ index, progress }: PlaceInCarousel) {
   );
 }
 
-const createCarouselStyles = ({ isDark }: Colors) => {
+const createCarouselStyles = ({ isDark, text }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     // On a small phone the pictures give way to the buttons below them.
@@ -109,7 +109,7 @@ const createCarouselStyles = ({ isDark }: Colors) => {
     currentDot: {
       flex: 1,
       borderRadius: 4,
-      backgroundColor: isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'],
+      backgroundColor: text,
     },
     texts: { minHeight: 80, gap: 8, paddingHorizontal: 16 },
   });

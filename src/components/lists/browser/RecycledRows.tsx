@@ -1,22 +1,25 @@
-import type { ListRenderItem } from '@shopify/flash-list';
-import { useId, useRef, useState } from 'react';
+import { useId, useLayoutEffect, useRef, useState, type ReactElement } from 'react';
 import { flushSync } from 'react-dom';
 
 import { fetchPicture } from '@/components/pictures/browserPictures';
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
-import type { OpenRow } from '../CoinsListStickyHeader';
 import { row } from '../listStyles';
+import { RowContext } from '../RowContext';
+import { findScroller } from './findScroller';
+import { learnHeights, placeRows, type RowHeights } from './rowHeights';
 import { nextRowWindow, type RowWindow } from './rowWindow';
 import { useListScroll } from './useListScroll';
+import { useRowsInTurn } from './useRowsInTurn';
 
-interface RecycledRowsProps<Item> {
-  data: readonly Item[];
-  renderItem: ListRenderItem<Item>;
-  pictureOf?: (item: Item) => string | undefined;
+interface RecycledRowsProps<Row> {
+  rows: readonly Row[];
+  renderRow: (row: Row, index: number) => ReactElement;
+  /** From the edges of the screen. */
+  inset: number;
+  pictureOf?: (row: Row) => string | undefined;
   onScroll?: (scroll: ScrollPosition) => void;
-  onEndReached?: (() => void) | null;
-  openRow?: OpenRow;
+  onEndReached?: () => void;
 }
 
 /**
@@ -24,33 +27,62 @@ interface RecycledRowsProps<Item> {
  * comes back at the other. The work is done in pieces that fit between two frames of a slow phone: a row, or in calm
  * moments the pictures of rows to come.
  */
-export function RecycledRows<Item>({
-  data,
-  renderItem,
+export function RecycledRows<Row>({
+  rows: given,
+  renderRow,
+  inset,
   pictureOf,
   onScroll,
   onEndReached,
-  openRow = NO_OPEN_ROW,
-}: RecycledRowsProps<Item>) {
+}: RecycledRowsProps<Row>) {
   const id = useId();
-  const box = useRef<HTMLDivElement>(null);
-  const [rows, setRows] = useState(FIRST_ROWS);
+  const rows = useRowsInTurn(given);
+  const list = useRef<HTMLDivElement>(null);
+  const [drawn, setDrawn] = useState(FIRST_ROWS);
+  const [heights, setHeights] = useState<RowHeights<Row>>(FIRST_GUESS);
   const [hasKeyboard, setHasKeyboard] = useState(false);
   /** How near the end the rows have been, which asks for more only once. */
-  const reached = useRef({ data, closeness: 0 });
+  const reached = useRef({ rows, closeness: 0 });
   const lastPlace = useRef({ row: 0, y: 0, time: 0 });
+  const places = placeRows(rows, heights);
+
+  const first = Math.max(0, Math.min(drawn.first, rows.length - drawn.size));
+  const inOrder = rows.slice(first, first + drawn.size).map((item, offset) => {
+    const index = first + offset;
+    return { item, index, slot: index % drawn.slots };
+  });
+  // Moving an element within the page costs as much as building it, so rows stay in their slots. Screen readers are
+  // told the true order; the tab key can't be, and gets the rows moved.
+  const placed = hasKeyboard ? inOrder : [...inOrder].sort((a, b) => a.slot - b.slot);
+
+  /** Laying the rows out now, between two frames, leaves only their painting to the next one. */
+  const measure = () => {
+    const boxes = list.current?.children;
+    const measured = placed.map(({ item }, place) => [item, boxes?.[place]?.clientHeight ?? 0] as const);
+    // A hidden screen has no heights.
+    if (!measured[0]?.[1]) return;
+    const learned = learnHeights(heights, measured);
+    if (learned === heights) return;
+    setHeights(learned);
+    // What is in sight stays there when rows above it turn out higher or lower.
+    const visible = lastPlace.current.row;
+    const shift = placeRows(rows, learned).topOf(visible) - places.topOf(visible);
+    const scroller = shift ? findScroller(list.current) : undefined;
+    if (scroller) scroller.scrollTop += shift;
+  };
+  useLayoutEffect(measure);
 
   const isNearerToEnd = (rowsBelow: number, rowsOnScreen: number) => {
     const closeness = rowsBelow <= 0 ? 2 : rowsBelow < rowsOnScreen * SCREENS_AHEAD ? 1 : 0;
-    const before = reached.current.data === data ? reached.current.closeness : 0;
-    reached.current = { data, closeness };
+    const before = reached.current.rows === rows ? reached.current.closeness : 0;
+    reached.current = { rows, closeness };
     return closeness > before;
   };
 
-  useListScroll(box, (scroll, rowsTop) => {
+  useListScroll(list, (scroll, rowsTop) => {
     const visible = {
-      first: rowAt(Math.max(0, scroll.contentOffset.y - rowsTop), openRow),
-      size: Math.ceil(scroll.layoutMeasurement.height / row.height) + 1,
+      first: places.rowAt(Math.max(0, scroll.contentOffset.y - rowsTop)),
+      size: Math.ceil(scroll.layoutMeasurement.height / heights.ordinary) + 1,
     };
     onScroll?.(scroll);
     const place = { row: visible.first, y: scroll.contentOffset.y, time: performance.now() };
@@ -58,75 +90,53 @@ export function RecycledRows<Item>({
     const speed = Math.abs(place.y - lastPlace.current.y) / (place.time - lastPlace.current.time);
     lastPlace.current = place;
 
-    if (onEndReached && isNearerToEnd(data.length - visible.first - visible.size, visible.size)) {
+    if (onEndReached && isNearerToEnd(rows.length - visible.first - visible.size, visible.size)) {
       onEndReached();
       // A request takes as long to send as a row to draw; only a very fast list can't wait for the next frame.
       if (Math.abs(passed) <= 1) return 1;
     }
 
-    const next = nextRowWindow(rows, visible, data.length, passed);
-    if (next !== rows) {
-      flushSync(() => setRows(next));
-      // Measuring lays the rows out now, between two frames, and leaves only their painting to the next one.
-      box.current?.getBoundingClientRect();
+    const next = nextRowWindow(drawn, visible, rows.length, passed);
+    if (next !== drawn) {
+      flushSync(() => setDrawn(next));
       return 2;
     }
+    // The text may have become larger while the screen was hidden.
+    measure();
     // The reply to a request for a picture comes when it likes, and must not meet the painting of a row.
     if (speed > CALM_SPEED) return 1;
-    const end = rows.first + rows.size;
-    const coming = data.slice(end, end + PICTURES_AHEAD);
-    const preloadNext = () => coming.some((item) => fetchPicture(pictureOf?.(item)));
+    const end = drawn.first + drawn.size;
+    const coming = rows.slice(end, end + PICTURES_AHEAD);
+    const fetchNext = () => coming.some((item) => fetchPicture(pictureOf?.(item)));
     // Two of them fit between two frames.
-    return preloadNext() && preloadNext() ? 1 : undefined;
+    return fetchNext() && fetchNext() ? 1 : undefined;
   });
-
-  const first = Math.max(0, Math.min(rows.first, data.length - rows.size));
-  const inOrder = data.slice(first, first + rows.size).map((item, offset) => {
-    const index = first + offset;
-    return { item, index, slot: index % rows.slots };
-  });
-  // Moving an element within the page costs as much as building it, so rows stay in their slots. Screen readers are
-  // told the true order; the tab key can't be, and gets the rows moved.
-  const placed = hasKeyboard ? inOrder : [...inOrder].sort((a, b) => a.slot - b.slot);
 
   return (
     <div
-      ref={box}
+      ref={list}
+      aria-owns={inOrder.map(({ slot }) => id + slot).join(' ')}
       onFocus={({ target }) => target.matches(':focus-visible') && setHasKeyboard(true)}
       onWheel={() => setHasKeyboard(false)}
+      style={{ height: places.topOf(rows.length), marginInline: inset, contain: 'size layout' }}
     >
-      <div
-        aria-owns={inOrder.map(({ slot }) => id + slot).join(' ')}
-        style={{ height: topOf(data.length, openRow), marginInline: row.inset, contain: 'size layout' }}
-      >
-        {placed.map(({ item, index, slot }) => (
-          <Row
-            key={slot}
-            id={id + slot}
-            item={item}
-            index={index}
-            top={topOf(index, openRow)}
-            height={topOf(index + 1, openRow) - topOf(index, openRow)}
-            renderItem={renderItem}
-          />
-        ))}
-      </div>
+      {placed.map(({ item, index, slot }) => (
+        <Row
+          key={slot}
+          id={id + slot}
+          item={item}
+          index={index}
+          top={places.topOf(index)}
+          renderRow={renderRow}
+        />
+      ))}
     </div>
   );
 }
 
-const NO_OPEN_ROW: OpenRow = { index: Infinity, extraHeight: 0 };
-
-const topOf = (index: number, open: OpenRow) =>
-  index * row.height + (index > open.index ? open.extraHeight : 0);
-
-const rowAt = (y: number, open: OpenRow) => {
-  const index = Math.floor(y / row.height);
-  return index <= open.index ? index : Math.max(open.index, Math.floor((y - open.extraHeight) / row.height));
-};
-
 /** Enough for the first sight; the spare ones follow. */
 const FIRST_ROWS: RowWindow = { first: 0, size: 12, slots: 12 };
+const FIRST_GUESS = { ordinary: row.height, others: new Map<never, number>(), isGuess: true };
 /** How early the next page is asked for. */
 const SCREENS_AHEAD = 2;
 /** As many rows as a flick brings. */
@@ -134,19 +144,18 @@ const PICTURES_AHEAD = 30;
 /** In points a millisecond: a row in six frames. */
 const CALM_SPEED = 0.6;
 
-interface RowProps<Item> extends Pick<RecycledRowsProps<Item>, 'renderItem'> {
+interface RowProps<Row> extends Pick<RecycledRowsProps<Row>, 'renderRow'> {
   id: string;
-  item: Item;
+  item: Row;
   index: number;
   top: number;
-  height: number;
 }
 
 /** Draws its content only when that changes, not whenever another row comes or goes. */
-function Row<Item>({ id, item, index, top, height, renderItem }: RowProps<Item>) {
+function Row<Item>({ id, item, index, top, renderRow }: RowProps<Item>) {
   return (
-    <div id={id} style={{ ...ROW_BOX, top, height }}>
-      {renderItem({ item, index, target: 'Cell' })}
+    <div id={id} style={{ ...ROW_BOX, top }}>
+      <RowContext value={item}>{renderRow(item, index)}</RowContext>
     </div>
   );
 }
@@ -157,5 +166,5 @@ const ROW_BOX = {
   display: 'flex',
   flexDirection: 'column',
   // What is painted of a row is kept while its neighbours change.
-  contain: 'strict',
+  contain: 'content',
 } as const;

@@ -142,13 +142,12 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
     ));
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, text, border, card }: Colors) => {
   const { palette } = StyleGuide;
-  const line = isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary;
   return StyleSheet.create({
     block: { gap: 16 },
     description: { gap: 8 },
-    title: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    title: { color: text },
     titleButton: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 2 },
     // The arrow is drawn for the way back.
     arrow: { width: 16, height: 16, transform: [{ rotate: '180deg' }] },
@@ -161,8 +160,8 @@ const createStyles = ({ isDark }: Colors) => {
       borderRadius: 10,
       borderWidth: isDark ? 0 : 1,
       borderColor: palette.Lightmood_Border_Primary,
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_custom : palette.white,
+      backgroundColor: card,
     },
-    nextRow: { borderTopWidth: 1, borderColor: line },
+    nextRow: { borderTopWidth: 1, borderColor: border },
   });
 };

@@ -131,10 +131,8 @@ function Rest({ count }: { count: number }) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const surface = isDark ? palette.Darkmood_Backgrounds_custom : palette.white;
-  return StyleSheet.create({
+const createStyles = ({ text, quietText, card }: Colors) =>
+  StyleSheet.create({
     row: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
     title: { paddingRight: 20 },
     items: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
@@ -143,11 +141,10 @@ const createStyles = ({ isDark }: Colors) => {
     hidden: { position: 'absolute', opacity: 0 },
     firstName: {
       flexShrink: 1,
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      color: text,
     },
-    picture: { borderWidth: 2, borderRadius: 12, borderColor: surface, backgroundColor: surface },
+    picture: { borderWidth: 2, borderRadius: 12, borderColor: card, backgroundColor: card },
     nextPicture: { marginLeft: -16 },
-    primary: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
-    secondary: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    primary: { color: text },
+    secondary: { color: quietText },
   });
-};

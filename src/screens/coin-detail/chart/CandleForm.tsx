@@ -97,13 +97,10 @@ function CandlePrice({ candles, price, heldPoint }: CandlePriceProps) {
   return <CursorText text={text} type={TypographyTypes.SEMIBOLD12} style={styles.price} />;
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const secondary = isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary;
-  return StyleSheet.create({
+const createStyles = ({ text, quietText }: Colors) =>
+  StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-    label: { color: secondary },
-    price: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
-    date: { textAlign: 'center', color: secondary },
+    label: { color: quietText },
+    price: { color: text },
+    date: { textAlign: 'center', color: quietText },
   });
-};

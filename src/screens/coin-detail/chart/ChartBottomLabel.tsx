@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import type { EnumPeriod } from '@/core/enums';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { writeDateLabel, type ChartLabels } from './chartLabels';
 
@@ -27,10 +27,8 @@ export function ChartBottomLabel({ timestamp, period, labels }: ChartBottomLabel
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ captionText }: Colors) =>
+  StyleSheet.create({
     box: { width: LABEL_WIDTH },
-    date: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
+    date: { color: captionText },
   });
-};

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reani
 
 import type { ChartPlot } from '@/components/chart/placePoints';
 import { useKeepTouches } from '@/components/controls/useKeepTouches';
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, useThemeStyles } from '@/theme';
 
 import { NOT_HELD } from './ChartState';
 
@@ -66,13 +66,11 @@ export function ChartCursor({ plot, heldPoint, tooltip, children }: PropsWithChi
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const color = isDark ? palette.blackWhite : palette.black;
-  return StyleSheet.create({
+const createStyles = ({ bodyText }: Colors) =>
+  StyleSheet.create({
     layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-    column: { position: 'absolute', top: 0, bottom: 0, left: -0.5, width: 1, backgroundColor: color },
-    row: { position: 'absolute', left: 0, right: 0, top: -0.5, height: 1, backgroundColor: color },
+    column: { position: 'absolute', top: 0, bottom: 0, left: -0.5, width: 1, backgroundColor: bodyText },
+    row: { position: 'absolute', left: 0, right: 0, top: -0.5, height: 1, backgroundColor: bodyText },
     dot: {
       position: 'absolute',
       left: -4,
@@ -80,7 +78,6 @@ const createStyles = ({ isDark }: Colors) => {
       width: 8,
       height: 8,
       borderRadius: 4,
-      backgroundColor: color,
+      backgroundColor: bodyText,
     },
   });
-};

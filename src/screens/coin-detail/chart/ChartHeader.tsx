@@ -5,7 +5,7 @@ import type { EnumPeriod } from '@/core/enums';
 import { calcFractionalLength } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { ChartSelectPeriodRow } from './ChartSelectPeriodRow';
 import { CoinDetailHeaderPercent } from './CoinDetailHeaderPercent';
@@ -44,17 +44,15 @@ export function ChartHeader({ coin, period, onPressPeriod }: ChartHeaderProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, quietText }: Colors) =>
+  StyleSheet.create({
     name: {
       marginBottom: 6,
-      color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary,
+      color: quietText,
     },
     row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 12 },
     price: {
       flex: 1,
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      color: text,
     },
   });
-};

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import type { EnumPeriod } from '@/core/enums';
 import type { Translate } from '@/i18n';
 import { osName } from '@/platform/device';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useChartState } from './ChartState';
 
@@ -64,17 +64,13 @@ export function ChartSelectPeriodRow({ period: chosen, onPress, t }: ChartSelect
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ bodyText, mutedText, field }: Colors) =>
+  StyleSheet.create({
     row: { flexDirection: 'row' },
     chip: { flex: 1, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: 14 },
     chosenChip: {
-      backgroundColor: isDark
-        ? palette.Darkmood_Backgrounds_secondary
-        : palette.Lightmood_Backgrounds_Secondary,
+      backgroundColor: field,
     },
-    label: { color: isDark ? palette.blackGrey : palette.grey },
-    chosenLabel: { color: isDark ? palette.blackWhite : palette.black },
+    label: { color: mutedText },
+    chosenLabel: { color: bodyText },
   });
-};

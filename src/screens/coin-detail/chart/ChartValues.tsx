@@ -54,7 +54,7 @@ export function ChartValues({
 /** The height of a tag, in steps from one value to the next. */
 const TAG_REACH = 0.25;
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, captionText }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     overlay: {
@@ -80,6 +80,6 @@ const createStyles = ({ isDark }: Colors) => {
       opacity: isDark ? 0.7 : 0.5,
       backgroundColor: isDark ? palette.Darkmood_Backgrounds_tretiary : palette.Lightmood_Border_Secondary,
     },
-    value: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
+    value: { color: captionText },
   });
 };

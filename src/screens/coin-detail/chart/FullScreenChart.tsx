@@ -8,7 +8,7 @@ import { EnumCoinChartType } from '@/core/enums';
 import { useGetRAppSchemaIsDark, useGetRDefaultCoinChart } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
 import { onOrientationChange, type DeviceOrientation } from '@/platform/deviceOrientation';
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { ChartPage } from './ChartPage';
@@ -85,9 +85,8 @@ const turns: Partial<Record<DeviceOrientation, string>> = {
   'landscape-right': '-90deg',
 };
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ background, field }: Colors) =>
+  StyleSheet.create({
     // Clips the parked chart, or a browser's page could be scrolled sideways to it.
     frame: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
     shownFrame: { zIndex: 1 },
@@ -96,15 +95,12 @@ const createStyles = ({ isDark }: Colors) => {
       ...StyleSheet.absoluteFill,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_primary : palette.Lightmood_Backgrounds_primary,
+      backgroundColor: background,
     },
     parked: { left: 10_000, right: -10_000, opacity: 0 },
     content: { overflow: 'hidden' },
     corner: { position: 'absolute', top: 8, right: 8 },
     round: {
-      backgroundColor: isDark
-        ? palette.Darkmood_Backgrounds_secondary
-        : palette.Lightmood_Backgrounds_Secondary,
+      backgroundColor: field,
     },
   });
-};

@@ -9,7 +9,7 @@ import { placePoints } from '@/components/chart/placePoints';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { lightHaptic } from '@/platform/haptics';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { chartBox } from './chartBox';
 import { ChartCursor } from './ChartCursor';
@@ -102,31 +102,25 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const secondary = isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary;
-  return {
-    ...StyleSheet.create({
-      first: {
-        position: 'absolute',
-        // At the end of its line, where the chart itself doesn't reach; its digits stand below those of the others.
-        right: EDGE - 6,
-        paddingHorizontal: 6,
-        paddingVertical: 2,
-        borderRadius: 8,
-        transform: [{ translateY: '-50%' }],
-        pointerEvents: 'none',
-        backgroundColor: isDark
-          ? palette.Darkmood_Backgrounds_secondary
-          : palette.Lightmood_Backgrounds_Secondary,
-      },
-      price: {
-        textAlign: 'center',
-        color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
-      },
-      date: { textAlign: 'center', color: secondary },
-    }),
-    base: { stroke: secondary, strokeDasharray: '5 5' },
-    firstText: { type: TypographyTypes.REGULAR10, color: secondary },
-  };
-};
+const createStyles = ({ text, quietText, field }: Colors) => ({
+  ...StyleSheet.create({
+    first: {
+      position: 'absolute',
+      // At the end of its line, where the chart itself doesn't reach; its digits stand below those of the others.
+      right: EDGE - 6,
+      paddingHorizontal: 6,
+      paddingVertical: 2,
+      borderRadius: 8,
+      transform: [{ translateY: '-50%' }],
+      pointerEvents: 'none',
+      backgroundColor: field,
+    },
+    price: {
+      textAlign: 'center',
+      color: text,
+    },
+    date: { textAlign: 'center', color: quietText },
+  }),
+  base: { stroke: quietText, strokeDasharray: '5 5' },
+  firstText: { type: TypographyTypes.REGULAR10, color: quietText },
+});

@@ -2,14 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
 import { Touchable, type TouchableProps } from '@/components/controls/Touchable';
-import {
-  type Colors,
-  type ImageName,
-  StyleGuide,
-  Typography,
-  TypographyTypes,
-  useThemeStyles,
-} from '@/theme';
+import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface PillButtonProps extends TouchableProps {
   label: string;
@@ -31,23 +24,18 @@ export function PillButton({ label, icon, ...touchableProps }: PillButtonProps) 
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return {
-    ...StyleSheet.create({
-      pill: {
-        flexDirection: 'row',
-        alignItems: 'center',
-        gap: 6,
-        height: 34,
-        paddingHorizontal: 12,
-        borderRadius: 20,
-        backgroundColor: isDark
-          ? palette['DM_Color/Controls/Sgmtd/Backgound']
-          : palette['LM_Color/Controls/Sgmtd/Backgound'],
-      },
-    }),
-    enabled: { color: isDark ? palette['DM_Color/Line/Primary'] : palette['LM_Color/Line/Primary'] },
-    disabled: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Tretiary },
-  };
-};
+const createStyles = ({ text, faintText, field }: Colors) => ({
+  ...StyleSheet.create({
+    pill: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 6,
+      height: 34,
+      paddingHorizontal: 12,
+      borderRadius: 20,
+      backgroundColor: field,
+    },
+  }),
+  enabled: { color: text },
+  disabled: { color: faintText },
+});

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, useThemeStyles } from '@/theme';
 
 /** The product's mark, to be drawn before the chart that it lies behind. */
 export function WaterMark() {
@@ -14,9 +14,8 @@ export function WaterMark() {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ border }: Colors) =>
+  StyleSheet.create({
     layer: {
       ...StyleSheet.absoluteFill,
       alignItems: 'center',
@@ -26,7 +25,6 @@ const createStyles = ({ isDark }: Colors) => {
     mark: {
       width: '65%',
       height: '65%',
-      tintColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary,
+      tintColor: border,
     },
   });
-};

@@ -97,14 +97,12 @@ export function CompareCoins({ coin, t }: CompareCoinsProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text }: Colors) =>
+  StyleSheet.create({
     column: { paddingTop: 16, gap: 16 },
     legend: { flexDirection: 'row', gap: 16 },
     failed: { height: COMPARISON_HEIGHT, marginBottom: 20, justifyContent: 'center' },
     entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-    symbol: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    symbol: { color: text },
     dot: { width: 8, height: 8, borderRadius: 4 },
   });
-};

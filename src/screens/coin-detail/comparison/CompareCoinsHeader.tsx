@@ -7,7 +7,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { calcPercentChange } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { LinePoint } from '../chart/chartLabels';
 import { writeChange } from '../writeChange';
@@ -100,21 +100,18 @@ function changeOf(chart: LinePoint[]) {
   return Number.isFinite(change) ? change : undefined;
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
-  return StyleSheet.create({
+const createStyles = ({ text, quietText, positive, negative }: Colors) =>
+  StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
     half: { flex: 1, minHeight: 48, gap: 4, alignItems: 'flex-start' },
     right: { alignItems: 'flex-end' },
     coin: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-    symbol: { flexShrink: 1, color: primary },
-    primary: { color: primary },
+    symbol: { flexShrink: 1, color: text },
+    primary: { color: text },
     vs: {
       lineHeight: 48,
-      color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary,
+      color: quietText,
     },
-    risen: { color: palette.Lightmood_Basic_green },
-    fallen: { color: palette.Lightmood_Basic_red },
+    risen: { color: positive },
+    fallen: { color: negative },
   });
-};

@@ -6,7 +6,7 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { formatPrice, NOT_AVAILABLE } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface CompareCoinsMarketDataProps {
   coin1: TCoinDetail;
@@ -88,25 +88,22 @@ function Units({ symbol = '', amount }: { symbol?: string; amount?: number }) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
-  return StyleSheet.create({
-    title: { marginBottom: 8, color: primary },
+const createStyles = ({ text, quietText, border }: Colors) =>
+  StyleSheet.create({
+    title: { marginBottom: 8, color: text },
     row: {
       flexDirection: 'row',
       alignItems: 'center',
       gap: 8,
       minHeight: 44,
       borderBottomWidth: 1,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary,
+      borderColor: border,
     },
     label: {
       flex: 1.2,
-      color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary,
+      color: quietText,
     },
     cell: { flex: 1, alignItems: 'flex-end' },
     coin: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-    value: { color: primary },
+    value: { color: text },
   });
-};

@@ -46,9 +46,8 @@ export function AmountField({ text, currency, onChange, onPressCurrency }: Amoun
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette, typography } = StyleGuide;
-  const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
+const createStyles = ({ text }: Colors) => {
+  const { typography } = StyleGuide;
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 64, paddingHorizontal: 16 },
     amount: {
@@ -60,10 +59,10 @@ const createStyles = ({ isDark }: Colors) => {
       // The cursor shows the focus; a browser would draw a box inside the card.
       outlineWidth: 0,
       outlineStyle: 'solid',
-      color: primary,
+      color: text,
     },
     currency: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-    symbol: { color: primary },
+    symbol: { color: text },
     arrow: { width: 16, height: 16, transform: [{ rotate: '-90deg' }] },
   });
 };

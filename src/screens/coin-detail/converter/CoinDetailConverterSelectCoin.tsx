@@ -104,15 +104,12 @@ function CurrencyRow({ currency, isSelected, onPress }: CurrencyRowProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
-  return StyleSheet.create({
+const createStyles = ({ text, quietText }: Colors) =>
+  StyleSheet.create({
     search: { marginHorizontal: 16, marginVertical: 8 },
     list: { paddingHorizontal: 16, paddingTop: 8, gap: 24 },
-    title: { marginBottom: 8, color: primary },
+    title: { marginBottom: 8, color: text },
     row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12 },
-    name: { color: primary },
-    symbol: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    name: { color: text },
+    symbol: { color: quietText },
   });
-};

@@ -7,7 +7,7 @@ import { useIconLabel } from '@/components/pictures/useIconLabel';
 import type { TCoinDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { AmountField } from './AmountField';
 import { useConverter, type Field } from './useConverter';
@@ -56,13 +56,11 @@ export function Converter({ coin }: { coin: TCoinDetail }) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  const border = isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary;
-  return StyleSheet.create({
+const createStyles = ({ text, border, background }: Colors) =>
+  StyleSheet.create({
     title: {
       marginBottom: 12,
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      color: text,
     },
     card: { borderWidth: 1, borderRadius: 12, borderColor: border },
     // The button stands on the line and takes no room of its own.
@@ -76,7 +74,6 @@ const createStyles = ({ isDark }: Colors) => {
       borderColor: border,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_primary : palette.Lightmood_Backgrounds_primary,
+      backgroundColor: background,
     },
   });
-};

@@ -8,14 +8,7 @@ import { useController } from '@/controllers/useController';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
-import {
-  type Colors,
-  type ImageName,
-  StyleGuide,
-  Typography,
-  TypographyTypes,
-  useThemeStyles,
-} from '@/theme';
+import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { SecondaryScreen } from '../SecondaryScreen';
 
@@ -60,13 +53,12 @@ function LinkRow({ url, icon, text }: { url: string; icon: ImageName | undefined
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, quietText, border }: Colors) =>
+  StyleSheet.create({
     content: { paddingHorizontal: 16, paddingTop: 16, gap: 24 },
     group: {
       marginBottom: 4,
-      color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary,
+      color: quietText,
     },
     row: {
       minHeight: 52,
@@ -74,11 +66,10 @@ const createStyles = ({ isDark }: Colors) => {
       alignItems: 'center',
       gap: 12,
       borderBottomWidth: 1,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary,
+      borderColor: border,
     },
     address: {
       flex: 1,
-      color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary,
+      color: text,
     },
   });
-};

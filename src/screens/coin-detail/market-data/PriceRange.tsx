@@ -64,11 +64,11 @@ export function PriceRange({ coin: { price, histData } }: { coin: TCoinDetail })
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, quietText }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-    label: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    label: { color: quietText },
     amount: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Primary },
     track: {
       height: 7,

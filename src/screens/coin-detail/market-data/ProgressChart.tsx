@@ -14,7 +14,7 @@ export function ProgressChart({ values: [circulating = 0, unlock = 0] }: { value
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, field, accent }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     // The percentages come from different sources and may add up to more than the whole.
@@ -22,17 +22,13 @@ const createStyles = ({ isDark }: Colors) => {
       height: 7,
       borderRadius: 5,
       overflow: 'hidden',
-      backgroundColor: isDark
-        ? palette.DM_VESTING_PROGRESS_BAR_COLOR_4
-        : palette.Lightmood_Backgrounds_Secondary,
+      backgroundColor: field,
     },
     part: { position: 'absolute', left: 0, height: '100%', borderRadius: 5 },
     // A small share is still seen, and an unlock still shows behind it.
     circulating: {
       minWidth: 7,
-      backgroundColor: isDark
-        ? palette.DM_VESTING_PROGRESS_BAR_COLOR_1
-        : palette.LM_VESTING_PROGRESS_BAR_COLOR_1,
+      backgroundColor: accent,
     },
     unlock: {
       minWidth: 10,

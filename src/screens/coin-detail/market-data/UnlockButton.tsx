@@ -49,9 +49,8 @@ export function UnlockButton({ date, inDays, onPress }: UnlockButtonProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ quietText, accent }: Colors) =>
+  StyleSheet.create({
     button: {
       minHeight: 44,
       paddingVertical: 4,
@@ -62,9 +61,8 @@ const createStyles = ({ isDark }: Colors) => {
       gap: 8,
       borderWidth: 1,
       borderRadius: 8,
-      borderColor: palette.Lightmood_Basic_blue,
+      borderColor: accent,
     },
     texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
-    date: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    date: { color: quietText },
   });
-};

@@ -3,10 +3,18 @@ import { StyleSheet } from 'react-native';
 import { type Colors, StyleGuide } from '@/theme';
 
 /** The common look of the market-data blocks, on the coin's overview and on their own screen. */
-export const createStyles = ({ isDark }: Colors) => {
+export const createStyles = ({
+  isDark,
+  text,
+  quietText,
+  captionText,
+  border,
+  card,
+  accent,
+  positive,
+  negative,
+}: Colors) => {
   const { palette } = StyleGuide;
-  const primary = isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary;
-  const secondary = isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary;
   const dot = { width: 8, height: 8, borderRadius: 4 };
 
   return StyleSheet.create({
@@ -18,24 +26,24 @@ export const createStyles = ({ isDark }: Colors) => {
       borderRadius: 10,
       borderWidth: isDark ? 0 : 1,
       borderColor: palette.Lightmood_Border_Primary,
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_custom : palette.white,
+      backgroundColor: card,
     },
     // The gap between the rows stands above it.
     divider: {
       height: 1,
       marginBottom: 12,
-      backgroundColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Primary,
+      backgroundColor: border,
     },
     dividerPreview: { marginTop: 4, marginBottom: 16 },
 
     line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 20 },
     footer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
-    label: { color: secondary, flexShrink: 1 },
-    value: { color: primary, marginLeft: 'auto', flexShrink: 0, textAlign: 'right' },
-    footerLeft: { color: isDark ? secondary : primary },
-    footerRight: { color: secondary },
-    rise: { color: palette.Lightmood_Basic_green },
-    fall: { color: palette.Lightmood_Basic_red },
+    label: { color: quietText, flexShrink: 1 },
+    value: { color: text, marginLeft: 'auto', flexShrink: 0, textAlign: 'right' },
+    footerLeft: { color: isDark ? quietText : text },
+    footerRight: { color: quietText },
+    rise: { color: positive },
+    fall: { color: negative },
 
     cards: { flexDirection: 'row', gap: 8 },
     card: {
@@ -46,15 +54,13 @@ export const createStyles = ({ isDark }: Colors) => {
       backgroundColor: isDark ? palette.Darkmood_Backgrounds_tretiary : palette.MARKET_DATA_CARD,
     },
     cardTitle: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-    cardValue: { color: primary },
-    cardNote: { color: isDark ? palette.Darkmood_Content_tretiary : palette.Lightmood_Content_Secondary },
-    icon: { width: 16, height: 16, tintColor: secondary },
+    cardValue: { color: text },
+    cardNote: { color: captionText },
+    icon: { width: 16, height: 16, tintColor: quietText },
 
     circulatingDot: {
       ...dot,
-      backgroundColor: isDark
-        ? palette.DM_VESTING_PROGRESS_BAR_COLOR_1
-        : palette.LM_VESTING_PROGRESS_BAR_COLOR_1,
+      backgroundColor: accent,
     },
     unlockDot: {
       ...dot,

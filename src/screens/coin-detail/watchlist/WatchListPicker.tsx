@@ -7,7 +7,7 @@ import { CheckBox } from '@/components/controls/CheckBox';
 import { Touchable } from '@/components/controls/Touchable';
 import { useGetRWatchListData } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface WatchListPickerProps {
   sheet: RefObject<SheetHandle | null>;
@@ -62,17 +62,15 @@ function WatchLists({ coinKey, onSelect }: Omit<WatchListPickerProps, 'sheet'>) 
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, border }: Colors) =>
+  StyleSheet.create({
     row: {
       height: 54,
       flexDirection: 'row',
       alignItems: 'center',
       gap: 16,
       borderBottomWidth: 1,
-      borderColor: isDark ? palette['DM_Color/Border/Primary'] : palette['LM_Color/Border/Primary'],
+      borderColor: border,
     },
-    name: { flex: 1, color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    name: { flex: 1, color: text },
   });
-};

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { useController } from '@/controllers/useController';
 import { WatchListController } from '@/controllers/WatchListController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -13,7 +14,6 @@ import {
 } from '@/core/store';
 
 import { WatchListPicker } from './WatchListPicker';
-import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 
 /** The coin's star. With several watchlists it asks for one in a sheet, which the screen has to draw. */
 export function useToggleWatchListCoin(coinKey: string) {

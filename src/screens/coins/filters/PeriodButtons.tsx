@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { CheckBox } from '@/components/controls/CheckBox';
 import { Touchable } from '@/components/controls/Touchable';
 import { PERIODS, type EnumPriceChangePeriods } from '@/core/enums';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface PeriodButtonsProps {
   selectedPeriods: readonly EnumPriceChangePeriods[];
@@ -64,9 +64,8 @@ export function PeriodButtons({ selectedPeriods, onPeriodSelection }: PeriodButt
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, fieldBorder, accent }: Colors) =>
+  StyleSheet.create({
     row: { paddingHorizontal: EDGE, gap: 16 },
     button: {
       flexDirection: 'row',
@@ -78,9 +77,8 @@ const createStyles = ({ isDark }: Colors) => {
       paddingHorizontal: 12,
       borderWidth: 1,
       borderRadius: 19,
-      borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Border_Secondary,
+      borderColor: fieldBorder,
     },
-    selected: { borderColor: palette.Darkmood_Basic_blue },
-    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    selected: { borderColor: accent },
+    text: { color: text },
   });
-};

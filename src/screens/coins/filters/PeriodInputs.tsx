@@ -51,9 +51,8 @@ export function PeriodInputs({ row, onChangeText }: PeriodInputsProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ text, field }: Colors) =>
+  StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, paddingHorizontal: 16 },
     period: {
       width: 45,
@@ -61,10 +60,7 @@ const createStyles = ({ isDark }: Colors) => {
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 10,
-      backgroundColor: isDark
-        ? palette.Darkmood_Backgrounds_secondary
-        : palette.Lightmood_Backgrounds_Secondary,
+      backgroundColor: field,
     },
-    text: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
+    text: { color: text },
   });
-};
