@@ -20,6 +20,8 @@ interface EndlessListProps<Item> {
   nothing: ReactElement;
   /** Scrolls away with the items, and is there before they are. */
   header?: ReactElement;
+  /** Follows the last item, where a bar lies over the end of the list. */
+  footer?: ReactElement;
   /** Follows the scrolling beside the drawing: a worklet. */
   onScroll?: (scroll: ScrollPosition) => void;
 }
@@ -32,6 +34,7 @@ export function EndlessList<Item>({
   placeholder,
   nothing,
   header,
+  footer,
   onScroll,
 }: EndlessListProps<Item>) {
   const { data = [], isLoadingMore, isRefreshing, refresh, listProps } = of;
@@ -67,6 +70,7 @@ export function EndlessList<Item>({
       ListFooterComponent={
         <>
           {isLoadingMore && data.length >= FULL_PAGE && placeholder}
+          {footer}
           <BottomSafeArea />
         </>
       }

@@ -5,11 +5,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { BlurWrapper } from '@/components/layout/BlurWrapper';
 import { Icon } from '@/components/pictures/Icon';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { RouteNames } from '@/core/routes';
 import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
-import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { useLocaleGlobal } from '@/i18n';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { HidingBar } from './HidingBar';
+import { HidingBar } from '@/components/navigation/HidingBar';
 import { tabs } from './tabs';
 
 type Props = BottomTabBarProps & { isMenuOpen: boolean; onMenuPress: () => void; onTabPress: () => void };
@@ -21,7 +22,7 @@ const MENU_POSITION = 2;
 export function RenderTabBar({ state, navigation, isMenuOpen, onMenuPress, onTabPress }: Props) {
   const styles = useThemeStyles(createStyles);
   const height = useGetTabNavigatorHeight();
-  const { t } = useLocale();
+  const { t } = useLocaleGlobal({ screen: RouteNames.TABS_BOTTOM_STACK });
 
   const openMenu = () => {
     if (!isMenuOpen) analyticsLogEvent(EnumAnalyticsEventType.TAB_MAIN_MENU);
@@ -88,23 +89,19 @@ export function RenderTabBar({ state, navigation, isMenuOpen, onMenuPress, onTab
 /** Out of sight the bar lies this much deeper than its own height, so that the raised button is gone as well. */
 const EXTRA_DEPTH = 50;
 
-const { palette } = StyleGuide;
-
-const createStyles = ({ isDark }: Colors) =>
+const createStyles = ({ mutedText, background, accent }: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: 12 },
     button: { flex: 1, alignItems: 'center', minHeight: 44, gap: 5 },
     icon: { marginTop: -6 },
-    focused: { color: palette.Darkmood_Basic_blue },
-    idle: { color: isDark ? palette.blackGrey : palette.grey },
+    focused: { color: accent },
+    idle: { color: mutedText },
     logoPlace: { width: 24, height: 24, marginTop: -6, alignItems: 'center', justifyContent: 'center' },
     logo: {
       width: 56,
       height: 56,
       borderRadius: 56,
       transform: [{ translateY: -14 }],
-      backgroundColor: isDark
-        ? palette['DM_Color/Background/Primary']
-        : palette['LM_Color/Background/Primary'],
+      backgroundColor: background,
     },
   });

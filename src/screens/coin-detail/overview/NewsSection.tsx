@@ -1,50 +1,38 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { NewsPreview } from '@/components/news/NewsPreview';
 import { SectionTitle } from '@/components/layout/SectionTitle';
-import { MainController } from '@/controllers/MainController';
-import { useController } from '@/controllers/useController';
-import type { TNewsItem } from '@/core/records';
+import { NewsPreview } from '@/components/news/NewsPreview';
+import { useOpenNews } from '@/components/news/useOpenNews';
+import { EnumCoinDetailRestApiTabs } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
+import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 
 import { useCoinDetail } from '../CoinDetailContext';
+import { useAskCoinNews } from '../news/useAskCoinNews';
 import { useOpenTab } from '../useOpenTab';
 
-import { useCoinNews } from './useCoinNews';
-
+/** The latest three news about the coin. */
 export function NewsSection() {
-  const navigation = useNavigation();
   const { t } = useLocale();
-  const mainController = useController(MainController);
-  const { key, data } = useCoinDetail();
-  const news = useCoinNews(key);
-  const openNews = useOpenTab(RouteNames.COIN_DETAIL__TAB_NEWS);
-  if (!data?.tabs?.includes('news') || news.length === 0) return null;
-
-  const open = (item: TNewsItem) => {
-    // The service may mix in its own articles, which have no page among the news.
-    if ('author' in item) return;
-    if (item.readingTimeMinutes !== null) {
-      navigation.navigate(RouteNames.CONTENT_CENTER_STACK, {
-        screen: RouteNames.CONTENT_CENTER__NEWS_DETAIL,
-        params: { urlId: item.urlId },
-      });
-    } else if (item.url) {
-      const screen = RouteNames.CONTENT_CENTER__MAIN_TAB_NEWS;
-      mainController.openSite({ url: item.url, isInAppBrowser: true, screen });
-    }
-  };
+  const { key = '', data } = useCoinDetail();
+  const ask = useAskCoinNews();
+  const hasNews = data?.tabs?.includes(EnumCoinDetailRestApiTabs.news);
+  const { data: page } = useLoaded(key && hasNews ? ['latest-coin-news', key] : undefined, () =>
+    ask(key, { limit: 3 }),
+  );
+  const openTab = useOpenTab(RouteNames.COIN_DETAIL__TAB_NEWS);
+  const open = useOpenNews('news');
+  if (!data || !page?.data.length) return null;
 
   return (
     <View style={styles.section}>
       <SectionTitle
         text={`${data.name} ${t('NEWS.header_label')}`}
-        all={openNews && { text: t('NEWS.view_all'), onPress: openNews }}
+        all={openTab && { text: t('NEWS.view_all'), onPress: openTab }}
       />
       <View style={styles.cards}>
-        {news.map((item) => (
+        {page.data.map((item) => (
           <NewsPreview key={item.urlId} data={item} onPress={open} />
         ))}
       </View>

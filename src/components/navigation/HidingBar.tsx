@@ -12,7 +12,7 @@ export interface HidingBarProps {
 
 const isIos = Platform.OS === 'ios';
 
-/** Holds the tab bar at the bottom edge, and takes it away while a list scrolls down. */
+/** Holds a bar at the bottom edge, and takes it away while the list above it scrolls down. */
 export function HidingBar({ depth, children }: HidingBarProps) {
   const hideProgress = useContext(TabBarHideProgressContext);
   const motion = useAnimatedStyle(() => {

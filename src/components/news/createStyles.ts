@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+
+import type { Colors } from '@/theme';
+
+/** The look of news cards and of what holds their place. */
+export const createStyles = ({ isDark, text, quietText, border, card }: Colors) =>
+  StyleSheet.create({
+    card: {
+      padding: 12,
+      gap: 10,
+      borderRadius: 10,
+      borderWidth: isDark ? 0 : 1,
+      borderColor: border,
+      backgroundColor: card,
+    },
+    placeholder: { height: 120 },
+    body: { flexDirection: 'row', gap: 12 },
+    title: { flex: 1, color: text },
+    picture: { width: 96, height: 64, borderRadius: 8 },
+    footer: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+    half: { flex: 1 },
+    origin: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4 },
+    name: { flexShrink: 1 },
+    date: { flexShrink: 0 },
+    note: { color: quietText },
+  });

@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
+import type { TArticle, TNewsItem } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+
+/**
+ * What a press on a card opens: its page in the app, or that of the site that wrote it. The service may mix its own
+ * articles into the news, and a list of one kind leaves the other alone.
+ */
+export function useOpenNews(only?: 'news' | 'articles') {
+  const navigation = useNavigation();
+  const mainController = useController(MainController);
+
+  return (item: TNewsItem | TArticle) => {
+    if ('author' in item) {
+      if (only === 'news') return;
+      navigation.navigate(RouteNames.CONTENT_CENTER_STACK, {
+        screen: RouteNames.CONTENT_CENTER__ARTICLE_DETAIL,
+        params: { slug: item.slug },
+      });
+    } else if (only === 'articles') {
+      return;
+    } else if (item.readingTimeMinutes !== null) {
+      navigation.navigate(RouteNames.CONTENT_CENTER_STACK, {
+        screen: RouteNames.CONTENT_CENTER__NEWS_DETAIL,
+        params: { urlId: item.urlId },
+      });
+    } else if (item.url) {
+      const screen = RouteNames.CONTENT_CENTER__MAIN_TAB_NEWS;
+      mainController.openSite({ url: item.url, isInAppBrowser: true, screen });
+    }
+  };
+}
