@@ -1,1 +1,99 @@
-export const TabAllocation = () => null;
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { SectionTitle } from '@/components/layout/SectionTitle';
+import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
+import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { PieChartComponent } from '@/components/pie/PieChartComponent';
+import { BtnSettings } from '@/components/portfolio/BtnSettings';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { RouteNames } from '@/core/routes';
+import { useGetRPortfolioIsTrackerHideBalance } from '@/core/store';
+import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
+import { useLocale } from '@/i18n';
+import { StyleGuide, TypographyTypes } from '@/theme';
+
+import { NoWallets } from '../NoWallets';
+import { usePortfolioTrackerBalance } from '../PortfolioTrackerContext';
+import { useHasWallets } from '../useHasWallets';
+import { WalletSwitches } from '../WalletSwitches';
+import { findAllocations } from './allocations';
+
+/** How the value of the portfolio spreads. */
+export function TabAllocation() {
+  return useHasWallets() ? <Allocations /> : <NoWallets />;
+}
+
+function Allocations() {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const { scrollHandler } = useAnimTabNavigator();
+  const { balance, isRefreshing, isFailed, onRefreshBalance } = usePortfolioTrackerBalance();
+  const isShowPrice = !useGetRPortfolioIsTrackerHideBalance();
+  const [excluded, setExcluded] = useState<string[]>([]);
+  const settings = useRef<SheetHandle>(null);
+  const { chains, tokens } = findAllocations(balance, excluded);
+  const chart = {
+    isShowPrice,
+    typographyTypePercent: TypographyTypes.SEMIBOLD24,
+    typographyTypeSymbol: TypographyTypes.REGULAR16,
+  };
+
+  return (
+    <Animated.View
+      entering={FadeIn.duration(300)}
+      exiting={FadeOut.duration(200)}
+      style={StyleGuide.commonStyles.fl1}
+    >
+      <Animated.ScrollView
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.page}
+        refreshControl={<RefreshControlComponent refreshing={isRefreshing} onRefresh={onRefreshBalance} />}
+      >
+        <View>
+          <SectionTitle text={t('chain_allocation')}>
+            <BtnSettings onPress={() => settings.current?.present()} isActive={excluded.length > 0} />
+          </SectionTitle>
+          <PieChartComponent data={chains} {...chart} />
+        </View>
+        <View>
+          <SectionTitle text={t('token_allocation')} />
+          <PieChartComponent
+            data={tokens}
+            {...chart}
+            onPressCoin={(coinKey) =>
+              navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
+                screen: RouteNames.COIN_DETAIL__MAIN,
+                params: { coinKey },
+              })
+            }
+          />
+        </View>
+        {isFailed && <NotLoaded onRetry={onRefreshBalance} isPart />}
+        <TabNavigatorHeight />
+      </Animated.ScrollView>
+
+      <BottomSheetModalCustom
+        forwardRef={settings}
+        title={t('BOTTOM_SHEET.SETTINGS.title')}
+        renderContent={() => (
+          <>
+            <WalletSwitches
+              title={t('BOTTOM_SHEET.SETTINGS.select_wallet')}
+              hidden={excluded}
+              onChange={setExcluded}
+            />
+            <BottomSafeArea />
+          </>
+        )}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 32, padding: 16 } });
