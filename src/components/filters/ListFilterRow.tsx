@@ -8,6 +8,8 @@ interface ListFilterRowProps<Id extends FilterId> extends Omit<FilterCheckBoxPar
   /** Shown in place of the number of chosen items. */
   value?: string;
   isLoading?: boolean;
+  /** Loads the list again. A press does that when there is none to open. */
+  refresh?: () => unknown;
 }
 
 /** The row of a filter that is a choice from a list; it tells how much is chosen and opens the list. */
@@ -15,15 +17,18 @@ export function ListFilterRow<Id extends FilterId>({
   label,
   value,
   isLoading,
+  refresh,
   ...list
 }: ListFilterRowProps<Id>) {
   const open = useOpenCommonFilter();
+  const openList = () => open(RouteNames.COMMON_FILTER__CHECKBOX, { isSearch: true, ...list, title: label });
+
   return (
     <CommonFilterBtnNavigate
       label={label}
       value={value ?? list.selectedIds?.length}
       isLoading={isLoading}
-      onPress={() => open(RouteNames.COMMON_FILTER__CHECKBOX, { isSearch: true, ...list, title: label })}
+      onPress={refresh && !list.data?.length ? refresh : openList}
     />
   );
 }

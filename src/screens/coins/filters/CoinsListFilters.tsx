@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import useSWR from 'swr';
 
 import { CommonFilterBtnNavigate } from '@/components/filters/CommonFilterBtnNavigate';
 import { countNonEmptyPeriods } from '@/components/filters/countNonEmptyPeriods';
@@ -9,13 +8,11 @@ import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
 import { useFilterCopy } from '@/components/filters/useFilterCopy';
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
-import { DedupingIntervals } from '@/core/constants';
 import type { EnumCoinsList } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { initialFilter, type TCoinsListFilter } from '@/core/store';
+import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
-
-import { readList } from '../readList';
 
 import { coinRanges } from './coinRanges';
 import { saveCoinsListFilter } from './saveCoinsListFilter';
@@ -38,17 +35,11 @@ export function CoinsListFilters({ route: { params } }: { route: { params: Coins
   );
 
   const options = useFilterOptions();
-  const { data: ecosystems } = useSWR(
-    'ecosystems/names-list',
-    async () => readList(await coinsController.getEcosystemNameList()),
-    {
-      dedupingInterval: DedupingIntervals.MEDIUM,
-    },
-  );
+  const ecosystems = useLoaded('ecosystems/names-list', () => coinsController.getEcosystemNameList());
 
-  const list = (member: ListMember, { data, isLoading }: FilterOptions) => ({
+  const list = (member: ListMember, { data, ...options }: FilterOptions) => ({
+    ...options,
     data: data.map(({ id, name }) => ({ id: String(id), name })),
-    isLoading,
     selectedIds: filter[member],
     onSubmit: set(member),
   });
@@ -119,8 +110,9 @@ export function CoinsListFilters({ route: { params } }: { route: { params: Coins
       />
       <ListFilterRow
         label={t('ecosystems')}
-        isLoading={!ecosystems}
-        data={ecosystems?.map(({ key, name }) => ({ id: key, name }))}
+        isLoading={ecosystems.isLoading}
+        refresh={ecosystems.refresh}
+        data={ecosystems.data?.map(({ key, name }) => ({ id: key, name }))}
         selectedIds={filter.ecosystems}
         onSubmit={set('ecosystems')}
         {...combined('ecosystems')}

@@ -10,7 +10,11 @@ import {
   useRGetRFunds,
 } from '@/core/store';
 
-export type FilterOptions = { data: readonly { id: number; name: string }[]; isLoading: boolean };
+export type FilterOptions = {
+  data: readonly { id: number; name: string }[];
+  isLoading: boolean;
+  refresh: () => unknown;
+};
 
 /**
  * The lists that a filter of coins chooses from. They come some time after the start of the app; a filter that is
@@ -26,22 +30,28 @@ export function useFilterOptions() {
   const categories = useRGetRCoinsCategories();
   const tags = useGetRCoinsTags();
 
-  const loadMissing = useEffectEvent(() =>
+  const loadMissing = () =>
     Promise.all([
       exchanges.length || coinsController.getExchanges(),
       funds.length || coinsController.getFunds(),
       platforms.length || coinsController.getCoinTokens(),
       categories.length || coinsController.getCoinsCategories(),
       tags.length || coinsController.getCoinTags(),
-    ]),
-  );
+    ]);
+  const start = useEffectEvent(loadMissing);
   useEffect(() => {
-    loadMissing().finally(() => setIsLoading(false));
+    start().finally(() => setIsLoading(false));
   }, []);
+
+  const refresh = () => {
+    setIsLoading(true);
+    return loadMissing().finally(() => setIsLoading(false));
+  };
 
   const offer = (data: FilterOptions['data']): FilterOptions => ({
     data,
     isLoading: isLoading && data.length === 0,
+    refresh,
   });
   return {
     exchanges: offer(exchanges),
