@@ -32,7 +32,7 @@ export function CoinPercentChange({
   if (typeof change === 'string') {
     return (
       <View style={styles.row}>
-        <Typography type={TypographyTypes.REGULAR15} style={styles.text}>
+        <Typography type={TypographyTypes.REGULAR15} tone="quiet">
           {change}
         </Typography>
       </View>
@@ -48,12 +48,11 @@ export function CoinPercentChange({
   );
 }
 
-const createStyles = ({ isDark, quietText }: Colors) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
     noPeriod: { color: isDark ? palette.Darkmood_Content_primary : palette.black },
-    text: { color: quietText },
     rise: { color: palette.green2 },
     fall: { color: palette.red2 },
   });

@@ -61,7 +61,7 @@ function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardPro
         </View>
         {renderRank ? renderRank(data) : data.rank ? <Rank rank={data.rank} /> : null}
       </View>
-      <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} style={cardStyles.name}>
+      <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} tone="main">
         {data.name}
       </Typography>
     </TouchableScaleAnimated>
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   },
 });
 
-const createCardStyles = ({ isDark, text, card }: Colors) => {
+const createCardStyles = ({ isDark, card }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     card: {
@@ -122,6 +122,5 @@ const createCardStyles = ({ isDark, text, card }: Colors) => {
         ? palette.Darkmood_Backgrounds_additional
         : palette.Lightmood_Backgrounds_Secondary,
     },
-    name: { color: text },
   });
 };

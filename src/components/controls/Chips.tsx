@@ -24,10 +24,7 @@ export function Chips({ text, isSelected = false, onPress }: ChipsProps) {
       touchMargin={6}
       style={[styles.chip, isSelected && styles.selectedChip]}
     >
-      <Typography
-        type={isSelected ? TypographyTypes.Label_14_SB : TypographyTypes.Label_14_R}
-        color={StyleGuide.palette['LM_Color/Line/Accent']}
-      >
+      <Typography type={isSelected ? TypographyTypes.Label_14_SB : TypographyTypes.Label_14_R} tone="accent">
         {text}
       </Typography>
       <View style={styles.check}>

@@ -45,16 +45,14 @@ export function SearchItem<Data extends Item>({ data, onPress }: SearchItemProps
       )}
       <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} style={styles.title}>
         {symbol || name}
-        {symbol ? (
-          <Typography type={TypographyTypes.REGULAR14} style={styles.name}>{` ${name}`}</Typography>
-        ) : null}
+        {symbol ? <Typography type={TypographyTypes.REGULAR14} tone="quiet">{` ${name}`}</Typography> : null}
       </Typography>
       {linked.includes(searchType) && <Icon name="open_link" size={16} />}
     </Touchable>
   );
 }
 
-const createStyles = ({ text, quietText }: Colors) =>
+const createStyles = ({ text }: Colors) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
@@ -67,5 +65,4 @@ const createStyles = ({ text, quietText }: Colors) =>
     coins: { flexDirection: 'row' },
     overlapping: { marginLeft: -6 },
     title: { flex: 1, color: text },
-    name: { color: quietText },
   });

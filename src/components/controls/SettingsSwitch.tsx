@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useLocale } from '@/i18n';
-import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { SwitchStyled } from './SwitchStyled';
 
@@ -15,11 +15,10 @@ interface SettingsSwitchProps {
 /** The end of a setting's row that is either on or off. */
 export function SettingsSwitch({ label, value, onChange }: SettingsSwitchProps) {
   const { t } = useLocale();
-  const styles = useThemeStyles(createStyles);
 
   return (
     <View style={styles.row}>
-      <Typography type={TypographyTypes.REGULAR15} style={styles.text}>
+      <Typography type={TypographyTypes.REGULAR15} tone="quiet">
         {t(value ? 'on' : 'off')}
       </Typography>
       <SwitchStyled aria-label={label} value={value} onChange={onChange} />
@@ -27,8 +26,6 @@ export function SettingsSwitch({ label, value, onChange }: SettingsSwitchProps) 
   );
 }
 
-const createStyles = ({ quietText }: Colors) =>
-  StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
-    text: { color: quietText },
-  });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+});

@@ -15,7 +15,7 @@ export function EarlyStageOnly({ isEnabled, onChange }: EarlyStageOnlyProps) {
   const styles = useThemeStyles(createStyles);
   return (
     <View style={styles.row}>
-      <Typography type={TypographyTypes.SEMIBOLD16} style={styles.text}>
+      <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
         {t('early_stage_only')}
       </Typography>
       <SwitchStyled
@@ -27,7 +27,7 @@ export function EarlyStageOnly({ isEnabled, onChange }: EarlyStageOnlyProps) {
   );
 }
 
-const createStyles = ({ text, fieldBorder }: Colors) =>
+const createStyles = ({ fieldBorder }: Colors) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
@@ -39,5 +39,4 @@ const createStyles = ({ text, fieldBorder }: Colors) =>
       borderRadius: 10,
       borderColor: fieldBorder,
     },
-    text: { color: text },
   });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Input } from '@/components/controls/Input';
 import { formatAsUSD } from '@/core/format';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 import { ClearButton } from './ClearButton';
 import type { FilterRangeProps } from './commonFilterScreens';
@@ -20,7 +20,6 @@ const ENDS: RangeEnd[] = ['from', 'to'];
 export function FilterRangeComponent(props: FilterRangeProps) {
   const { title, max, isDecimal, isHideRangeSlider } = props;
   const { t } = useLocale();
-  const styles = useThemeStyles(createStyles);
   const { texts, range, setRange, type, clear, settle } = useRangeEnds(props);
 
   const placeholders = writePlaceholders(props);
@@ -69,7 +68,7 @@ export function FilterRangeComponent(props: FilterRangeProps) {
   return (
     <View style={styles.range}>
       {title ? (
-        <Typography type={TypographyTypes.SEMIBOLD16} style={styles.title}>
+        <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
           {title}
         </Typography>
       ) : null}
@@ -87,9 +86,7 @@ function writePlaceholders({ min, max, percentType, inputPreSymbol }: FilterRang
   return { from: write(min), to: write(max) };
 }
 
-const createStyles = ({ text }: Colors) =>
-  StyleSheet.create({
-    range: { gap: 20 },
-    title: { color: text },
-    fields: { flexDirection: 'row', gap: 16 },
-  });
+const styles = StyleSheet.create({
+  range: { gap: 20 },
+  fields: { flexDirection: 'row', gap: 16 },
+});

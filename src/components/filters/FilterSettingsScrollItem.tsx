@@ -29,7 +29,7 @@ export function FilterSettingsScrollItem<Chip extends FilterChip>({
   return (
     <View style={styles.chip}>
       {item.icon && <RoundPicture uri={item.icon} size={18} />}
-      <Typography type={TypographyTypes.REGULAR14} color={StyleGuide.palette.Lightmood_Basic_blue}>
+      <Typography type={TypographyTypes.REGULAR14} tone="accent">
         {text}
       </Typography>
       <Touchable onPress={() => onPress(item)} touchMargin={12} aria-label={`${labelOf('bin')}: ${text}`}>

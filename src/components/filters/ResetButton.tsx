@@ -1,5 +1,5 @@
 import { Touchable } from '@/components/controls/Touchable';
-import { StyleGuide, Typography, TypographyTypes } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 interface ResetButtonProps {
   title: string;
@@ -10,7 +10,7 @@ interface ResetButtonProps {
 export function ResetButton({ title, onReset }: ResetButtonProps) {
   return (
     <Touchable onPress={onReset} touchMargin={11} aria-label={title}>
-      <Typography type={TypographyTypes.SEMIBOLD17} color={StyleGuide.palette.Darkmood_Basic_blue}>
+      <Typography type={TypographyTypes.SEMIBOLD17} tone="accent">
         {title}
       </Typography>
     </Touchable>

@@ -17,7 +17,7 @@ export function BlockView({ label, subBlock, children }: BlockViewProps) {
   return (
     <View style={styles.block}>
       {label ? (
-        <Typography type={TypographyTypes.REGULAR14} style={styles.label} accessibilityRole="header">
+        <Typography type={TypographyTypes.REGULAR14} tone="quiet" accessibilityRole="header">
           {label}
         </Typography>
       ) : null}
@@ -27,11 +27,10 @@ export function BlockView({ label, subBlock, children }: BlockViewProps) {
   );
 }
 
-const createStyles = ({ isDark, quietText }: Colors) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette, shadow } = StyleGuide;
   return StyleSheet.create({
     block: { gap: 12 },
-    label: { color: quietText },
     card: {
       paddingVertical: 4,
       borderRadius: 12,

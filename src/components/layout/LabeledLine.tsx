@@ -9,7 +9,7 @@ export function LabeledLine({ text, style }: { text: string; style?: StyleProp<V
   return (
     <View style={[styles.row, style]}>
       <View style={styles.line} />
-      <Typography type={TypographyTypes.Label_14_R} style={styles.text}>
+      <Typography type={TypographyTypes.Label_14_R} tone="quiet">
         {text}
       </Typography>
       <View style={styles.line} />
@@ -17,7 +17,7 @@ export function LabeledLine({ text, style }: { text: string; style?: StyleProp<V
   );
 }
 
-const createStyles = ({ quietText, border }: Colors) =>
+const createStyles = ({ border }: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     line: {
@@ -25,5 +25,4 @@ const createStyles = ({ quietText, border }: Colors) =>
       height: 1,
       backgroundColor: border,
     },
-    text: { color: quietText },
   });

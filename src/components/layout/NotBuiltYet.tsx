@@ -16,7 +16,7 @@ import { ScreenContainer } from './ScreenContainer';
 export function NotBuiltYet({ children }: { children?: ReactNode }) {
   const navigation = useNavigation();
   const goBack = useGoBack();
-  const { isDark, text, quietText } = useColors();
+  const { isDark } = useColors();
   const words = texts[useGetRAppLanguage() === 'ru' ? 'ru' : 'en'];
 
   return (
@@ -26,10 +26,10 @@ export function NotBuiltYet({ children }: { children?: ReactNode }) {
         {children}
         <View style={styles.message}>
           <Icon name={isDark ? 'empty_result_dark' : 'empty_result_light'} size={140} />
-          <Typography type={TypographyTypes.SEMIBOLD20} textAlign="center" color={text}>
+          <Typography type={TypographyTypes.SEMIBOLD20} textAlign="center" tone="main">
             {words.title}
           </Typography>
-          <Typography type={TypographyTypes.REGULAR15} textAlign="center" color={quietText}>
+          <Typography type={TypographyTypes.REGULAR15} textAlign="center" tone="quiet">
             {words.message}
           </Typography>
           {navigation.canGoBack() && <Button type="white" text={words.back} onPress={goBack} />}

@@ -26,7 +26,7 @@ export function SectionTitle({ text, style, all, children }: SectionTitleProps) 
       </Typography>
       {all && (
         <Touchable onPress={all.onPress} touchMargin={12} style={styles.all}>
-          <Typography type={TypographyTypes.SEMIBOLD14} color={StyleGuide.palette.Lightmood_Basic_blue}>
+          <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
             {all.text}
           </Typography>
           <Icon name="arrow" color={StyleGuide.palette.Lightmood_Basic_blue} style={styles.arrow} />

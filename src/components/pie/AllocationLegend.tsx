@@ -52,11 +52,11 @@ export function AllocationLegend({
         return (
           <Touchable key={key} {...chip} onPress={() => onSelect(index)}>
             {dot}
-            <Typography type={typographyTypePercent} style={styles.percent}>
+            <Typography type={typographyTypePercent} tone="main">
               {`${formatPercent(percent)}% `}
             </Typography>
             {symbol ? (
-              <Typography type={typographyTypeSymbol} style={styles.symbol}>
+              <Typography type={typographyTypeSymbol} tone="quiet">
                 {symbol}
               </Typography>
             ) : null}
@@ -66,7 +66,7 @@ export function AllocationLegend({
       {hasOthers && (
         <Touchable {...othersChip} onPress={onPressOthers}>
           {othersDot}
-          <Typography type={typographyTypeSymbol} style={styles.symbol}>
+          <Typography type={typographyTypeSymbol} tone="quiet">
             Other
           </Typography>
           <Icon name="arrow" style={styles.arrow} />
@@ -76,7 +76,7 @@ export function AllocationLegend({
   );
 }
 
-const createStyles = ({ text, quietText, fieldBorder }: Colors) =>
+const createStyles = ({ text, fieldBorder }: Colors) =>
   StyleSheet.create({
     row: {
       marginTop: 16,
@@ -96,8 +96,6 @@ const createStyles = ({ text, quietText, fieldBorder }: Colors) =>
       borderColor: fieldBorder,
     },
     dot: { width: 12, height: 12, borderRadius: 6, marginRight: 4 },
-    percent: { color: text },
-    symbol: { color: quietText },
     arrow: {
       width: 16,
       height: 16,

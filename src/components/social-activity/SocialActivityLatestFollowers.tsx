@@ -59,7 +59,7 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
         <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
           {days < 1 ? t('LATEST_FOLLOWERS.today') : t('LATEST_FOLLOWERS.days_ago', { days })}
         </Typography>
-        <Typography type={TypographyTypes.REGULAR12} style={styles.day}>
+        <Typography type={TypographyTypes.REGULAR12} tone="quiet">
           {writeFollowingDate(following_date)}
         </Typography>
       </View>
@@ -78,7 +78,7 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
   );
 }
 
-const createStyles = ({ isDark, text, quietText, captionText }: Colors) => {
+const createStyles = ({ isDark, text, captionText }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     list: { width: '100%' },
@@ -109,7 +109,6 @@ const createStyles = ({ isDark, text, quietText, captionText }: Colors) => {
     },
     date: { minWidth: 80, gap: 6 },
     text: { color: text },
-    day: { color: quietText },
     account: { flex: 1, marginHorizontal: 17, flexDirection: 'row', alignItems: 'center', gap: 8 },
     name: { flexShrink: 1 },
     icon: { width: 16, height: 16, tintColor: captionText },

@@ -25,7 +25,7 @@ export function SocialActivityTwitterScoreWrapper({
         <Typography type={TypographyTypes.REGULAR12} style={styles.label}>
           {t('TWITTER_SCORE.followers')}
         </Typography>
-        <Typography type={TypographyTypes.SEMIBOLD22} style={styles.value}>
+        <Typography type={TypographyTypes.SEMIBOLD22} tone="main">
           {formatPrice(data.followers_count ?? 0, { withLetters: true })}
         </Typography>
       </View>
@@ -34,10 +34,9 @@ export function SocialActivityTwitterScoreWrapper({
   );
 }
 
-const createStyles = ({ text, captionText }: Colors) =>
+const createStyles = ({ captionText }: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'space-between' },
     followers: { flexGrow: 1, flexShrink: 1, gap: 8 },
     label: { color: captionText },
-    value: { color: text },
   });

@@ -31,12 +31,7 @@ export function AdBannerCoinDetailHeader({ data, containerStyle }: AdBannerProps
         <Typography type={TypographyTypes.REGULAR10} numberOfLines={1} style={styles.title}>
           {data.title}
         </Typography>
-        <Typography
-          type={TypographyTypes.SEMIBOLD15}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={styles.text}
-        >
+        <Typography type={TypographyTypes.SEMIBOLD15} numberOfLines={1} adjustsFontSizeToFit tone="main">
           {data.buttonText}
         </Typography>
       </View>
@@ -94,7 +89,7 @@ function useOpenBanner({ url, buttonText }: TAdBanner, event: EnumAnalyticsEvent
 
 const BLUE = StyleGuide.palette.Lightmood_Basic_blue;
 
-const createStyles = ({ text, captionText }: Colors) =>
+const createStyles = ({ captionText }: Colors) =>
   StyleSheet.create({
     card: {
       height: 56,
@@ -107,7 +102,6 @@ const createStyles = ({ text, captionText }: Colors) =>
     },
     texts: { flex: 1, paddingHorizontal: 16, gap: 2 },
     title: { color: captionText },
-    text: { color: text },
     picture: { width: 120, height: '100%', alignItems: 'center', justifyContent: 'center' },
     button: {
       height: 44,

@@ -31,15 +31,15 @@ export function OnboardingWidget({ title, text, btnText, image, onPress, onClose
       <Picture name="onboarding_widget_bg" style={StyleSheet.absoluteFill} contentFit="cover" />
       <View style={styles.column}>
         <View style={styles.texts}>
-          <Typography type={TypographyTypes.Label_14_SB} style={styles.text} accessibilityRole="header">
+          <Typography type={TypographyTypes.Label_14_SB} tone="main" accessibilityRole="header">
             {title}
           </Typography>
-          <Typography type={TypographyTypes.UI_Elements_12_R} style={styles.text}>
+          <Typography type={TypographyTypes.UI_Elements_12_R} tone="main">
             {text}
           </Typography>
         </View>
         <Touchable style={styles.button} touchMargin={3} onPress={onPress}>
-          <Typography type={TypographyTypes.UI_Elements_12_M} style={styles.buttonText}>
+          <Typography type={TypographyTypes.UI_Elements_12_M} tone="onAccent">
             {btnText}
           </Typography>
         </Touchable>
@@ -54,7 +54,7 @@ export function OnboardingWidget({ title, text, btnText, image, onPress, onClose
   );
 }
 
-const createStyles = ({ isDark, text, accent, onAccent }: Colors) => {
+const createStyles = ({ isDark, text, accent }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     card: {
@@ -71,14 +71,12 @@ const createStyles = ({ isDark, text, accent, onAccent }: Colors) => {
     },
     column: { flex: 1, alignItems: 'flex-start', gap: 12, paddingRight: 10 },
     texts: { gap: 8 },
-    text: { color: text },
     button: {
       paddingHorizontal: 16,
       paddingVertical: 12,
       borderRadius: 20,
       backgroundColor: accent,
     },
-    buttonText: { color: onAccent },
     imageBox: { width: 124, height: 50, alignItems: 'center', justifyContent: 'center' },
     image: { width: 124, height: 124 },
     close: {

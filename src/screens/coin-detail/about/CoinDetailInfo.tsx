@@ -65,7 +65,7 @@ function DescriptionTitle({ text, onPress }: { text: string; onPress?: () => voi
   const styles = useThemeStyles(createStyles);
   if (!onPress) {
     return (
-      <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={styles.title}>
+      <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" tone="main">
         {text}
       </Typography>
     );
@@ -142,12 +142,11 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
     ));
 }
 
-const createStyles = ({ isDark, text, border, card }: Colors) => {
+const createStyles = ({ isDark, border, card }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     block: { gap: 16 },
     description: { gap: 8 },
-    title: { color: text },
     titleButton: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 2 },
     // The arrow is drawn for the way back.
     arrow: { width: 16, height: 16, transform: [{ rotate: '180deg' }] },

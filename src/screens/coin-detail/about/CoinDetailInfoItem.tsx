@@ -3,7 +3,7 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Touchable } from '@/components/controls/Touchable';
 import { useRowLimitLayout } from '@/hooks/useRowLimitLayout';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { AboutItem } from './aboutItems';
 
@@ -31,7 +31,7 @@ export function CoinDetailInfoItem({ title, data, dataType, onPress }: CoinDetai
   const content = (
     <>
       <View style={styles.title} onLayout={onLayoutLabel}>
-        <Typography type={TypographyTypes.REGULAR12} style={styles.secondary}>
+        <Typography type={TypographyTypes.REGULAR12} tone="quiet">
           {title}
         </Typography>
       </View>
@@ -106,11 +106,11 @@ function WrittenItems({ data, isHashtag, limit = data.length, onLayoutItem }: Wr
           aria-hidden={index >= limit}
         >
           {isHashtag && (
-            <Typography type={TypographyTypes.REGULAR14} color={StyleGuide.palette.Darkmood_Basic_blue}>
+            <Typography type={TypographyTypes.REGULAR14} tone="accent">
               {'# '}
             </Typography>
           )}
-          <Typography type={TypographyTypes.REGULAR14} numberOfLines={1} style={styles.primary}>
+          <Typography type={TypographyTypes.REGULAR14} numberOfLines={1} tone="main">
             {text}
             {!isHashtag && index < limit - 1 && ','}
           </Typography>
@@ -122,16 +122,15 @@ function WrittenItems({ data, isHashtag, limit = data.length, onLayoutItem }: Wr
 }
 
 function Rest({ count }: { count: number }) {
-  const styles = useThemeStyles(createStyles);
   if (count <= 0) return null;
   return (
-    <Typography type={TypographyTypes.REGULAR12} style={styles.secondary}>
+    <Typography type={TypographyTypes.REGULAR12} tone="quiet">
       {`+${count}`}
     </Typography>
   );
 }
 
-const createStyles = ({ text, quietText, card }: Colors) =>
+const createStyles = ({ text, card }: Colors) =>
   StyleSheet.create({
     row: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
     title: { paddingRight: 20 },
@@ -145,6 +144,4 @@ const createStyles = ({ text, quietText, card }: Colors) =>
     },
     picture: { borderWidth: 2, borderRadius: 12, borderColor: card, backgroundColor: card },
     nextPicture: { marginLeft: -16 },
-    primary: { color: text },
-    secondary: { color: quietText },
   });

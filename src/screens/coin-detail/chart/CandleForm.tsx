@@ -59,7 +59,7 @@ export function CandleForm({ candles, period, width, isLoading, t }: CandleFormP
           <CursorTooltip plot={plot} heldPoint={heldPoint} width={130} top={8} isBeside>
             {PRICES.map((price) => (
               <View key={price} style={styles.row}>
-                <Typography type={TypographyTypes.REGULAR12} style={styles.label}>
+                <Typography type={TypographyTypes.REGULAR12} tone="quiet">
                   {`${t(`COIN_WAGMI_CHART.candle_tooltip.${price}`)}: `}
                 </Typography>
                 <CandlePrice candles={candles} price={price} heldPoint={heldPoint} />
@@ -100,7 +100,6 @@ function CandlePrice({ candles, price, heldPoint }: CandlePriceProps) {
 const createStyles = ({ text, quietText }: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-    label: { color: quietText },
     price: { color: text },
     date: { textAlign: 'center', color: quietText },
   });

@@ -6,7 +6,7 @@ import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
 import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 import type { ChartMeasure } from '../chart/chartSeries';
 import { ChartSelectPeriodRow } from '../chart/ChartSelectPeriodRow';
@@ -25,7 +25,6 @@ interface CompareCoinsProps {
 
 /** Two coins over the same time, and their figures side by side. */
 export function CompareCoins({ coin, t }: CompareCoinsProps) {
-  const styles = useThemeStyles(createStyles);
   const colors = useCoinColors();
   const { sides, period, isLoading, isFailed, retry, choosePeriod, chooseCoin } = useComparison(coin);
   const [measure, setMeasure] = useState<ChartMeasure>('price');
@@ -63,7 +62,7 @@ export function CompareCoins({ coin, t }: CompareCoinsProps) {
         {sides.map(({ key, coin: shown }, side) =>
           shown ? (
             <View key={key} style={styles.entry}>
-              <Typography type={TypographyTypes.SEMIBOLD12} style={styles.symbol}>
+              <Typography type={TypographyTypes.SEMIBOLD12} tone="main">
                 {shown.symbol}
               </Typography>
               <View style={[styles.dot, { backgroundColor: colors[side] }]} />
@@ -97,12 +96,10 @@ export function CompareCoins({ coin, t }: CompareCoinsProps) {
   );
 }
 
-const createStyles = ({ text }: Colors) =>
-  StyleSheet.create({
-    column: { paddingTop: 16, gap: 16 },
-    legend: { flexDirection: 'row', gap: 16 },
-    failed: { height: COMPARISON_HEIGHT, marginBottom: 20, justifyContent: 'center' },
-    entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-    symbol: { color: text },
-    dot: { width: 8, height: 8, borderRadius: 4 },
-  });
+const styles = StyleSheet.create({
+  column: { paddingTop: 16, gap: 16 },
+  legend: { flexDirection: 'row', gap: 16 },
+  failed: { height: COMPARISON_HEIGHT, marginBottom: 20, justifyContent: 'center' },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

@@ -33,7 +33,7 @@ export function AmountField({ text, currency, onChange, onPressCurrency }: Amoun
         <Animated.View key="currency" entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)}>
           <Touchable onPress={onPressCurrency} style={styles.currency}>
             <CurrencyPicture symbol={currency.symbol} icon={currency.image?.x60} size={24} />
-            <Typography type={TypographyTypes.SEMIBOLD16} style={styles.symbol}>
+            <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
               {currency.symbol}
             </Typography>
             <Icon name="arrow" style={styles.arrow} />
@@ -62,7 +62,6 @@ const createStyles = ({ text }: Colors) => {
       color: text,
     },
     currency: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-    symbol: { color: text },
     arrow: { width: 16, height: 16, transform: [{ rotate: '-90deg' }] },
   });
 };

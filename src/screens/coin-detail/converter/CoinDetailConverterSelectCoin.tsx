@@ -92,10 +92,10 @@ function CurrencyRow({ currency, isSelected, onPress }: CurrencyRowProps) {
     <Touchable onPress={onPress} accessibilityRole="radio" aria-checked={isSelected} style={styles.row}>
       <CurrencyPicture symbol={symbol} icon={'icon' in currency ? currency.icon : undefined} size={32} />
       <View style={StyleGuide.commonStyles.fl1}>
-        <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} style={styles.name}>
+        <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} tone="main">
           {name}
         </Typography>
-        <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.symbol}>
+        <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet">
           {symbol}
         </Typography>
       </View>
@@ -104,12 +104,10 @@ function CurrencyRow({ currency, isSelected, onPress }: CurrencyRowProps) {
   );
 }
 
-const createStyles = ({ text, quietText }: Colors) =>
+const createStyles = ({ text }: Colors) =>
   StyleSheet.create({
     search: { marginHorizontal: 16, marginVertical: 8 },
     list: { paddingHorizontal: 16, paddingTop: 8, gap: 24 },
     title: { marginBottom: 8, color: text },
     row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12 },
-    name: { color: text },
-    symbol: { color: quietText },
   });

@@ -38,15 +38,15 @@ export function PriceRange({ coin: { price, histData } }: { coin: TCoinDetail })
   return (
     <View>
       <View style={styles.row}>
-        <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
+        <Typography type={TypographyTypes.REGULAR14} tone="quiet">
           {t('COIN_DETAIL_MARKET_DATA.period.low')}
         </Typography>
         <Touchable onPress={() => setTurns(turns + 1)} touchMargin={15}>
-          <Typography type={TypographyTypes.SEMIBOLD14} color={StyleGuide.palette.Lightmood_Basic_blue}>
+          <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
             {t(`COIN_DETAIL_MARKET_DATA.period.${period}`)}
           </Typography>
         </Touchable>
-        <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
+        <Typography type={TypographyTypes.REGULAR14} tone="quiet">
           {t('COIN_DETAIL_MARKET_DATA.period.high')}
         </Typography>
       </View>
@@ -64,11 +64,10 @@ export function PriceRange({ coin: { price, histData } }: { coin: TCoinDetail })
   );
 }
 
-const createStyles = ({ isDark, quietText }: Colors) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-    label: { color: quietText },
     amount: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Primary },
     track: {
       height: 7,

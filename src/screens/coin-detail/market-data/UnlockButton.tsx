@@ -28,11 +28,11 @@ export function UnlockButton({ date, inDays, onPress }: UnlockButtonProps) {
     <>
       <Icon name="vesting_unlock" size={18} color={StyleGuide.palette.Lightmood_Basic_blue} />
       <View style={styles.texts}>
-        <Typography type={TypographyTypes.REGULAR16} color={StyleGuide.palette.Lightmood_Basic_blue}>
+        <Typography type={TypographyTypes.REGULAR16} tone="accent">
           {caption()}
         </Typography>
         {date && (
-          <Typography type={TypographyTypes.REGULAR12} style={styles.date}>
+          <Typography type={TypographyTypes.REGULAR12} tone="quiet">
             {formatUtcDayToDDMMMMYYYY(date)}
           </Typography>
         )}
@@ -49,7 +49,7 @@ export function UnlockButton({ date, inDays, onPress }: UnlockButtonProps) {
   );
 }
 
-const createStyles = ({ quietText, accent }: Colors) =>
+const createStyles = ({ accent }: Colors) =>
   StyleSheet.create({
     button: {
       minHeight: 44,
@@ -64,5 +64,4 @@ const createStyles = ({ quietText, accent }: Colors) =>
       borderColor: accent,
     },
     texts: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
-    date: { color: quietText },
   });

@@ -4,7 +4,7 @@ import { SectionTitle } from '@/components/layout/SectionTitle';
 import { Touchable } from '@/components/controls/Touchable';
 import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { createStyles as createBlockStyles } from '../market-data/createStyles';
@@ -33,7 +33,7 @@ export function CoinDetailMarketData({ coin, onNavigateToMarketData }: CoinDetai
           </View>
         )}
         <Touchable onPress={onNavigateToMarketData} touchMargin={15} style={styles.all}>
-          <Typography type={TypographyTypes.SEMIBOLD14} color={StyleGuide.palette.Lightmood_Basic_blue}>
+          <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
             {t('COIN_DETAIL_MARKET_DATA.view_all')}
           </Typography>
         </Touchable>

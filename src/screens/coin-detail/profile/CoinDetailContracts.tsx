@@ -50,15 +50,10 @@ function CoinDetailContractItem({ token }: { token: TCoinToken }) {
     <View style={styles.row}>
       <RoundPicture uri={platform?.images?.x60} size={32} name={platformName} />
       <View style={styles.texts}>
-        <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.platform}>
+        <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet">
           {platformName}
         </Typography>
-        <Typography
-          type={TypographyTypes.REGULAR16}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={styles.address}
-        >
+        <Typography type={TypographyTypes.REGULAR16} numberOfLines={1} adjustsFontSizeToFit tone="main">
           {displayWalletName(address, 6)}
         </Typography>
       </View>
@@ -86,7 +81,7 @@ function CoinDetailContractItem({ token }: { token: TCoinToken }) {
   );
 }
 
-const createStyles = ({ isDark, text, quietText, border }: Colors) => {
+const createStyles = ({ isDark, border }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     list: { paddingHorizontal: 16, paddingTop: 8 },
@@ -99,11 +94,9 @@ const createStyles = ({ isDark, text, quietText, border }: Colors) => {
       borderColor: border,
     },
     texts: { flex: 1, gap: 2 },
-    platform: { color: quietText },
     actions: { flexDirection: 'row' },
     action: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
     // As the sign for copying has it.
     sign: { tintColor: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Tretiary },
-    address: { color: text },
   });
 };

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { RouteNames } from '@/core/routes';
 import { useGetRCoinsTags, useRGetRCoinsCategories } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { SecondaryScreen } from '../SecondaryScreen';
@@ -71,7 +71,7 @@ function Group({ title, children }: PropsWithChildren<{ title: string }>) {
   const styles = useThemeStyles(createStyles);
   return (
     <View style={styles.group}>
-      <Typography type={TypographyTypes.REGULAR15} accessibilityRole="header" style={styles.title}>
+      <Typography type={TypographyTypes.REGULAR15} accessibilityRole="header" tone="quiet">
         {title}
       </Typography>
       <View style={styles.tags}>{children}</View>
@@ -83,8 +83,8 @@ function Hashtag({ text, onPress }: { text: string; onPress?: () => void }) {
   const styles = useThemeStyles(createStyles);
   return (
     <Touchable onPress={onPress} disabled={!onPress} touchMargin={4} aria-label={text} style={styles.tag}>
-      <Typography type={TypographyTypes.REGULAR14} style={styles.text}>
-        <Typography type={TypographyTypes.REGULAR14} color={StyleGuide.palette.Darkmood_Basic_blue}>
+      <Typography type={TypographyTypes.REGULAR14} tone="main">
+        <Typography type={TypographyTypes.REGULAR14} tone="accent">
           {'# '}
         </Typography>
         {text}
@@ -93,11 +93,10 @@ function Hashtag({ text, onPress }: { text: string; onPress?: () => void }) {
   );
 }
 
-const createStyles = ({ text, quietText, field }: Colors) =>
+const createStyles = ({ field }: Colors) =>
   StyleSheet.create({
     content: { paddingHorizontal: 16, paddingTop: 16, gap: 24 },
     group: { gap: 12 },
-    title: { color: quietText },
     tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
     tag: {
       minHeight: 36,
@@ -106,5 +105,4 @@ const createStyles = ({ text, quietText, field }: Colors) =>
       borderRadius: 18,
       backgroundColor: field,
     },
-    text: { color: text },
   });

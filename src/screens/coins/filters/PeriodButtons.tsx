@@ -53,7 +53,7 @@ export function PeriodButtons({ selectedPeriods, onPeriodSelection }: PeriodButt
             touchMargin={4}
             style={[styles.button, isSelected && styles.selected]}
           >
-            <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+            <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
               {period}
             </Typography>
             {isSelected && <CheckBox isSelected withBorder={false} />}
@@ -64,7 +64,7 @@ export function PeriodButtons({ selectedPeriods, onPeriodSelection }: PeriodButt
   );
 }
 
-const createStyles = ({ text, fieldBorder, accent }: Colors) =>
+const createStyles = ({ fieldBorder, accent }: Colors) =>
   StyleSheet.create({
     row: { paddingHorizontal: EDGE, gap: 16 },
     button: {
@@ -80,5 +80,4 @@ const createStyles = ({ text, fieldBorder, accent }: Colors) =>
       borderColor: fieldBorder,
     },
     selected: { borderColor: accent },
-    text: { color: text },
   });

@@ -41,7 +41,7 @@ export function PeriodInputs({ row, onChangeText }: PeriodInputsProps) {
   return (
     <View style={styles.row}>
       <View style={styles.period}>
-        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+        <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
           {row.period}
         </Typography>
       </View>
@@ -51,7 +51,7 @@ export function PeriodInputs({ row, onChangeText }: PeriodInputsProps) {
   );
 }
 
-const createStyles = ({ text, field }: Colors) =>
+const createStyles = ({ field }: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, paddingHorizontal: 16 },
     period: {
@@ -62,5 +62,4 @@ const createStyles = ({ text, field }: Colors) =>
       borderRadius: 10,
       backgroundColor: field,
     },
-    text: { color: text },
   });
