@@ -1,8 +1,10 @@
 import {
+  formatClockTime,
   formatDateToDDMMMMYYYY,
   formatDateToDDMMYYYY,
   formatDateToYYYYMMDDTime,
   formatMarketDataDate,
+  formatMoment,
   getDateWithOutTimeZone,
 } from './dates';
 
@@ -13,6 +15,8 @@ test('date texts pad as their readers expect', () => {
   expect(formatDateToDDMMYYYY(firstOfMarch)).toBe('01.03.2024');
   expect(formatDateToYYYYMMDDTime(firstOfMarch)).toBe('2024-03-01 09:05:00');
   expect(formatMarketDataDate(firstOfMarch)).toBe('1 Mar 2024');
+  expect(formatClockTime(firstOfMarch)).toBe('09:05');
+  expect(formatMoment(firstOfMarch)).toBe('Mar 01, 2024, 09:05');
   expect(formatMarketDataDate(undefined)).toBe('');
   expect(formatDateToDDMMYYYY('no date')).toBe('');
 });

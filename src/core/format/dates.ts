@@ -50,6 +50,18 @@ export const formatDateToYYYYMMDDTime = (value: DateValue) =>
     return `${day} ${time}`;
   });
 
+/** 09:05 */
+export const formatClockTime = (value: DateValue) =>
+  writeDate(value, (date) => [date.getHours(), date.getMinutes()].map(twoDigits).join(':'));
+
+/** Mar 01, 2024, 09:05 */
+export const formatMoment = (value: DateValue) =>
+  writeDate(
+    value,
+    (date) =>
+      `${shortMonth(date)} ${twoDigits(date.getDate())}, ${date.getFullYear()}, ${formatClockTime(date)}`,
+  );
+
 /** 1 Mar 2024, or nothing for no date */
 export const formatMarketDataDate = (value: DateValue | null | undefined) =>
   value ? writeDate(value, (date) => `${date.getDate()} ${shortMonth(date)} ${date.getFullYear()}`) : '';

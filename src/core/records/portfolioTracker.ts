@@ -1,4 +1,8 @@
-import type { EnumNetworks, EnumPortfolioTrackerBalanceWalletInfoPeriod } from '@/core/enums';
+import type {
+  EnumNetworks,
+  EnumPortfolioTrackerBalanceWalletInfoPeriod,
+  TRACKER_TRANSACTION_TYPES,
+} from '@/core/enums';
 import type { TCoinListItem } from './coins';
 import type { TPortfolioManual } from './portfolioManual';
 import type { TDateText, TImageSizes } from './shared';
@@ -78,6 +82,19 @@ export type TPortfolioTrackerTransaction = {
   tokenStandard?: string;
   /** "-" for the native coin of the chain. */
   assetAddress: string;
+
+  // The app's own marks, on the copies that it lists.
+  /** Seen from the listed wallet. */
+  type?: TRACKER_TRANSACTION_TYPES;
+  /** What the rows of one swap have in common. */
+  swapId?: string;
+  /** On the first row of a swap, how many rows it has; null on its others. */
+  swapRowSpan?: number | null;
+  /** Counted from 0. */
+  swapPlace?: number;
+  swapTransactions?: TPortfolioTrackerTransaction[];
+  /** 1 on a transfer between wallets of the portfolio. */
+  transferRowSpan?: number;
 };
 
 /** `transactionsExplorerUrl` gives each network the address to which a transaction's hash is added. */

@@ -144,6 +144,7 @@ function markSwap(rows: Transaction[], first: Transaction | undefined): Transact
     ...row,
     swapId: row.hash,
     swapRowSpan: index === 0 ? rows.length : null,
+    swapPlace: index,
     swapTransactions: inOrder,
   }));
 }

@@ -1,0 +1,29 @@
+import type { RefObject } from 'react';
+
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { transactionsSupportedNetworks } from '@/controllers/portfolio/PortfolioTrackerController';
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { useController } from '@/controllers/useController';
+import { useGetRPortfolioTrackerTransactionsSelectedNetworks } from '@/core/store';
+
+import { TabPortfolioBottomSheetNetworks } from '../networks/TabPortfolioBottomSheetNetworks';
+import { useNetworkChoice } from '../networks/useNetworkChoice';
+
+/** The networks whose transactions are listed. The choice counts once the sheet is closed, in whichever way. */
+export function TabPortfolioTrackerTransactionsBottomSheetNetworksWrapper({
+  forwardRef,
+}: {
+  forwardRef: RefObject<SheetHandle | null>;
+}) {
+  const controller = useController(PortfolioController);
+  const stored = useGetRPortfolioTrackerTransactionsSelectedNetworks();
+  const choice = useNetworkChoice(transactionsSupportedNetworks, stored);
+
+  return (
+    <TabPortfolioBottomSheetNetworks
+      forwardRef={forwardRef}
+      {...choice}
+      onDismiss={() => controller.setPortfolioTrackerTransactionsSelectedNetworks(choice.selectedNetworks)}
+    />
+  );
+}
