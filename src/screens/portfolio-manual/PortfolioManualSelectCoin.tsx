@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { EnumInputType, Input } from '@/components/controls/Input';
@@ -48,23 +48,25 @@ export default function PortfolioManualSelectCoin() {
         />
         <Faces of={shown} skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.loader }} />}>
           {(data) => (
-            <FlashList
-              data={data}
-              keyExtractor={({ key }) => key}
-              renderItem={({ item }) => (
-                <CoinRow
-                  coin={item}
-                  onPress={() =>
-                    navigation.navigate(RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, {
-                      coinKey: item.key,
-                    })
-                  }
-                />
-              )}
-              ListFooterComponent={BottomSafeArea}
-              keyboardShouldPersistTaps="handled"
-              keyboardDismissMode="on-drag"
-            />
+            <View style={StyleGuide.commonStyles.fl1}>
+              <FlashList
+                data={data}
+                keyExtractor={({ key }) => key}
+                renderItem={({ item }) => (
+                  <CoinRow
+                    coin={item}
+                    onPress={() =>
+                      navigation.navigate(RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, {
+                        coinKey: item.key,
+                      })
+                    }
+                  />
+                )}
+                ListFooterComponent={BottomSafeArea}
+                keyboardShouldPersistTaps="handled"
+                keyboardDismissMode="on-drag"
+              />
+            </View>
           )}
         </Faces>
       </SafeAreaView>
@@ -76,7 +78,7 @@ function CoinRow({ coin, onPress }: { coin: TCompactCoin; onPress: () => void })
   const styles = useThemeStyles(createStyles);
   return (
     <Touchable onPress={onPress} style={styles.row}>
-      <RoundPicture uri={coin.icon} size={32} />
+      <RoundPicture uri={coin.icon} size={32} name={coin.name} />
       <Typography type={TypographyTypes.SEMIBOLD16} style={styles.symbol}>
         {coin.symbol}
       </Typography>

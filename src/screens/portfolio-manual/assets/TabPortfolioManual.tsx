@@ -5,8 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
 import { Touchable } from '@/components/controls/Touchable';
 import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
-import { CoinsListStickyHeader } from '@/components/lists/CoinsListStickyHeader';
-import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { Table } from '@/components/lists/Table';
 import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
 import { PeriodSheet } from '@/components/portfolio/PeriodSheet';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
@@ -22,13 +21,11 @@ import {
   useGetRPortfolioManualIsHiddenPrice,
   useGetRPortfolioManualSelected,
 } from '@/core/store';
-import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { AddButton, useAddButtonRoom } from '../AddButton';
-import { NoRowsYet } from '../NoRowsYet';
 import { usePortfolioRefresh } from '../portfolioRefresh';
 import { TabPortfolioCarousel } from '../slides/TabPortfolioCarousel';
 import { listAssets, type AssetSort } from './listAssets';
@@ -44,9 +41,8 @@ export function TabPortfolioManual() {
   const coins = useGetRPortfolioManualCoins();
   const isHiddenPrice = useGetRPortfolioManualIsHiddenPrice();
   const threshold = useGetRPortfolioManualHiddeSmallBalance();
-  const { isRefreshing, refresh } = usePortfolioRefresh();
+  const { isFailed, isRefreshing, refresh } = usePortfolioRefresh();
   useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: refresh, time: REFRESH_MS });
-  const { onScroll } = useAnimTabNavigator();
   const bottomRoom = useAddButtonRoom();
   const askToDelete = useAssetDeletion();
 
@@ -73,8 +69,15 @@ export function TabPortfolioManual() {
 
   return (
     <View style={StyleGuide.commonStyles.fl1}>
-      <CoinsListStickyHeader
-        HeaderComponent={
+      <Table
+        of={{
+          data: assets,
+          isLoading: !coins?.length && (isRefreshing || !isFailed),
+          isFailed,
+          isRefreshing,
+          refresh,
+        }}
+        toolbar={
           <>
             <TabPortfolioCarousel onPressSettings={() => settingsSheet.current?.present()} />
             <View style={styles.toolbar}>
@@ -98,10 +101,9 @@ export function TabPortfolioManual() {
             </View>
           </>
         }
-        ListHeaderComponent={
+        titles={
           <ListComponentsHeader
             selected={sort}
-            containerStyle={styles.titles}
             data={[
               column('name', t('table.header.name'), 'right'),
               column('price', t('table.header.price/$period', { period }), 'right'),
@@ -111,38 +113,30 @@ export function TabPortfolioManual() {
             ]}
           />
         }
-        onScroll={onScroll}
         pictureOf={({ coin }) => coin.image?.x60}
-        listProps={{
-          data: assets,
-          renderItem: ({ item }) => (
-            <TabPortfolioManualAssetItem
-              {...item}
-              isHiddenPrice={isHiddenPrice}
-              period={period}
-              tableExtraField={extraField}
-              onPress={(holdingKey) =>
-                navigation.navigate(RouteNames.PORTFOLIO_MANUAL__HOLDING, { holdingKey })
-              }
-              onPressCoin={(coinKey) =>
-                navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
-                  screen: RouteNames.COIN_DETAIL__MAIN,
-                  params: { coinKey },
-                })
-              }
-              onRightActionAdd={(coinKey) => {
-                analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_ADD_TRANSACTION_CLICK, [
-                  'swap_add',
-                ]);
-                navigation.navigate(RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, { coinKey });
-              }}
-              onRightActionDelete={askToDelete}
-            />
-          ),
-          refreshControl: <RefreshControlComponent refreshing={isRefreshing} onRefresh={refresh} />,
-          ListEmptyComponent: <NoRowsYet />,
-          ListFooterComponent: <View style={{ height: bottomRoom }} />,
-        }}
+        renderRow={(asset) => (
+          <TabPortfolioManualAssetItem
+            {...asset}
+            isHiddenPrice={isHiddenPrice}
+            period={period}
+            tableExtraField={extraField}
+            onPress={(holdingKey) =>
+              navigation.navigate(RouteNames.PORTFOLIO_MANUAL__HOLDING, { holdingKey })
+            }
+            onPressCoin={(coinKey) =>
+              navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
+                screen: RouteNames.COIN_DETAIL__MAIN,
+                params: { coinKey },
+              })
+            }
+            onRightActionAdd={(coinKey) => {
+              analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_ADD_TRANSACTION_CLICK, ['swap_add']);
+              navigation.navigate(RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, { coinKey });
+            }}
+            onRightActionDelete={askToDelete}
+          />
+        )}
+        footer={<View style={{ height: bottomRoom }} />}
       />
       <AddButton />
       <TabPortfolioBottomSheetSettings forwardRef={settingsSheet} />
@@ -191,5 +185,4 @@ const createStyles = ({ quietText, field }: Colors) =>
       backgroundColor: field,
     },
     periodText: { color: quietText },
-    titles: { paddingTop: 8 },
   });

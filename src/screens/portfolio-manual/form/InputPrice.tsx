@@ -87,6 +87,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
     gap: 8,
+    // In the middle of the label beside them.
+    marginTop: -8,
     marginBottom: 8,
   },
 });

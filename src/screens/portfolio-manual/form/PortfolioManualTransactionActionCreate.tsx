@@ -1,6 +1,8 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useRef, useState } from 'react';
 
+import { ignoreNextClick } from '@/components/controls/letGoOfPress';
+import { PagerFrame } from '@/components/layout/PagerFrame';
 import { Faces } from '@/components/loaded/Faces';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
@@ -41,7 +43,7 @@ const tabs = [
 export function PortfolioManualTransactionActionCreate({ coinKey }: { coinKey: string }) {
   const { t } = useLocale();
   const coin = useCoinRecord(coinKey);
-  const { screenOptions } = useMaterialTopTabNavigatorStyle();
+  const { screenOptions } = useMaterialTopTabNavigatorStyle({ screenOptions: { lazy: true } });
   const portfolio = useGetRPortfolioManualSelected();
   // A refresh while the form is open takes no tab away.
   const [canSell] = useState(() => (portfolio?.holdings[coinKey]?.quantity ?? 0) > 0);
@@ -58,18 +60,23 @@ export function PortfolioManualTransactionActionCreate({ coinKey }: { coinKey: s
     <ActionScreen coin={coin.data} isLoading={coin.isLoading}>
       <Faces of={coin} skeleton={<FormLoader />}>
         {(record) => (
-          <Tabs.Navigator
-            screenOptions={screenOptions}
-            screenListeners={{ state: ({ data: { state } }) => logTab(state.routes[state.index]?.name) }}
-          >
-            {tabs
-              .filter(({ event }) => event !== 'Sell' || canSell)
-              .map(({ name, label, Form }) => (
-                <Tabs.Screen key={name} name={name} options={{ title: t(label) }}>
-                  {() => <Form coin={record} />}
-                </Tabs.Screen>
-              ))}
-          </Tabs.Navigator>
+          <PagerFrame>
+            <Tabs.Navigator
+              screenOptions={screenOptions}
+              screenListeners={{
+                swipeStart: ignoreNextClick,
+                state: ({ data: { state } }) => logTab(state.routes[state.index]?.name),
+              }}
+            >
+              {tabs
+                .filter(({ event }) => event !== 'Sell' || canSell)
+                .map(({ name, label, Form }) => (
+                  <Tabs.Screen key={name} name={name} options={{ title: t(label) }}>
+                    {() => <Form coin={record} />}
+                  </Tabs.Screen>
+                ))}
+            </Tabs.Navigator>
+          </PagerFrame>
         )}
       </Faces>
     </ActionScreen>
