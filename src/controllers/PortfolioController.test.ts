@@ -9,6 +9,7 @@ import {
   actionSetSubscriptionLimits,
   actionSetUserToken,
   reset,
+  selectPortfolioSelectedType,
   store,
 } from '@/core/store';
 import { showAlert } from '@/platform/alert';
@@ -88,6 +89,8 @@ describe('the list', () => {
 
     await portfolios.renameUserPortfolio({ portfolioId: id, name: 'Renamed', color });
     expect([trackers()[0]?.name, manuals()[0]?.name]).toEqual(['Renamed', 'Manual']);
+    portfolios.setSelectedPortfolio(id, EnumPortfolioType.manual);
+    expect(selectPortfolioSelectedType(store.getState())).toBe(EnumPortfolioType.manual);
     await portfolios.deleteUserPortfolio(id, EnumPortfolioType.tracker);
     expect([trackers().length, manuals().length]).toEqual([0, 1]);
     expect(calls('DELETE')).toEqual(['DELETE v0/portfolio']);

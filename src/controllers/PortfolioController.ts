@@ -1,5 +1,6 @@
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
+import { EnumPortfolioType } from '@/core/enums';
 import { quietly } from '@/core/quietly';
 import type {
   TPortfolioManual,
@@ -34,7 +35,7 @@ export class PortfolioController extends PortfolioTrackerController {
       const created = await this.api.createPortfolioManual(token, name, color);
       if (token === this.getToken()) {
         // Selected before it is in the list: an empty portfolio has no coins to load.
-        this.setSelectedPortfolio(created.id);
+        this.setSelectedPortfolio(created.id, EnumPortfolioType.manual);
         this.setManuals((list) => [...list, created]);
       }
       return created;

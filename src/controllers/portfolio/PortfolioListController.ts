@@ -7,6 +7,8 @@ import {
   actionSetPortfolioTrackerBalance,
   actionSetPortfolioTrackerList,
   actionSetSelectedPortfolioId,
+  actionSetSelectedPortfolioType,
+  selectPortfolioSelectedType,
 } from '@/core/store';
 import { storage } from '@/platform/storage';
 
@@ -55,7 +57,8 @@ export class PortfolioListController extends PortfolioViewController {
   }
 
   /** Selects a portfolio, or none, and forgets what was shown of the last one. */
-  setSelectedPortfolio(id?: number) {
+  setSelectedPortfolio(id?: number, type?: EnumPortfolioType) {
+    this.dispatch(actionSetSelectedPortfolioType(type));
     this.dispatch(actionSetSelectedPortfolioId(id));
     this.dispatch(actionSetPortfolioTrackerBalance());
     this.resetPortfolioTrackerTransactionSettings();
@@ -133,9 +136,14 @@ export class PortfolioListController extends PortfolioViewController {
         if (token !== this.getToken()) return;
         this.setManuals((list) => list.filter(isOther));
       }
-      if (portfolioId === this.selectedId)
-        this.setSelectedPortfolio([...this.trackers, ...this.manuals][0]?.id);
+      if (selectPortfolioSelectedType(this.getState()) === undefined) this.selectFirst();
     });
+  }
+
+  private selectFirst() {
+    const [tracker] = this.trackers;
+    if (tracker) this.setSelectedPortfolio(tracker.id, EnumPortfolioType.tracker);
+    else this.setSelectedPortfolio(this.manuals[0]?.id);
   }
 
   async checkPortfolioLimits() {
@@ -212,7 +220,7 @@ export class PortfolioListController extends PortfolioViewController {
     const created = await this.api.createPortfolio(token, name, color);
     if (token === this.getToken()) {
       this.setTrackers((list) => [created, ...list]);
-      this.setSelectedPortfolio(created.id);
+      this.setSelectedPortfolio(created.id, EnumPortfolioType.tracker);
     }
     return created;
   }

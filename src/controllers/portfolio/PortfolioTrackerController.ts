@@ -6,6 +6,7 @@ import type {
   TPortfolioTrackerTransactionsData,
   TPortfolioTrackerWalletBalance,
 } from '@/core/records';
+import { selectTrackerPortfolio } from '@/core/store';
 
 import { alertAndRethrow, alertOnly } from '../failures';
 import { getUserNetworks } from './getUserNetworks';
@@ -185,7 +186,6 @@ export class PortfolioTrackerController extends PortfolioListController {
   }
 
   private get selectedTracker() {
-    const { selectedId } = this;
-    return { token: this.getToken(), portfolio: this.trackers.find(({ id }) => id === selectedId) };
+    return { token: this.getToken(), portfolio: selectTrackerPortfolio(this.getState()) };
   }
 }

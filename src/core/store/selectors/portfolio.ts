@@ -45,11 +45,15 @@ const selectTrackerList = ({ portfolio }: RootState) => portfolio.tracker.list;
 
 const selectManualList = ({ portfolio }: RootState) => portfolio.manual.list;
 
-const selectTrackerPortfolio = ({ portfolio }: RootState) =>
-  portfolio.tracker.list?.find(({ id }) => id === portfolio.selectedPortfolioId);
+export const selectTrackerPortfolio = ({ portfolio }: RootState) =>
+  portfolio.selectedPortfolioType === EnumPortfolioType.manual
+    ? undefined
+    : portfolio.tracker.list?.find(({ id }) => id === portfolio.selectedPortfolioId);
 
 const selectManualPortfolio = ({ portfolio }: RootState) =>
-  portfolio.manual.list?.find(({ id }) => id === portfolio.selectedPortfolioId);
+  portfolio.selectedPortfolioType === EnumPortfolioType.tracker
+    ? undefined
+    : portfolio.manual.list?.find(({ id }) => id === portfolio.selectedPortfolioId);
 
 /** The tracked portfolios before the manual ones; absent while neither list is loaded. */
 export const selectPortfolioAllList = createSelector(

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { EnumPeriod } from '@/core/enums';
-import type { EnumNetworks } from '@/core/enums';
+import type { EnumNetworks, EnumPortfolioType } from '@/core/enums';
 import type {
   TPortfolioManual,
   TPortfolioManualCoin,
@@ -42,6 +42,8 @@ export type PortfolioState = {
   };
   /** The selected portfolio of either kind. */
   selectedPortfolioId?: number;
+  /** Ids of the two kinds may coincide. Without a kind the tracked one is meant. */
+  selectedPortfolioType?: EnumPortfolioType;
   manualHideSmallBalance: number;
 };
 
@@ -57,10 +59,14 @@ const initialState: PortfolioState = {
   trackerHideSmallBalance: 0,
   manual: { isHiddenPrice: false, list: undefined, coins: undefined },
   selectedPortfolioId: undefined,
+  selectedPortfolioType: undefined,
   manualHideSmallBalance: 0,
 };
 
 export const actionSetSelectedPortfolioId = createAction<number | undefined>('SET_SELECTED_PORTFOLIO_ID');
+export const actionSetSelectedPortfolioType = createAction<EnumPortfolioType | undefined>(
+  'SET_SELECTED_PORTFOLIO_TYPE',
+);
 export const actionSetPortfolioTrackerList = createAction<TPortfolioTracker[]>('SET_PORTFOLIO_TRACKER_LIST');
 export const actionSetPortfolioTrackerBalance = createAction('SET_PORTFOLIO_TRACKER_BALANCE');
 export const actionSetPortfolioTrackerBalanceLoading = createAction<boolean>(
@@ -109,6 +115,9 @@ export const portfolioReducer = createReducer(initialState, (builder) =>
     .addCase(reset, () => initialState)
     .addCase(actionSetSelectedPortfolioId, (state, { payload }) => {
       state.selectedPortfolioId = payload;
+    })
+    .addCase(actionSetSelectedPortfolioType, (state, { payload }) => {
+      state.selectedPortfolioType = payload;
     })
     .addCase(actionSetPortfolioTrackerList, (state, { payload }) => {
       state.tracker.list = payload;
