@@ -3,6 +3,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { Faces } from '@/components/loaded/Faces';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { StyleGuide } from '@/theme';
 
@@ -10,28 +12,29 @@ import FullScreenChart from './chart/FullScreenChart';
 import { useCoinDetail } from './CoinDetailContext';
 import { CoinDetailHeader } from './CoinDetailHeader';
 import { CoinDetailTabs } from './CoinDetailTabs';
-import { CoinNotLoaded } from './CoinNotLoaded';
 
 /** A coin's page: its name and actions above, its tabs below. */
 export function CoinDetail() {
   const { data, isFailed, updateCoinInfo } = useCoinDetail();
   useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: updateCoinInfo });
+  useAskAgain(isFailed, updateCoinInfo);
 
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <CoinDetailHeader />
-        {data ? (
-          <View style={StyleGuide.commonStyles.fl1}>
-            <CoinDetailTabs coin={data} />
-            {/* A swipe from the edge goes back; it must not turn the tab too. */}
-            <View style={styles.edge} />
-          </View>
-        ) : isFailed ? (
-          <CoinNotLoaded onRefresh={updateCoinInfo} />
-        ) : (
-          <ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />
-        )}
+        <Faces
+          of={{ data, isLoading: !data && !isFailed, isFailed, isRefreshing: false, refresh: updateCoinInfo }}
+          skeleton={<ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />}
+        >
+          {(coin) => (
+            <View style={StyleGuide.commonStyles.fl1}>
+              <CoinDetailTabs coin={coin} />
+              {/* A swipe from the edge goes back; it must not turn the tab too. */}
+              <View style={styles.edge} />
+            </View>
+          )}
+        </Faces>
       </SafeAreaView>
       <FullScreenChart />
     </ScreenContainer>

@@ -10,7 +10,6 @@ import { showAlert } from '@/platform/alert';
 import { NO_LINE, toLineSeries, type LineSeries } from '../chart/chartSeries';
 import { getDateForChartRequest } from '../chart/getDateForChartRequest';
 import { useChartLoad } from '../chart/useChartLoad';
-import { readRecord } from '../readReply';
 import { fillEmptyDates } from './fillEmptyDates';
 
 /** The first or the second of the two coins. */
@@ -31,9 +30,7 @@ export function useComparison(coin: TCoinDetail) {
 
   const loadCoins = async () => {
     try {
-      const [first, second] = await Promise.all(
-        keys.map((key) => coinsController.getCoinDetail(key).then(readRecord)),
-      );
+      const [first, second] = await Promise.all(keys.map((key) => coinsController.getCoinDetail(key)));
       if (first && second) setCoins((known) => ({ ...known, [keys[0]]: first, [keys[1]]: second }));
     } catch (error) {
       report(error);
