@@ -62,7 +62,13 @@ export class CoinsController extends Controller {
   }
 
   getCoinsTrending() {
-    return this.keepList(() => this.api.getTrendingByViews(), actionSetCoinsTrending);
+    return quietly(() => this.loadCoinsTrending());
+  }
+
+  async loadCoinsTrending() {
+    const coins = await this.api.getTrendingByViews();
+    this.dispatch(actionSetCoinsTrending(coins));
+    return coins;
   }
 
   getFiatCoins() {

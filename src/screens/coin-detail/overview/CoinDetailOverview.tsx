@@ -5,12 +5,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { HomeBlock } from '@/components/layout/HomeBlock';
 import { KAV } from '@/components/layout/KAV';
+import { Faces } from '@/components/loaded/Faces';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { TrendingList } from '@/components/coins/TrendingList';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { enumAdBannerType } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
-import { useGetRAdBannerByType, useGetRCoinsTrending } from '@/core/store';
+import { useGetRAdBannerByType } from '@/core/store';
+import { useTrendingCoins } from '@/hooks/useTrendingCoins';
 import { useLocale } from '@/i18n';
 
 import { CoinDetailInfo } from '../about/CoinDetailInfo';
@@ -33,7 +35,7 @@ export function CoinDetailOverview() {
   const { data, updateCoinInfo } = useCoinDetail();
   const headerBanner = useGetRAdBannerByType(enumAdBannerType['header app']);
   const buttonBanner = useGetRAdBannerByType(enumAdBannerType['button app']);
-  const trending = useGetRCoinsTrending();
+  const trending = useTrendingCoins();
   const { refresh: refreshTeam } = useTeam();
   const { onLayoutButton, onScroll } = useBannerImpressions({ hasHeader: Boolean(headerBanner) });
 
@@ -102,7 +104,9 @@ export function CoinDetailOverview() {
               withButton={false}
               titleContainerStyle={styles.margins}
             >
-              <TrendingList data={trending} onPress={openCoin} />
+              <Faces of={trending} skeleton={<TrendingList data={[]} onPress={openCoin} />} isPart>
+                {(coins) => <TrendingList data={coins} onPress={openCoin} />}
+              </Faces>
             </HomeBlock>
           </>
         )}
