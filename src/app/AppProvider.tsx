@@ -1,36 +1,22 @@
-import { Component } from 'react';
 import { SWRConfig, type Cache } from 'swr';
 
-import { recordError } from '@/platform/crashReports';
+import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
 
 import { App } from './App';
 import { AppReduxProvider } from './AppReduxProvider';
 import { ErrorScreen } from './ErrorScreen';
 
-type State = { error: boolean };
-
-/** The root of the app. A failure while drawing ends here, and the way back builds everything below anew. */
-export class AppProvider extends Component<object, State> {
-  override state: State = { error: false };
-
-  static getDerivedStateFromError(): State {
-    return { error: true };
-  }
-
-  override componentDidCatch(error: Error) {
-    recordError(error).catch(() => {});
-  }
-
-  override render() {
-    if (this.state.error) return <ErrorScreen onPress={() => this.setState({ error: false })} />;
-    return (
+/** The root of the app. A failure outside of all screens ends here, and the way back builds everything below anew. */
+export function AppProvider() {
+  return (
+    <ErrorBoundary face={(_, retry) => <ErrorScreen onPress={retry} />}>
       <SWRConfig value={requestCache}>
         <AppReduxProvider>
           <App />
         </AppReduxProvider>
       </SWRConfig>
-    );
-  }
+    </ErrorBoundary>
+  );
 }
 
 const always = () => true;

@@ -1,5 +1,7 @@
 import { lazy, Suspense } from 'react';
 
+import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
+
 const LateConfig = lazy(async () => {
   const { ReducedMotionConfig, ReduceMotion } = await import('react-native-reanimated');
   return { default: () => <ReducedMotionConfig mode={ReduceMotion.Never} /> };
@@ -7,5 +9,7 @@ const LateConfig = lazy(async () => {
 
 /** The animation package is slow to start, and the tabs don't use it. The page has its script from the beginning. */
 export const FullMotion = ({ isWanted }: { isWanted: boolean }) => (
-  <Suspense>{isWanted && <LateConfig />}</Suspense>
+  <ErrorBoundary>
+    <Suspense>{isWanted && <LateConfig />}</Suspense>
+  </ErrorBoundary>
 );

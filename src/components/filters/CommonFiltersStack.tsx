@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
+import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions } from '@/components/navigation/screenOptions';
 import { RouteNames } from '@/core/routes';
 
@@ -14,7 +15,7 @@ const Stack = createStackNavigator<CommonFilterScreens>();
 /** The screens on which the filter forms of all areas edit their lists, ranges and dates. */
 export default function CommonFiltersStack() {
   return (
-    <Stack.Navigator screenOptions={ScreenOptions}>
+    <Stack.Navigator screenOptions={ScreenOptions} screenLayout={ScreenLoader}>
       <Stack.Screen name={RouteNames.COMMON_FILTER__CHECKBOX} component={FilterCheckBox} />
       <Stack.Screen name={RouteNames.COMMON_FILTER__CALENDAR} component={FilterCalendar} />
       <Stack.Screen name={RouteNames.COMMON_FILTER__RANGE} component={FilterRange} />

@@ -1,8 +1,56 @@
-import { Suspense, type PropsWithChildren } from 'react';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { Suspense, useEffect, type PropsWithChildren } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
+import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { useLocaleGlobal } from '@/i18n';
+import { showAlert } from '@/platform/alert';
+import { StyleGuide } from '@/theme';
 
-/** Holds the place of a screen whose code is still on its way. */
+import { MissingCode } from './lazyScreen';
+
+/** The layout of every screen: it holds the place of code that is on its way, and keeps a failure to the one screen. */
 export function ScreenLoader({ children }: PropsWithChildren) {
-  return <Suspense fallback={<ScreenContainer>{null}</ScreenContainer>}>{children}</Suspense>;
+  return (
+    <ErrorBoundary face={(error, retry) => <FailedScreen error={error} onRetry={retry} />}>
+      <Suspense fallback={<ScreenContainer />}>{children}</Suspense>
+    </ErrorBoundary>
+  );
+}
+
+type Navigation = NavigationProp<ParamListBase>;
+
+/** A screen whose code is missing makes way again for the one below; any other stays, with its way back. */
+function FailedScreen({ error, onRetry }: { error: Error; onRetry: () => void }) {
+  const navigation = useNavigation<Navigation>();
+  const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  const canLeave = isAboveAnother(navigation);
+  const isLeaving = canLeave && error instanceof MissingCode;
+
+  useEffect(() => {
+    if (!isLeaving) return;
+    navigation.goBack();
+    showAlert('Error', t('part_is_missing'));
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, whatever the language does meanwhile
+  }, []);
+
+  if (isLeaving) return <ScreenContainer />;
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        {canLeave && <Header left={{ goBack: true }} />}
+        <NotLoaded onRetry={onRetry} />
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}
+
+/** Between tabs there is no way back: "Back" would turn to another tab. */
+function isAboveAnother(navigation: Navigation | undefined): boolean {
+  if (!navigation) return false;
+  const { type, index } = navigation.getState();
+  return type === 'stack' && (index > 0 || isAboveAnother(navigation.getParent()));
 }

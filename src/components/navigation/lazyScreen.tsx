@@ -1,5 +1,16 @@
 import { lazy, useState, type ComponentType } from 'react';
 
+/** The code of a screen or menu could not be loaded, for want of a connection as a rule. */
+export class MissingCode extends Error {
+  constructor(
+    cause: unknown,
+    /** To be called once this failure has been shown: the next drawing then loads again. */
+    readonly forget: () => void,
+  ) {
+    super('A part of the app could not be loaded', { cause });
+  }
+}
+
 /**
  * A screen or menu whose code is loaded when it is first opened, or before that by `preload`. A preloaded screen opens
  * without a pause: React holds back whatever has been suspended, however short the wait was.
@@ -11,10 +22,17 @@ export function lazyScreen<Props extends object>(load: () => Promise<{ default: 
     loaded = screen.default;
     return screen;
   };
-  const Late = lazy(preload);
+  // React keeps a failed load for good. It draws more than once before it gives up, so a new one can't just follow.
+  const begin = () =>
+    lazy(() =>
+      preload().catch((cause: unknown) => {
+        throw new MissingCode(cause, () => (late = begin()));
+      }),
+    );
+  let late = begin();
 
   function Screen(props: Props) {
-    const [Content] = useState<ComponentType<Props>>(() => loaded ?? Late);
+    const [Content] = useState<ComponentType<Props>>(() => loaded ?? late);
     return <Content {...props} />;
   }
   return Object.assign(Screen, { preload });

@@ -1,10 +1,13 @@
-import { lazy, Suspense, useImperativeHandle, useRef, useState, type RefObject } from 'react';
+import { useImperativeHandle, useRef, useState, type RefObject } from 'react';
+
+import { LateOverlay } from '@/components/navigation/LateOverlay';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 
 import type { SheetHandle, SheetProps } from './Sheet';
 
 export type { SheetHandle };
 
-const Sheet = lazy(() => import('./Sheet'));
+const Sheet = lazyScreen(() => import('./Sheet'));
 
 /** The sheet that rises from the bottom edge, as high as its content. Until it opens, it costs nothing. */
 export function BottomSheetModalCustom({
@@ -27,17 +30,15 @@ export function BottomSheetModalCustom({
     },
   }));
 
+  const close = () => {
+    setIsOpen(false);
+    onDismiss?.();
+  };
+
   if (!isOpen) return null;
   return (
-    <Suspense>
-      <Sheet
-        {...props}
-        handle={sheet}
-        onDismiss={() => {
-          setIsOpen(false);
-          onDismiss?.();
-        }}
-      />
-    </Suspense>
+    <LateOverlay onClose={close}>
+      <Sheet {...props} handle={sheet} onDismiss={close} />
+    </LateOverlay>
   );
 }

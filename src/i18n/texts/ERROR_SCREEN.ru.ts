@@ -4,6 +4,7 @@ import type { Translated } from './Translated';
 export const ERROR_SCREEN: Translated<typeof English> = {
   something_went_wrong: 'Ой, что-то пошло не так',
   this_is_embarrassing: 'Нам очень неловко. Не волнуйтесь, мы уже работаем над этим.',
+  part_is_missing: 'Эту часть приложения не удалось загрузить. Проверьте соединение и попробуйте снова.',
   'btn.refresh_app': 'Перезапустить приложение',
   'btn.try_again': 'Попробовать снова',
 };

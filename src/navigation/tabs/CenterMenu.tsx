@@ -7,9 +7,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { RouteNames } from '@/core/routes';
 import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
 import { useOverlay } from '@/hooks/useOverlay';
-import { useLocale } from '@/i18n';
+import { useLocaleGlobal } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { centerMenuItems, type CenterMenuItem } from './centerMenu';
@@ -21,7 +22,7 @@ export default function CenterMenu({ onClose }: { onClose: () => void }) {
   const styles = useThemeStyles(createStyles);
   const { top } = useSafeAreaInsets();
   const bottom = useGetTabNavigatorHeight() + SPACE_ABOVE_BAR;
-  const { t } = useLocale();
+  const { t } = useLocaleGlobal({ screen: RouteNames.TABS_BOTTOM_STACK });
   const labelOf = useIconLabel();
   const navigation = useNavigation();
 
@@ -79,7 +80,7 @@ export default function CenterMenu({ onClose }: { onClose: () => void }) {
 
 const { palette } = StyleGuide;
 
-const createStyles = ({ isDark }: Colors) =>
+const createStyles = ({ isDark, text, quietText, accent }: Colors) =>
   StyleSheet.create({
     layer: { position: 'absolute', top: 0, left: 0, right: 0 },
     frame: { flex: 1, justifyContent: 'flex-end' },
@@ -99,10 +100,10 @@ const createStyles = ({ isDark }: Colors) =>
       borderRadius: 32,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: palette.Darkmood_Basic_blue,
+      backgroundColor: accent,
     },
     texts: { flex: 1, gap: 8 },
-    title: { color: isDark ? palette.Darkmood_Content_primary : palette.Lightmood_Content_Primary },
-    subtitle: { color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Secondary },
+    title: { color: text },
+    subtitle: { color: quietText },
     arrow: { transform: [{ rotate: '180deg' }] },
   });

@@ -2,6 +2,8 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
+import { LateOverlay } from '@/components/navigation/LateOverlay';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { analyticsLogEvent } from '@/core/analytics';
 import { useGetRAppDefaultLanding } from '@/core/store';
@@ -38,9 +40,11 @@ export function TabNavigator() {
           tabBar={(bar) => (
             <>
               {isMenuOpen && (
-                <Suspense>
-                  <MenuDimming />
-                </Suspense>
+                <ErrorBoundary>
+                  <Suspense>
+                    <MenuDimming />
+                  </Suspense>
+                </ErrorBoundary>
               )}
               <RenderTabBar
                 {...bar}
@@ -61,9 +65,9 @@ export function TabNavigator() {
           ))}
         </Tabs.Navigator>
         {isMenuOpen && (
-          <Suspense>
+          <LateOverlay onClose={closeMenu}>
             <CenterMenu onClose={closeMenu} />
-          </Suspense>
+          </LateOverlay>
         )}
       </View>
     </TabBarHideProgressContext>

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
+import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions } from '@/components/navigation/screenOptions';
 import { RouteNames } from '@/core/routes';
 
@@ -14,7 +15,7 @@ const Stack = createStackNavigator<{
 
 export default function CategoryDetailStack() {
   return (
-    <Stack.Navigator screenOptions={ScreenOptions}>
+    <Stack.Navigator screenOptions={ScreenOptions} screenLayout={ScreenLoader}>
       <Stack.Screen name={RouteNames.COINS_CATEGORIES__CATEGORIES} component={CoinsCategories} />
       <Stack.Screen name={RouteNames.COINS_CATEGORIES__TAGS} component={CoinsTags} />
       <Stack.Screen name={RouteNames.COINS_CATEGORIES__FILTERS} component={CoinsCategoriesFilters} />

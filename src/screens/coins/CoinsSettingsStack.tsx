@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
+import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions } from '@/components/navigation/screenOptions';
 import { RouteNames } from '@/core/routes';
 
@@ -13,7 +14,7 @@ const Stack = createStackNavigator<{
 
 export default function CoinsSettingsStack() {
   return (
-    <Stack.Navigator screenOptions={ScreenOptions}>
+    <Stack.Navigator screenOptions={ScreenOptions} screenLayout={ScreenLoader}>
       <Stack.Screen name={RouteNames.COINS_LIST__FILTERS} component={CoinsListFilters} />
       <Stack.Screen name={RouteNames.COINS_LIST__FILTERS_PRICE_CHANGE} component={PriceChangeFilter} />
     </Stack.Navigator>
