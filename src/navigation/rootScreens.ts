@@ -47,7 +47,11 @@ export const rootScreens: RootScreen[] = [
     name: RouteNames.COINS_LIST__FILTERS,
     component: lazyScreen(() => import('@/screens/coins/CoinsSettingsStack')),
   },
-  { name: RouteNames.SEARCH_STACK, component: NotBuiltYet, options: ScreenOptionsModal },
+  {
+    name: RouteNames.SEARCH_STACK,
+    component: lazyScreen(() => import('@/screens/search/SearchStack')),
+    options: ScreenOptionsModal,
+  },
   { name: RouteNames.SETTINGS_STACK, component: NotBuiltYet, options: settingsOptions },
   { name: RouteNames.WATCHLIST_COINS_STACK, component: NotBuiltYet },
   {
@@ -76,13 +80,38 @@ export const rootScreens: RootScreen[] = [
   { name: RouteNames.NOTIFICATION_SETTINGS_STACK, component: NotBuiltYet },
   { name: RouteNames.EARN_HUB_STACK, component: NotBuiltYet },
   { name: RouteNames.CONTENT_CENTER_STACK, component: NotBuiltYet },
-  { name: RouteNames.PORTFOLIO__LIST, component: NotBuiltYet },
-  { name: RouteNames.PORTFOLIO_TRACKER__WALLET_MANAGEMENT, component: NotBuiltYet },
-  { name: RouteNames.PORTFOLIO_TRACKER__ADD_WALLET, component: NotBuiltYet },
-  { name: RouteNames.PORTFOLIO_TRACKER__ADD_WALLET_FIRST, component: NotBuiltYet },
-  { name: RouteNames.PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN, component: NotBuiltYet },
-  { name: RouteNames.PORTFOLIO__ADD_PORTFOLIO, component: NotBuiltYet },
-  { name: RouteNames.PORTFOLIO__RENAME, component: NotBuiltYet },
+  {
+    name: RouteNames.PORTFOLIO__LIST,
+    component: lazyScreen(() => import('@/screens/portfolio/PortfolioList')),
+  },
+  {
+    name: RouteNames.PORTFOLIO_TRACKER__WALLET_MANAGEMENT,
+    component: lazyScreen(
+      () => import('@/screens/portfolio-tracker/wallets/PortfolioTrackerWalletManagement'),
+    ),
+  },
+  {
+    name: RouteNames.PORTFOLIO_TRACKER__ADD_WALLET,
+    component: lazyScreen(() => import('@/screens/portfolio-tracker/wallets/PortfolioTrackerAddWallet')),
+  },
+  {
+    name: RouteNames.PORTFOLIO_TRACKER__ADD_WALLET_FIRST,
+    component: lazyScreen(() => import('@/screens/portfolio-tracker/wallets/PortfolioTrackerAddFirstWallet')),
+  },
+  {
+    name: RouteNames.PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN,
+    component: lazyScreen(
+      () => import('@/screens/portfolio-tracker/transactions/PortfolioTrackerTransactionSelectCoin'),
+    ),
+  },
+  {
+    name: RouteNames.PORTFOLIO__ADD_PORTFOLIO,
+    component: lazyScreen(() => import('@/screens/portfolio/PortfolioAddPortfolio')),
+  },
+  {
+    name: RouteNames.PORTFOLIO__RENAME,
+    component: lazyScreen(() => import('@/screens/portfolio/PortfolioRename')),
+  },
   {
     name: RouteNames.PORTFOLIO_MANUAL__HOLDING,
     component: lazyScreen(() => import('@/screens/portfolio-manual/holding/PortfolioManualHolding')),

@@ -1,0 +1,47 @@
+import { openApp } from './openApp';
+import { expect, test, type Page } from './test';
+
+const field = (page: Page) => page.getByPlaceholder('Search');
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+
+async function openSearch(page: Page) {
+  await openApp(page);
+  await button(page, 'Search').click();
+  await expect(field(page)).toBeFocused({ timeout: 15_000 });
+}
+
+test('finds while typing, opens what is picked, and remembers it', async ({ page }) => {
+  await openSearch(page);
+  await expect(page.getByRole('heading', { name: 'Trending Coins and Tokens' })).toBeVisible();
+  await page.keyboard.type('LINK');
+  await button(page, /^LINK\s?Chainlink$/).dblclick();
+  await expect(page.getByRole('heading', { name: /^LINK #\d+$/ })).toBeVisible();
+
+  await button(page, 'Back').click();
+  await expect(field(page)).toHaveValue('LINK');
+  await field(page).fill('meme');
+  await button(page, /^Meme/).click();
+  await button(page, 'Back').click();
+
+  await field(page).fill('');
+  await expect(page.getByText('Recent Searches')).toBeVisible();
+  await expect(button(page, 'Chainlink')).toBeVisible();
+  await button(page, 'Clear').click();
+  await expect(page.getByText('Recent Searches')).toBeHidden();
+
+  await field(page).fill('  ');
+  await expect(page.getByText('any matches for not “ ')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(field(page)).toHaveCount(0);
+});
+
+test('an index that could not be loaded is no empty result', async ({ page }) => {
+  await page.route('**/mobile/v1/search', (route) => route.fulfill({ status: 500, body: 'no index' }));
+  await openSearch(page);
+  await page.keyboard.type('bitcoin');
+  await expect(page.getByText('something went wrong')).toBeVisible();
+
+  await page.unroute('**/mobile/v1/search');
+  await button(page, 'Try again').click();
+  await expect(button(page, /^BTC\s?Bitcoin$/)).toBeVisible();
+});

@@ -1,0 +1,123 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, ScrollView, StatusBar, StyleSheet, View, type TextInput } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { EnumInputType, Input } from '@/components/controls/Input';
+import { SearchItem } from '@/components/controls/SearchItem';
+import { Touchable } from '@/components/controls/Touchable';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { GlobalSearchController } from '@/controllers/GlobalSearchController';
+import { useController } from '@/controllers/useController';
+import type { TGlobalSearchHit } from '@/core/records';
+import { useGlobalSearch } from '@/hooks/useGlobalSearch';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useColors, useThemeStyles, type Colors } from '@/theme';
+
+import { SearchStart } from './SearchStart';
+import { useOpenHit } from './useOpenHit';
+
+export function Search() {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const navigation = useNavigation();
+  const searchController = useController(GlobalSearchController);
+  const search = useGlobalSearch();
+  const openHit = useOpenHit();
+  const { input } = search;
+
+  useEffect(() => {
+    searchController.init();
+  }, [searchController]);
+
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        <SchemeStatusBar />
+        <View style={styles.bar}>
+          <Input
+            ref={useFocus()}
+            type={EnumInputType.grey}
+            leftIcon={{ source: 'loupe' }}
+            placeholder={t('search.placeholder')}
+            autoFocus
+            autoCorrect={false}
+            value={input.value}
+            onChangeText={input.onChange}
+            reset={{ visible: Boolean(input.value), onPress: input.onReset }}
+            containerStyle={StyleGuide.commonStyles.fl1}
+          />
+          <Touchable onPress={() => navigation.isFocused() && navigation.goBack()} touchMargin={12}>
+            <Typography type={TypographyTypes.REGULAR16} style={styles.close}>
+              {t('search.btn.close')}
+            </Typography>
+          </Touchable>
+        </View>
+        <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+          {input.value.trim() && search.result.length ? (
+            <Hits hits={search.result} onPress={openHit} />
+          ) : search.isLoading ? (
+            <ActivityIndicatorComponent wrapper={{ style: styles.spinner }} />
+          ) : input.value && search.isFailed ? (
+            <NotLoaded isPart onRetry={search.refresh} />
+          ) : input.value ? (
+            <EmptyResultComponent text={input.value} />
+          ) : (
+            <SearchStart onPress={openHit} />
+          )}
+          <BottomSafeArea />
+        </ScrollView>
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}
+
+/** What was found, with a title wherever another kind begins. */
+function Hits({ hits, onPress }: { hits: TGlobalSearchHit[]; onPress: (hit: TGlobalSearchHit) => void }) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+
+  return hits.map((hit, index) => (
+    // A coin and its token sale have the same key.
+    <View key={`${hit.searchType} ${hit.key}`}>
+      {hit.searchType !== hits[index - 1]?.searchType && (
+        <Typography type={TypographyTypes.SEMIBOLD14} accessibilityRole="header" style={styles.title}>
+          {t(`SEARCH_TYPE.${hit.searchType}`)}
+        </Typography>
+      )}
+      <SearchItem data={hit} onPress={onPress} />
+    </View>
+  ));
+}
+
+function SchemeStatusBar() {
+  const { isDark } = useColors();
+  return <StatusBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />;
+}
+
+const FOCUS_AGAIN_MS = 100;
+
+/** A modal that is still rising can lose the focus of its field, so the field asks for it once more. */
+function useFocus() {
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_AGAIN_MS);
+    return () => {
+      clearTimeout(timer);
+      Keyboard.dismiss();
+    };
+  }, []);
+  return field;
+}
+
+const createStyles = ({ text, accent }: Colors) =>
+  StyleSheet.create({
+    bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+    close: { color: accent },
+    spinner: { marginTop: 20 },
+    title: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 6, color: text },
+  });

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/controls/Touchable';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import type { TGlobalSearchHit } from '@/core/records';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+const PICTURE_SIZE = 24;
+
+interface SearchHistoryItemProps {
+  data: TGlobalSearchHit;
+  onPress: (data: TGlobalSearchHit) => void;
+}
+
+/** Something that was found before, on a small card. */
+export function SearchHistoryItem({ data, onPress }: SearchHistoryItemProps) {
+  const styles = useThemeStyles(createStyles);
+  const { icon, name, symbol, rankedCoins } = data;
+  const label = symbol || name;
+
+  return (
+    <Touchable onPress={() => onPress(data)} style={styles.card} aria-label={name}>
+      {rankedCoins ? (
+        <View style={styles.coins}>
+          {rankedCoins.map((coin, index) => (
+            <View key={coin.key} style={index > 0 && styles.overlapping}>
+              <RoundPicture uri={coin.icon} size={PICTURE_SIZE} />
+            </View>
+          ))}
+        </View>
+      ) : (
+        <RoundPicture uri={icon} size={PICTURE_SIZE} name={label} />
+      )}
+      <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} style={styles.label}>
+        {label}
+      </Typography>
+    </Touchable>
+  );
+}
+
+const createStyles = ({ text, border }: Colors) =>
+  StyleSheet.create({
+    card: {
+      width: 90,
+      marginHorizontal: 4,
+      padding: 8,
+      gap: 6,
+      alignItems: 'center',
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: border,
+    },
+    coins: { flexDirection: 'row' },
+    overlapping: { marginLeft: -6 },
+    label: { maxWidth: '100%', color: text },
+  });

@@ -1,0 +1,93 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { SearchItem } from '@/components/controls/SearchItem';
+import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { GlobalSearchController } from '@/controllers/GlobalSearchController';
+import { useController } from '@/controllers/useController';
+import { RGlobalSearchItemType } from '@/core/enums';
+import type { TCoinListItem, TGlobalSearchHit } from '@/core/records';
+import { useGetRCoinsTrending, useGetRGlobalSearchHistory } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { SearchHistoryItem } from './SearchHistoryItem';
+
+const TRENDING_COINS = 7;
+
+/** What is offered before anything is typed: the recent picks and the coins of the day. */
+export function SearchStart({ onPress }: { onPress: (hit: TGlobalSearchHit) => void }) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const searchController = useController(GlobalSearchController);
+  const history = useGetRGlobalSearchHistory();
+  const trending = useGetRCoinsTrending().slice(0, TRENDING_COINS);
+
+  return (
+    <>
+      {history.length > 0 && (
+        <View>
+          <View style={styles.heading}>
+            <Typography type={TypographyTypes.SEMIBOLD14} accessibilityRole="header" style={styles.title}>
+              {t('recent_searches')}
+            </Typography>
+            <Touchable onPress={() => searchController.updateSearchHistory([])} touchMargin={12}>
+              <Typography type={TypographyTypes.REGULAR14} style={styles.link}>
+                {t('btn.clear')}
+              </Typography>
+            </Touchable>
+          </View>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.cards}
+          >
+            {history.map((hit) => (
+              <SearchHistoryItem key={hit.key} data={hit} onPress={onPress} />
+            ))}
+          </ScrollView>
+        </View>
+      )}
+      {trending.length > 0 && (
+        <View>
+          <View style={styles.heading}>
+            <Typography type={TypographyTypes.SEMIBOLD14} accessibilityRole="header" style={styles.title}>
+              {t('trending_coins_and_tokens')}
+            </Typography>
+            <Icon name="fire" size={16} />
+          </View>
+          {trending.map((coin) => (
+            <SearchItem key={coin.key} data={toHit(coin)} onPress={onPress} />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const toHit = ({ key, name, symbol, rank, image }: TCoinListItem): TGlobalSearchHit => ({
+  key,
+  name,
+  fullName: name,
+  symbol,
+  rank: rank ?? undefined,
+  icon: readCoinIcon({ image }),
+  searchType: RGlobalSearchItemType.COIN,
+});
+
+const createStyles = ({ text, accent }: Colors) =>
+  StyleSheet.create({
+    heading: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 6,
+      paddingHorizontal: 16,
+      paddingTop: 16,
+      paddingBottom: 8,
+    },
+    title: { color: text },
+    link: { color: accent },
+    cards: { paddingHorizontal: 12 },
+  });
