@@ -1,4 +1,10 @@
-import type { TLink } from './records';
+import type { CoinIcoRoundsType, EnumPortfolioType } from './enums';
+import type {
+  TLink,
+  TPortfolioManual,
+  TPortfolioTracker,
+  TPortfolioTrackerTransactionCoin,
+} from './records';
 import type { RouteName } from './routes';
 
 /** Opens a screen inside the stack that a route stands for. */
@@ -15,10 +21,18 @@ type Params = {
   COIN_DETAIL__MAIN: CoinDetailParams;
   COIN_DETAIL__LINKS: LinksParams;
   COIN_DETAIL__DESCRIPTION: { title?: string; html?: string };
+  /** The view on which it opens. */
+  COIN_DETAIL__VESTING_SCHEDULE_FULL_SCREEN: { scheduleType: 'table' | 'timeline' | 'chart' };
+  COIN_DETAIL__TOKEN_SALE_CARDS_BY_TYPE: { type: CoinIcoRoundsType };
   COIN_DETAIL__CONVERTER_SELECT_COIN: {
     defaultCoinKey?: string;
     onSubmit: (key: string, type: 'fiat' | 'coin') => void;
   };
+  /** Lists one kind of portfolio, or both. */
+  PORTFOLIO__LIST: { portfolioType?: EnumPortfolioType } | undefined;
+  PORTFOLIO__RENAME: { portfolio: TPortfolioTracker | TPortfolioManual };
+  PORTFOLIO_TRACKER__ADD_WALLET: { previousScreen?: RouteName } | undefined;
+  PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN: { coins: TPortfolioTrackerTransactionCoin[] };
   PORTFOLIO_MANUAL__HOLDING: { holdingKey: string };
   /** A coin to note a new transaction of, or the transaction to edit. */
   PORTFOLIO_MANUAL__TRANSACTION_ACTION: { coinKey?: string; transaction?: { id: number } };

@@ -1,17 +1,28 @@
 import { useNavigation } from '@react-navigation/native';
+import { useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/controls/Touchable';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { SectionTitle } from '@/components/layout/SectionTitle';
+import { Icon } from '@/components/pictures/Icon';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
 import { formatPrice } from '@/core/format';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
+import { Card } from '../Card';
+
 import { Allocation } from './Allocation';
 import { UnlockEventCarousel } from './events/UnlockEventCarousel';
+import { ScheduleSight } from './schedule/ScheduleFrame';
+import { VestingScheduleWrapper } from './schedule/VestingScheduleWrapper';
 import { TotalDistributionProgress } from './TotalDistributionProgress';
+import { UpcomingTokens } from './UpcomingTokens';
+import { useInSight } from './useInSight';
 import { useVestingModel, WithVesting } from './VestingContext';
 
 /** Who gets how much of the coin, and when. */
@@ -28,9 +39,13 @@ export default function CoinDetailVesting() {
 function Sections() {
   const { t } = useLocale();
   const navigation = useNavigation();
+  const { sight, onScroll } = useInSight('y', SIGHT_STEP);
+  const [scheduleTop, setScheduleTop] = useState(Infinity);
+  // What is further down is drawn while the first cards are being read.
+  const isRestUp = useDeferredValue(true, false);
 
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={styles.page} onScroll={onScroll} scrollEventThrottle={16}>
       <View style={styles.section}>
         <SectionTitle text={t('TOTAL_DISTRIBUTION_PROGRESS.title')} />
         <TotalDistributionProgress />
@@ -41,17 +56,29 @@ function Sections() {
         </SectionTitle>
         <Allocation />
       </View>
-      <View>
-        <SectionTitle
-          text={t('UNLOCK_EVENTS.title')}
-          style={styles.section}
-          all={{
-            text: t('view_all'),
-            onPress: () => navigation.navigate(RouteNames.COIN_DETAIL__VESTING_EVENTS_SCREEN),
-          }}
-        />
-        <UnlockEventCarousel />
-      </View>
+      {isRestUp && (
+        <>
+          <View>
+            <SectionTitle
+              text={t('UNLOCK_EVENTS.title')}
+              style={styles.section}
+              all={{
+                text: t('view_all'),
+                onPress: () => navigation.navigate(RouteNames.COIN_DETAIL__VESTING_EVENTS_SCREEN),
+              }}
+            />
+            <UnlockEventCarousel />
+          </View>
+          <View onLayout={({ nativeEvent }) => setScheduleTop(nativeEvent.layout.y)}>
+            <SectionTitle text={t('VESTING_SCHEDULE.title')} style={styles.section} />
+            <ScheduleSight value={{ from: sight.from - scheduleTop, to: sight.to - scheduleTop }}>
+              <VestingScheduleWrapper />
+            </ScheduleSight>
+          </View>
+          <Links />
+          <UpcomingTokens />
+        </>
+      )}
       <BottomSafeArea />
     </ScrollView>
   );
@@ -59,27 +86,72 @@ function Sections() {
 
 /** The number of tokens from which all shares are taken. */
 function Supply() {
-  const styles = useThemeStyles(createSupplyStyles);
+  const textStyles = useThemeStyles(createTextStyles);
   const { t } = useLocale();
   const { supply, isMaxSupply, symbol } = useVestingModel();
 
   return (
-    <Typography type={TypographyTypes.REGULAR12} style={styles.label}>
+    <Typography type={TypographyTypes.REGULAR12} style={textStyles.label}>
       {t(isMaxSupply ? 'ALLOCATION.max_supply' : 'ALLOCATION.total_supply')}
-      <Typography type={TypographyTypes.SEMIBOLD12} style={styles.amount}>
+      <Typography type={TypographyTypes.SEMIBOLD12} style={textStyles.text}>
         {formatPrice(supply, { withLetters: true, preSymbol: symbol })}
       </Typography>
     </Typography>
   );
 }
 
+/** Where the schedule was published. */
+function Links() {
+  const textStyles = useThemeStyles(createTextStyles);
+  const { t } = useLocale();
+  const mainController = useController(MainController);
+  const { links = [] } = useVestingModel().vesting;
+  if (!links.length) return null;
+
+  return (
+    <View style={styles.section}>
+      <Card style={styles.links}>
+        <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={textStyles.text}>
+          {t('VESTING_INFO.title')}
+        </Typography>
+        {links.map((url) => (
+          <Touchable
+            key={url}
+            accessibilityRole="link"
+            onPress={() =>
+              mainController.openSite({
+                url,
+                isInAppBrowser: true,
+                screen: RouteNames.COIN_DETAIL__TAB_VESTING,
+              })
+            }
+            touchMargin={10}
+            style={styles.link}
+          >
+            <Typography type={TypographyTypes.REGULAR14} numberOfLines={1} style={textStyles.link}>
+              {url}
+            </Typography>
+            <Icon name="open_link" size={16} style={textStyles.linkIcon} />
+          </Touchable>
+        ))}
+      </Card>
+    </View>
+  );
+}
+
+const SIGHT_STEP = 200;
+
 const styles = StyleSheet.create({
   page: { paddingVertical: 16, gap: 24 },
   section: { paddingHorizontal: 16 },
+  links: { gap: 16 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });
 
-const createSupplyStyles = ({ text, quietText }: Colors) =>
+const createTextStyles = ({ text, quietText, accent }: Colors) =>
   StyleSheet.create({
     label: { flexShrink: 1, textAlign: 'right', color: quietText },
-    amount: { color: text },
+    text: { color: text },
+    link: { flexShrink: 1, color: accent },
+    linkIcon: { tintColor: accent },
   });

@@ -84,18 +84,21 @@ function getLinearPieces(
   if (!tokens || !title || !last) return [];
 
   const pieces: TimelinePiece[] = [];
+  const to = last.slot + last.slots;
   let from = 0;
   if (round_date && hasCliff(allocation, startDate)) {
     const end = utcDayOf(round_date);
-    from = Math.max(placeOf(end, end, columns) ?? 0, SHORTEST_CLIFF);
-    pieces.push({ kind: 'cliff', from: 0, to: from, length: getCliffCountMessage(startDate, round_date) });
+    // However short the cliff or the release, there is room for its words.
+    from = Math.max(0, Math.min(Math.max(placeOf(end, end, columns) ?? 0, SHORTEST_CLIFF), to - 1));
+    if (from) {
+      pieces.push({ kind: 'cliff', from: 0, to: from, length: getCliffCountMessage(startDate, round_date) });
+    }
   }
   const note = (isUnlocked: boolean, amount: number): TimelineNote => ({
     isUnlocked,
     tokens: amount,
     percent: getRelativeValue(tokens, amount),
   });
-  const to = last.slot + last.slots;
   const unlocked = note(true, getUnlockedTokens(batches, tokens));
   const locked = note(false, getLockedTokens(batches, tokens));
   pieces.push({ kind: 'bar', from, to, title, notes: to - from > 2 ? [unlocked, locked] : [unlocked] });
@@ -150,5 +153,4 @@ const findColumn = (columns: TimelineColumn[], date: DateValue) => {
   return columns.find((column) => column.month === month);
 };
 
-/** A cliff that ends in the month in which it begins still needs room for its name. */
 const SHORTEST_CLIFF = 0.75;

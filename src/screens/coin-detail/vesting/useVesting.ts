@@ -22,5 +22,6 @@ export function useVesting(): Loaded<TVestingViewModel> {
   });
   const model =
     coin && vesting.data && prepareForVestingContext({ coin, vestingInfo: vesting.data, isDarkTheme });
-  return { ...vesting, data: model };
+  // A coin without a known supply has an answer, and no model.
+  return { ...vesting, isLoading: !vesting.data && !vesting.isFailed, data: model };
 }

@@ -4,8 +4,18 @@ import { CoinAllocationUnlockType, type CoinAllocationFrequency } from '@/core/e
 import { calculateTgeUnlock } from './unlockValues';
 import type { VestingAllocation, VestingBatch } from './vestingModel';
 
+type UnitText = (typeof UNITS)[CoinAllocationFrequency];
+type SummaryText =
+  | 'clifftime'
+  | 'summaryseparator'
+  | 'from'
+  | 'to'
+  | 'unlockpertimesingular'
+  | 'unlockpertimeplural'
+  | UnitText['plural' | 'rate'];
+
 /** Looks up one of the texts of which a summary is made. */
-export type Say = (id: string, values?: Record<string, string | number>) => string;
+export type Say = (id: SummaryText, values?: Record<string, string | number>) => string;
 
 /** "10% TGE, 6 months-cliff, then 7.5% monthly for 12 months": how an allocation is released, in one line. */
 export function templateVestingSummary(
@@ -125,10 +135,10 @@ const isKnown = (unit: CoinAllocationFrequency | null): unit is CoinAllocationFr
   unit !== null && unit in UNITS;
 
 /** The texts of each unit: in "12 months" and in "7.5% monthly". */
-const UNITS: Record<CoinAllocationFrequency, { plural: string; rate: string }> = {
+const UNITS = {
   day: { plural: 'frequencydayshort', rate: 'frequencyday' },
   week: { plural: 'frequencyweekshort', rate: 'frequencyweek' },
   month: { plural: 'frequencymonthshort', rate: 'frequencymonth' },
   quarter: { plural: 'frequencyquartershort', rate: 'frequencyquarter' },
   year: { plural: 'frequencyannualshort', rate: 'frequencyannual' },
-};
+} as const;

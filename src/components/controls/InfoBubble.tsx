@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Icon } from '@/components/pictures/Icon';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
+import { useOverlay } from '@/hooks/useOverlay';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { Touchable } from './Touchable';
+
+interface InfoBubbleProps {
+  text: string;
+  size?: number;
+}
+
+/** An info mark that explains what stands beside it, in a bubble that the next press closes. */
+export function InfoBubble({ text, size = 16 }: InfoBubbleProps) {
+  const styles = useThemeStyles(createStyles);
+  const labelOf = useIconLabel();
+  const mark = useRef<View>(null);
+  const [tip, setTip] = useState<Point>();
+
+  const open = () =>
+    mark.current?.measureInWindow((x, y, width, height) => setTip({ x: x + width / 2, y: y + height }));
+
+  return (
+    <>
+      <Touchable onPress={open} touchMargin={10} aria-label={labelOf('info')}>
+        <View ref={mark} collapsable={false}>
+          <Icon name="info" size={size} style={styles.mark} />
+        </View>
+      </Touchable>
+      <Modal
+        transparent
+        animationType="fade"
+        visible={tip !== undefined}
+        onRequestClose={() => setTip(undefined)}
+      >
+        {tip && <Bubble tip={tip} text={text} onClose={() => setTip(undefined)} />}
+      </Modal>
+    </>
+  );
+}
+
+type Point = { x: number; y: number };
+
+function Bubble({ tip, text, onClose }: { tip: Point; text: string; onClose: () => void }) {
+  const styles = useThemeStyles(createStyles);
+  const window = useWindowDimensions();
+  const frame = useRef<View>(null);
+  useOverlay(onClose, frame);
+
+  const width = Math.min(260, window.width - 2 * EDGE);
+  const left = Math.min(Math.max(tip.x - width / 2, EDGE), window.width - EDGE - width);
+  // Near the lower edge there is more room above the mark.
+  const isAbove = tip.y > window.height - 140;
+  const place = isAbove ? { bottom: window.height - tip.y + 26 } : { top: tip.y + 10 };
+
+  return (
+    <View ref={frame} style={StyleSheet.absoluteFill}>
+      <Pressable onPress={onClose} accessible={false} style={StyleSheet.absoluteFill} />
+      <View style={[styles.place, { left, width }, place]}>
+        <View style={[styles.tip, isAbove ? styles.below : styles.above, { left: tip.x - left - TIP / 2 }]} />
+        <Typography type={TypographyTypes.REGULAR14} role="status" style={styles.text}>
+          {text}
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+const EDGE = 16;
+const TIP = 10;
+
+const createStyles = ({ quietText, accent, onAccent }: Colors) =>
+  StyleSheet.create({
+    mark: { tintColor: quietText },
+    place: {
+      position: 'absolute',
+      padding: 12,
+      borderRadius: 8,
+      backgroundColor: accent,
+      pointerEvents: 'none',
+    },
+    text: { color: onAccent },
+    tip: {
+      position: 'absolute',
+      width: TIP,
+      height: TIP,
+      transform: [{ rotate: '45deg' }],
+      backgroundColor: accent,
+    },
+    above: { top: -TIP / 2 + 1 },
+    below: { bottom: -TIP / 2 + 1 },
+  });

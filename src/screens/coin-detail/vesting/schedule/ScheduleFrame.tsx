@@ -1,0 +1,112 @@
+import { createContext, useContext, useState, type ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { itemsInSight, type Sight } from '../useInSight';
+import { useVestingModel } from '../VestingContext';
+import type { VestingAllocation } from '../vestingModel';
+
+import { AllocationSummary } from './AllocationSummary';
+import { NAME_WIDTH, ScheduleNameCell } from './ScheduleNameCell';
+import { useOpenSheet } from './ScheduleSheet';
+import { ScheduleTGE } from './ScheduleTGE';
+import { ScheduleTgeUnlockCell, TGE_WIDTH } from './ScheduleTgeUnlockCell';
+import { ScheduleUntrackedRow } from './ScheduleUntrackedRow';
+
+/** What is seen of the schedule, from its upper edge. */
+export const ScheduleSight = createContext<Sight>({ from: 0, to: Infinity });
+
+interface ScheduleFrameProps {
+  isFullScreen: boolean;
+  /** To the right of the names and their shares at the beginning. */
+  header?: ReactNode;
+  renderRow?: (allocation: VestingAllocation) => ReactNode;
+  /** Over all rows, where `renderRow` draws. */
+  renderOver?: () => ReactNode;
+  isFit?: boolean;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+}
+
+/** What the views of a schedule have in common: a row for every allocation, and one for all that nobody follows. */
+export function ScheduleFrame({
+  isFullScreen,
+  header,
+  renderRow,
+  renderOver,
+  isFit = false,
+  onScroll,
+}: ScheduleFrameProps) {
+  const { allocationsWithBatches: rows } = useVestingModel();
+  const sight = useContext(ScheduleSight);
+  const openSheet = useOpenSheet();
+  const [rowHeight, setRowHeight] = useState(ROW_HEIGHT);
+  const { first, last } = itemsInSight(sight, rowHeight, rows.length);
+
+  // Enlarged texts need higher rows.
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setRowHeight(Math.max(ROW_HEIGHT, Math.ceil(nativeEvent.layout.height) + ROW_GAP));
+
+  return (
+    <ScrollView
+      horizontal
+      scrollEnabled={!isFit}
+      showsHorizontalScrollIndicator={false}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      contentContainerStyle={[styles.content, isFit && styles.fit]}
+    >
+      <View style={isFit && styles.whole}>
+        <View style={styles.header}>
+          <ScheduleTGE isFullScreen={isFullScreen} />
+          {header}
+        </View>
+        <View style={{ height: rows.length * rowHeight, paddingTop: first * rowHeight }}>
+          {rows.slice(first, last).map((allocation, index) => (
+            <View key={first + index} style={[styles.row, { height: rowHeight }]}>
+              <ScheduleNameCell
+                {...allocation}
+                tokensPercent={allocation.tokens_percent}
+                onPress={() =>
+                  openSheet({ title: allocation.name, body: <AllocationSummary allocation={allocation} /> })
+                }
+                onLayout={index ? undefined : measure}
+              />
+              <ScheduleTgeUnlockCell batches={allocation.batches} />
+              {renderRow?.(allocation)}
+            </View>
+          ))}
+          {renderOver && <View style={styles.over}>{renderOver()}</View>}
+        </View>
+        <ScheduleUntrackedRow />
+      </View>
+    </ScrollView>
+  );
+}
+
+/** Where the months begin, from the edge of what scrolls. */
+export const MONTHS_LEFT = 16 + NAME_WIDTH + TGE_WIDTH;
+
+const ROW_HEIGHT = 50;
+const ROW_GAP = 8;
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16 },
+  fit: { width: '100%' },
+  whole: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'flex-end', minHeight: 28, paddingBottom: 10 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  over: {
+    position: 'absolute',
+    left: NAME_WIDTH + TGE_WIDTH,
+    right: 0,
+    top: 0,
+    bottom: 0,
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native';
+
+import { formatPercent, formatPrice, formatUtcDay } from '@/core/format';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { getLockedTokens, getNextUnlockBatch, getUnlockedTokens } from '../unlockValues';
+import { useVestingModel } from '../VestingContext';
+import type { VestingAllocation } from '../vestingModel';
+
+import { ScheduleFrame } from './ScheduleFrame';
+import { useSummary } from './useSummary';
+
+/** The schedule as a table: how far each allocation is out, what comes next, and how it goes on. */
+export default function VestingSchedule({ isFullScreen }: { isFullScreen: boolean }) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const summarize = useSummary();
+  const title = (text: string, style?: object) => (
+    <Typography type={TypographyTypes.SEMIBOLD12} style={[styles.quiet, style]}>
+      {text}
+    </Typography>
+  );
+
+  return (
+    <ScheduleFrame
+      isFullScreen={isFullScreen}
+      header={
+        <>
+          <View style={[styles.progress, styles.ends]}>
+            {title(t('VESTING_SCHEDULE.table_header_unlocked'))}
+            {title(t('VESTING_SCHEDULE.table_header_locked'))}
+          </View>
+          {title(t('VESTING_SCHEDULE.table_header_next_unlock'), styles.next)}
+          {title(t('VESTING_SCHEDULE.table_header_summary'), styles.summary)}
+        </>
+      }
+      renderRow={(allocation) => (
+        <>
+          <Progress allocation={allocation} />
+          <NextUnlock allocation={allocation} />
+          <Typography
+            type={TypographyTypes.REGULAR12}
+            numberOfLines={1}
+            style={[styles.text, styles.summary]}
+          >
+            {summarize(allocation)}
+          </Typography>
+        </>
+      )}
+    />
+  );
+}
+
+function Progress({ allocation: { batches, tokens } }: { allocation: VestingAllocation }) {
+  const styles = useThemeStyles(createStyles);
+  const { symbol } = useVestingModel();
+  const unlocked = getUnlockedTokens(batches, tokens);
+  const locked = getLockedTokens(batches, tokens);
+  const ends = (left: string, right: string, style: object) => (
+    <View style={styles.ends}>
+      {[left, right].map((text, index) => (
+        <Typography key={index} type={TypographyTypes.REGULAR12} style={style}>
+          {text}
+        </Typography>
+      ))}
+    </View>
+  );
+  const amount = (value: number) => formatPrice(value, { withLetters: true, preSymbol: symbol });
+
+  return (
+    <View style={styles.progress}>
+      {ends(amount(unlocked), amount(locked), styles.text)}
+      <View style={styles.gauge}>
+        {unlocked > 0 && <View style={[styles.bar, styles.unlocked, { flexGrow: unlocked }]} />}
+        {locked > 0 && <View style={[styles.bar, styles.locked, { flexGrow: locked }]} />}
+      </View>
+      {ends(formatUtcDay(batches[0]?.day), formatUtcDay(batches.at(-1)?.day), styles.quiet)}
+    </View>
+  );
+}
+
+function NextUnlock({ allocation }: { allocation: VestingAllocation }) {
+  const styles = useThemeStyles(createStyles);
+  const batch = getNextUnlockBatch(allocation.batches);
+
+  return (
+    <View style={styles.next}>
+      {batch && (
+        <>
+          <Typography type={TypographyTypes.SEMIBOLD12} style={[styles.text, styles.right]}>
+            {formatUtcDay(batch.day)}
+          </Typography>
+          <Typography type={TypographyTypes.REGULAR12} style={[styles.quiet, styles.right]}>
+            {`${formatPercent(batch.unlock_percent)}%`}
+          </Typography>
+        </>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({ text, quietText, positive, negative }: Colors) =>
+  StyleSheet.create({
+    text: { color: text },
+    quiet: { color: quietText },
+    right: { textAlign: 'right' },
+    ends: { flexDirection: 'row', justifyContent: 'space-between' },
+    progress: { width: 240, gap: 4 },
+    next: { width: 100, gap: 4, textAlign: 'right' },
+    summary: { marginLeft: 24 },
+    gauge: { flexDirection: 'row', gap: 2, height: 4 },
+    // Its share of the room is its number of tokens.
+    bar: { flexBasis: 0, borderRadius: 4 },
+    unlocked: { backgroundColor: positive },
+    locked: { backgroundColor: negative },
+  });

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { utcMonthOf } from '@/core/format';
+
+import { drawLayers, getChartSeries, getTimestamps } from '../scheduleChart';
+import { useVestingModel } from '../VestingContext';
+
+import { ChartReader } from './ChartReader';
+import { ScheduleCurrentDate } from './ScheduleCurrentDate';
+import { ScheduleFrame } from './ScheduleFrame';
+
+/** The schedule as layers that grow month by month, the smallest allocation at the bottom. */
+export default function VestingScheduleChart({ isFullScreen }: { isFullScreen: boolean }) {
+  const { width: windowWidth } = useWindowDimensions();
+  const { allocationsWithBatches, vesting, today, nextUnlockData } = useVestingModel();
+  const [area, setArea] = useState({ width: 0, height: 0 });
+
+  const months = getTimestamps(allocationsWithBatches, vesting.total_start_date, today);
+  const series = getChartSeries(allocationsWithBatches, months);
+  const { width, height } = area;
+  const layers = width > 1 && height > 1 ? drawLayers(series, width, Math.max(1, height - ABOVE)) : [];
+
+  const place = months.indexOf(utcMonthOf(today));
+  const chart = (
+    <>
+      <Svg width={width} height={Math.max(1, height - ABOVE)} style={styles.layers} aria-hidden>
+        {layers.map((outline, index) => (
+          <Path key={index} d={outline} fill={series[index]?.color} />
+        ))}
+      </Svg>
+      {nextUnlockData && place > 0 && <ScheduleCurrentDate left={(width * place) / months.length} />}
+    </>
+  );
+
+  return (
+    <ScheduleFrame
+      isFullScreen={isFullScreen}
+      isFit={isFullScreen}
+      // On the tab it is as wide as the screen, and scrolls along with the names.
+      header={!isFullScreen && <View style={{ width: windowWidth }} />}
+      renderOver={() => (
+        <View
+          style={styles.area}
+          onLayout={({ nativeEvent }: LayoutChangeEvent) => setArea(nativeEvent.layout)}
+        >
+          {isFullScreen ? (
+            <ChartReader months={months} series={series} width={width} height={height}>
+              {chart}
+            </ChartReader>
+          ) : (
+            chart
+          )}
+        </View>
+      )}
+    />
+  );
+}
+
+const ABOVE = 13;
+
+const styles = StyleSheet.create({ area: { flex: 1 }, layers: { position: 'absolute', left: 0, bottom: 0 } });

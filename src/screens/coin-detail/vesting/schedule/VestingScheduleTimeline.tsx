@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { formatUtcMonth } from '@/core/format';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { getCurrentDayPlace, getTimelinePieces, getTimestamps, type TimelineColumn } from '../timeline';
+import { useInSight, type Sight } from '../useInSight';
+import { useVestingModel } from '../VestingContext';
+import type { VestingAllocation } from '../vestingModel';
+
+import { ScheduleCurrentDate } from './ScheduleCurrentDate';
+import { MONTHS_LEFT, ScheduleFrame } from './ScheduleFrame';
+import { TimelineItem, WidestItem } from './TimelineItem';
+
+/** The schedule along its months: when each allocation begins to come out, and in which steps. */
+export default function VestingScheduleTimeline({ isFullScreen }: { isFullScreen: boolean }) {
+  const styles = useThemeStyles(createStyles);
+  const { allocationsWithBatches, vesting, today, nextUnlockData } = useVestingModel();
+  const [unit, setUnit] = useState(SMALLEST_UNIT);
+  const { sight, onScroll } = useInSight('x', unit);
+
+  const columns = getTimestamps(allocationsWithBatches, vesting.total_start_date, today);
+  const last = columns.at(-1);
+  const width = last ? (last.slot + last.slots) * unit : 0;
+  const marker = nextUnlockData && getCurrentDayPlace(columns, today);
+  const months = { from: (sight.from - MONTHS_LEFT) / unit, to: (sight.to - MONTHS_LEFT) / unit };
+
+  return (
+    <ScheduleFrame
+      isFullScreen={isFullScreen}
+      onScroll={onScroll}
+      header={
+        <View style={[styles.header, { width }]}>
+          {columns
+            .filter(({ slot, slots }) => isInSight(slot, slot + slots, months))
+            .map(({ month, slot, slots }, index, { length }) => (
+              <Typography
+                key={month}
+                type={TypographyTypes.REGULAR12}
+                style={[
+                  styles.month,
+                  { left: slot * unit, width: slots * unit },
+                  index < length - 1 && styles.line,
+                ]}
+              >
+                {formatUtcMonth(month)}
+              </Typography>
+            ))}
+        </View>
+      }
+      renderRow={(allocation) => (
+        <View style={[styles.row, { width }]}>
+          <Pieces allocation={allocation} columns={columns} months={months} unit={unit} />
+        </View>
+      )}
+      renderOver={() => (
+        <>
+          {marker !== undefined && <ScheduleCurrentDate left={Math.round(marker * unit)} />}
+          <WidestItem onMeasure={(measured) => setUnit(Math.max(SMALLEST_UNIT, measured))} />
+        </>
+      )}
+    />
+  );
+}
+
+interface PiecesProps {
+  allocation: VestingAllocation;
+  columns: TimelineColumn[];
+  /** The slots in sight. */
+  months: Sight;
+  unit: number;
+}
+
+function Pieces({ allocation, columns, months, unit }: PiecesProps) {
+  const { vesting } = useVestingModel();
+  const pieces = getTimelinePieces(allocation, vesting.total_start_date, columns);
+
+  return pieces
+    .filter(({ from, to }) => isInSight(from, to, months))
+    .map((piece) => (
+      <TimelineItem key={`${piece.kind}${piece.from}`} piece={piece} color={allocation.color} unit={unit} />
+    ));
+}
+
+const isInSight = (from: number, to: number, sight: Sight) => to > sight.from && from < sight.to;
+
+const SMALLEST_UNIT = 90;
+
+const createStyles = ({ quietText, border }: Colors) =>
+  StyleSheet.create({
+    header: { height: 18 },
+    month: { position: 'absolute', top: 0, bottom: 0, textAlign: 'center', color: quietText },
+    line: { borderRightWidth: 1, borderColor: border },
+    row: { alignSelf: 'stretch' },
+  });

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useWindowDimensions, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+/** A stretch of something that scrolls, in points from its beginning. */
+export type Sight = { from: number; to: number };
+
+/**
+ * What somebody sees of a long row or page, and a little to both sides: only that has to be drawn. It moves on in steps,
+ * so that scrolling rarely draws anything anew.
+ */
+export function useInSight(axis: 'x' | 'y', step: number, start = 0) {
+  const { width, height } = useWindowDimensions();
+  const [place, setPlace] = useState(Math.floor(start / step));
+
+  const onScroll = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setPlace(Math.floor(contentOffset[axis] / step));
+  const screen = axis === 'x' ? width : height;
+  const sight: Sight = { from: (place - 1) * step, to: (place + 2) * step + screen };
+  return { sight, onScroll };
+}
+
+/** The part of a list of equal items that lies in sight. */
+export function itemsInSight({ from, to }: Sight, size: number, count: number) {
+  const first = Math.min(count, Math.max(0, Math.floor(from / size)));
+  return { first, last: Math.max(first, Math.min(count, Math.ceil(to / size))) };
+}
