@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { CoinsListSkeleton } from '@/components/lists/CoinsListSkeleton';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { Faces } from '@/components/loaded/Faces';
 import { EnumInputType, Input } from '@/components/controls/Input';
 import { Touchable } from '@/components/controls/Touchable';
 import { DEFAULT_WATCHLIST, WatchListController } from '@/controllers/WatchListController';
@@ -28,7 +29,7 @@ import { offeredLists, useOfferedCoins, type OfferedList } from './useOfferedCoi
 /** Fills the user's first watchlist. Coins are only ever added to it here. */
 export function OnBoardingWatchListCoins() {
   const { t } = useLocale();
-  const { coins: foundCoins, isLoading: isSearching, input } = useSearched();
+  const { coins, defaultCoins, input, ...search } = useSearched();
   const { tickedKeys, toggleCoin, isSaving, save } = useTickedCoins();
   const isSearched = input.value.trim() !== '';
 
@@ -62,12 +63,14 @@ export function OnBoardingWatchListCoins() {
           />
         </View>
         {isSearched ? (
-          <CoinChoice
-            {...choice}
-            coins={foundCoins}
-            isFound
-            empty={isSearching ? null : <EmptyResultComponent text={input.value} />}
-          />
+          <Faces
+            of={{ ...search, data: coins, isRefreshing: false }}
+            // Once the list of all coins is there, a search takes no time that could be seen.
+            skeleton={defaultCoins.length ? <></> : <Skeletons />}
+            nothing={<EmptyResultComponent text={input.value} />}
+          >
+            {(found) => <CoinChoice {...choice} coins={found} isFound />}
+          </Faces>
         ) : (
           <OfferedCoins {...choice} />
         )}
@@ -111,7 +114,7 @@ function OfferedCoins(choice: Choice) {
   const { t } = useLocale();
   const { pill, activePill, textContent, textPrimary } = useThemeStyles(createStyles);
   const [selected, setSelected] = useState<OfferedList>('top100');
-  const { coins, isLoading } = useOfferedCoins(selected);
+  const offered = useOfferedCoins(selected);
 
   const select = (list: OfferedList) => {
     logClick('chip', list);
@@ -145,19 +148,20 @@ function OfferedCoins(choice: Choice) {
           </Touchable>
         ))}
       </ScrollView>
-      {/* Each list starts at its top. */}
-      <CoinChoice key={selected} {...choice} coins={coins} empty={isLoading ? <Skeletons /> : null} />
+      <Faces of={offered} skeleton={<Skeletons />}>
+        {/* Each list starts at its top. */}
+        {(coins) => <CoinChoice key={selected} {...choice} coins={coins} />}
+      </Faces>
     </>
   );
 }
 
 interface CoinChoiceProps extends Choice {
-  coins: readonly (TCoinListItem | TCompactCoin)[] | undefined;
+  coins: readonly (TCoinListItem | TCompactCoin)[];
   isFound?: boolean;
-  empty: React.ReactElement | null;
 }
 
-function CoinChoice({ coins, isFound, empty, tickedKeys, onToggle }: CoinChoiceProps) {
+function CoinChoice({ coins, isFound, tickedKeys, onToggle }: CoinChoiceProps) {
   return (
     <View style={StyleGuide.commonStyles.fl1}>
       <FlashList
@@ -172,7 +176,6 @@ function CoinChoice({ coins, isFound, empty, tickedKeys, onToggle }: CoinChoiceP
             onPress={() => onToggle(item.key)}
           />
         )}
-        ListEmptyComponent={empty}
         contentContainerStyle={styles.list}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
@@ -181,7 +184,13 @@ function CoinChoice({ coins, isFound, empty, tickedKeys, onToggle }: CoinChoiceP
   );
 }
 
-const Skeletons = () => Array.from({ length: 6 }, (_, index) => <CoinsListSkeleton key={index} />);
+const Skeletons = () => (
+  <View style={styles.list}>
+    {Array.from({ length: 6 }, (_, index) => (
+      <CoinsListSkeleton key={index} />
+    ))}
+  </View>
+);
 
 const logClick = (element: string, label: string | number) =>
   analyticsLogEvent(EnumAnalyticsEventType.ONBOARDING_BTN_CLICK, [element, label]);

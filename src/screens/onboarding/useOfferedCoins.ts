@@ -1,9 +1,8 @@
-import useSWR from 'swr';
-
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import { DedupingIntervals } from '@/core/constants';
 import { COINS_LIST_MODE, EnumPeriod, TListSort, TSortDirection } from '@/core/enums';
+import { useLoaded } from '@/hooks/useLoaded';
 
 export const offeredLists = ['top100', 'market_leaders', 'memes'] as const;
 export type OfferedList = (typeof offeredLists)[number];
@@ -11,27 +10,21 @@ export type OfferedList = (typeof offeredLists)[number];
 /** Coins that many people follow. All lists are asked for at once, so that each is there when it is looked at. */
 export function useOfferedCoins(selected: OfferedList) {
   const coinsController = useController(CoinsController);
-
-  const top100 = useSWR('coins/compact-list/all', () => coinsController.fetchCoinsList(TOP_100), KEEP_LONG);
-  const marketLeaders = useSWR(
-    'coins/compact-list/market_leaders',
-    () => coinsController.fetchCoinsList(MARKET_LEADERS),
-    KEEP_LONG,
-  );
-  const memes = useSWR(
-    'coins/compact-list/memes',
-    () => coinsController.fetchCoinsByCategoryId(MEMES_CATEGORY),
-    KEEP_LONG,
-  );
+  const load = async (query: typeof TOP_100 | typeof MARKET_LEADERS) =>
+    (await coinsController.fetchCoinsList(query)).data;
 
   return {
-    top100: { coins: top100.data?.data, isLoading: top100.isLoading },
-    market_leaders: { coins: marketLeaders.data?.data, isLoading: marketLeaders.isLoading },
-    memes: { coins: memes.data?.slice(0, 100), isLoading: memes.isLoading },
+    top100: useLoaded('offered-coins/top100', () => load(TOP_100), KEEP_LONG),
+    market_leaders: useLoaded('offered-coins/market_leaders', () => load(MARKET_LEADERS), KEEP_LONG),
+    memes: useLoaded(
+      'offered-coins/memes',
+      async () => (await coinsController.fetchCoinsByCategoryId(MEMES_CATEGORY)).slice(0, 100),
+      KEEP_LONG,
+    ),
   }[selected];
 }
 
-const KEEP_LONG = { dedupingInterval: DedupingIntervals.EXTRA_LONG };
+const KEEP_LONG = { keepFor: DedupingIntervals.EXTRA_LONG };
 
 const TOP_100 = {
   mode: COINS_LIST_MODE.all,
