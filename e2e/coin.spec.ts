@@ -1,6 +1,5 @@
-import { expect, test, type APIRequestContext, type Page } from '@playwright/test';
-
 import { openApp } from './openApp';
+import { expect, test, type APIRequestContext, type Page } from './test';
 
 /** Opens one coin's page as a push message does, without a way through a list. */
 async function openCoin(page: Page, coinKey: string) {

@@ -1,6 +1,5 @@
-import { expect, test, type Page } from '@playwright/test';
-
 import { openApp } from './openApp';
+import { expect, test, type Page } from './test';
 
 const COINS = '**/mobile/v1/coins?**';
 

@@ -1,6 +1,5 @@
-import { expect, test, type Page } from '@playwright/test';
-
 import { openApp } from './openApp';
+import { expect, test, type Page } from './test';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const explore = (page: Page) => page.getByRole('button', { name: 'Explore' });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { GestureRoot } from '@/components/layout/GestureRoot';
 import { RouteNames } from '@/core/routes';
 import { useGetRAppSchemaIsDark } from '@/core/store';
-import { useCheckLocale } from '@/i18n';
+import { useCheckLocale, useLocaleConfig } from '@/i18n';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { usePreloadedCoins } from '@/screens/coins/usePreloadedCoins';
 import { StyleGuide, useAppFonts } from '@/theme';
@@ -27,7 +27,8 @@ export function App() {
   usePreloadedCoins();
   useSystemScheme();
   useTrafficRecorder();
-  useCheckLocale({ isWanted: isSettled });
+  const { data: languages } = useCheckLocale({ isWanted: isSettled });
+  useLocaleConfig(languages?.data);
   useCheckAppVersion();
   useIsOvalixAvailable();
   useCryptoCurrencyPrice({ isWanted: isSettled });

@@ -1,11 +1,23 @@
 import i18next, { use as extend, type BackendModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import type { LocaleEntry } from '@/core/records';
+import { recordError } from '@/platform/crashReports';
 import { en } from './texts/en';
 
 const NAMESPACE = 'translation';
 
 let isReplaced = false;
+
+const missing = new Set<string>();
+
+/** The key then stands in for its text, which nobody can read: each of them is an error, once a run. */
+function recordMissingText(key: string) {
+  if (!missing.has(key)) {
+    missing.add(key);
+    recordError(new Error(`Missing text: ${key}`)).catch(() => {});
+  }
+  return key;
+}
 
 /** English is always at hand; any other shipped language is loaded when somebody chooses it. */
 const shippedTexts: BackendModule = {
@@ -34,7 +46,8 @@ extend(shippedTexts)
     nsSeparator: false,
     interpolation: { escapeValue: false },
     missingInterpolationHandler: () => '',
-    returnedObjectHandler: (key) => key,
+    parseMissingKeyHandler: recordMissingText,
+    returnedObjectHandler: recordMissingText,
     react: { useSuspense: false, bindI18nStore: 'added removed' },
   });
 

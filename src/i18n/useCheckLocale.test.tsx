@@ -10,6 +10,7 @@ import { actionSetAppLanguage, store } from '@/core/store';
 import { storage } from '@/platform/storage';
 
 import { useCheckLocale } from './useCheckLocale';
+import { useLocaleConfig } from './useLocaleConfig';
 
 const mockTopics = new Set<string>();
 jest.mock('@/platform/push', () => ({
@@ -29,13 +30,20 @@ const wrapper = ({ children }: PropsWithChildren) => (
     </Provider>
   </SWRConfig>
 );
+/** What the root does. */
+function useLanguages() {
+  const languages = useCheckLocale();
+  useLocaleConfig(languages.data?.data);
+  return languages;
+}
+
 const entry = (key: string, text: string) => ({ key, name: key, data: { ERROR_SCREEN: { title: text } } });
 const shown = (key = 'title') => t(`ERROR_SCREEN.${key}`);
 
 test('a first start chooses English, once for all callers, and keeps the shipped texts without a list', async () => {
   await storage.setItem(AsyncStorageKeys.LANGUAGES_2025, '{ damaged');
   reply('<html>');
-  renderHook(() => [useCheckLocale(), useCheckLocale()], { wrapper });
+  renderHook(() => [useLanguages(), useCheckLocale()], { wrapper });
   await waitFor(() => expect([...mockTopics]).toEqual(['language.en']));
   expect(store.getState().app.language).toBe('en');
   expect(service).toHaveBeenCalledTimes(1);
@@ -48,7 +56,7 @@ test('a list without English leaves the shipped English to fall back to, whateve
       data: [null, { key: 'en' }, { data: {} }, { key: 'en', data: [] }, entry('de', 'Hallo')],
     }),
   );
-  const { result } = renderHook(useCheckLocale, { wrapper });
+  const { result } = renderHook(useLanguages, { wrapper });
   await waitFor(() => expect(result.current.data?.data).toEqual([entry('de', 'Hallo')]));
   await act(async () => void store.dispatch(actionSetAppLanguage('de')));
   await waitFor(() => expect(shown()).toBe('Hallo'));
@@ -62,7 +70,7 @@ test('without an answer the list kept on the device serves; asked again, the ser
     JSON.stringify([entry('en', 'kept'), entry('de', 'behalten')]),
   );
   service.mockRejectedValue(new TypeError('Network request failed'));
-  const { result } = renderHook(useCheckLocale, { wrapper });
+  const { result } = renderHook(useLanguages, { wrapper });
   await waitFor(() => expect(shown()).toBe('behalten'));
 
   reply(JSON.stringify({ data: [entry('en', 'new')] }));

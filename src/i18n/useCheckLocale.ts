@@ -1,7 +1,6 @@
 import useSWR from 'swr';
 import { config } from '@/api';
 import { loadLocales } from './loadLocales';
-import { useLocaleConfig } from './useLocaleConfig';
 
 const ONE_DAY = 86_400_000;
 
@@ -10,9 +9,6 @@ export const localeListKey = () => `${config.baseURL}mobile/v1/locale`;
 
 /** The languages on offer, once they are wanted; `mutate` asks the service for them again at once. */
 export function useCheckLocale({ isWanted = true } = {}) {
-  const { data, mutate } = useSWR(isWanted && localeListKey(), loadLocales, {
-    dedupingInterval: ONE_DAY,
-  });
-  useLocaleConfig(data?.data);
+  const { data, mutate } = useSWR(isWanted && localeListKey(), loadLocales, { dedupingInterval: ONE_DAY });
   return { data, mutate: () => mutate() };
 }

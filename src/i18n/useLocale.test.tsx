@@ -3,8 +3,12 @@ import { act, renderHook } from '@testing-library/react-native';
 import { changeLanguage, t as translate } from 'i18next';
 import type { PropsWithChildren } from 'react';
 
+import { recordError } from '@/platform/crashReports';
+
 import { reInitI18n } from './translations';
 import { useLocale } from './useLocale';
+
+jest.mock('@/platform/crashReports', () => ({ recordError: jest.fn(async () => {}) }));
 
 const textsOn = (name: string, params?: object) =>
   renderHook(() => useLocale(), {
@@ -23,6 +27,15 @@ test('a screen reads the texts of its own route, or of the inner screen that its
     'Launchpads',
   );
   expect(textsOn('SEARCH_STACK', { screen: '' }).current.t('btn.clear')).toBe('SEARCH_STACK.btn.clear');
+});
+
+test('a missing text is recorded as an error, once', () => {
+  jest.mocked(recordError).mockClear();
+  const { t } = textsOn('FUNDS_LIST__MAIN').current;
+  expect([t('trending'), t('trending')]).toEqual(Array(2).fill('FUNDS_LIST.MAIN.trending'));
+  expect(jest.mocked(recordError).mock.calls).toEqual([
+    [new Error('Missing text: FUNDS_LIST.MAIN.trending')],
+  ]);
 });
 
 test('a host can hand its own lookup down', () => {

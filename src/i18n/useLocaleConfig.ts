@@ -7,7 +7,10 @@ import { changeTopicLanguage } from '@/core/pushTopics';
 import type { LocaleEntry } from '@/core/records';
 import { useGetRAppLanguage } from '@/core/store';
 
-/** Keeps the texts and the push topic in the language of the store, and chooses English when nobody has chosen yet. */
+/**
+ * Keeps the texts and the push topic in the language of the store, and chooses English when nobody has chosen yet.
+ * The root alone calls it: each caller moves the topics anew.
+ */
 export function useLocaleConfig(languagesOnOffer: LocaleEntry[] | undefined) {
   const mainController = useController(MainController);
   const language = useGetRAppLanguage();

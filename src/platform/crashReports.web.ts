@@ -2,4 +2,5 @@ import { browserDevice } from './browserDevice';
 
 export async function recordError(error: Error): Promise<void> {
   browserDevice.errors.push(error.message);
+  console.error(error);
 }

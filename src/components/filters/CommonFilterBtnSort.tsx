@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
 import { TSortDirection } from '@/core/enums';
+import { useWords } from '@/i18n';
 import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { turnSort, type SortRecord } from './sortRecord';
-import { useDirectionWords } from './useDirectionWords';
 
 interface CommonFilterBtnSortProps<Key extends string> {
   label: string;
@@ -27,7 +27,7 @@ export function CommonFilterBtnSort<Key extends string>({
   onPress,
 }: CommonFilterBtnSortProps<Key>) {
   const styles = useThemeStyles(createStyles);
-  const words = useDirectionWords();
+  const { directions } = useWords();
   const isDefault = value === 'default';
   const direction = selected?.value === value ? selected.direction : undefined;
 
@@ -44,7 +44,7 @@ export function CommonFilterBtnSort<Key extends string>({
         onPress={() => onPress(turnSort(selected, value))}
         accessibilityRole="radio"
         aria-checked={direction !== undefined}
-        aria-label={direction && !icon ? `${label}, ${words[direction]}` : label}
+        aria-label={direction && !icon ? `${label}, ${directions[direction]}` : label}
         style={styles.button}
       >
         {icon ? (

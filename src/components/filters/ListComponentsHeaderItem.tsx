@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { Icon } from '@/components/pictures/Icon';
-import { createStyles } from '@/components/lists/listStyles';
 import { Touchable } from '@/components/controls/Touchable';
+import { createStyles } from '@/components/lists/listStyles';
+import { Icon } from '@/components/pictures/Icon';
 import { TSortDirection } from '@/core/enums';
+import { useWords } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { pairedSortKey, type SortRecord } from './sortRecord';
-import { useDirectionWords } from './useDirectionWords';
 
 export interface SortableColumn {
   /** The key that the column sorts by, or two keys that take turns. */
@@ -35,7 +35,7 @@ export function ListComponentsHeaderItem({
   textStyle,
 }: ListComponentsHeaderItemProps) {
   const styles = useThemeStyles(createStyles);
-  const words = useDirectionWords();
+  const { directions } = useWords();
   const presses = useRef(0);
 
   const isLit = (key: string | undefined) => selected !== undefined && key === selected.value;
@@ -66,7 +66,7 @@ export function ListComponentsHeaderItem({
       disabled={!onPress}
       touchMargin={14}
       style={styles.coinsSortItemContainer}
-      aria-label={isSorting && selected ? `${text}, ${words[selected.direction]}` : text}
+      aria-label={isSorting && selected ? `${text}, ${directions[selected.direction]}` : text}
     >
       {selectPosition?.startsWith('left') && triangle(typeof id === 'string' ? id : id[0])}
       <Typography

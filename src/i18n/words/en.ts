@@ -1,0 +1,49 @@
+/**
+ * What the app says by itself, mostly to screen readers. The service's texts, which take the place of the shipped ones,
+ * don't hold these words.
+ */
+export const en = {
+  /** Of buttons that show nothing but an icon. */
+  icons: {
+    action_eye: 'Hide amounts',
+    action_eye_close: 'Show amounts',
+    arrow: 'Back',
+    arrows_switch: 'Swap',
+    bell: 'Price alert',
+    bin: 'Delete',
+    calendar: 'Choose a date',
+    chart_candle: 'Candles',
+    chart_line: 'Line',
+    clear: 'Clear',
+    close: 'Close',
+    coin_tab_info: 'Explain',
+    copy: 'Copy',
+    dots: 'More',
+    filter: 'Filter',
+    image: 'Enlarge the picture',
+    info: 'Explain',
+    loupe: 'Search',
+    menu: 'Menu',
+    metamask: 'MetaMask',
+    minimize: 'Close',
+    notification_settings: 'Notification settings',
+    open_link: 'Open in the browser',
+    password_eye: 'Hide password',
+    password_eye_close: 'Show password',
+    pencil: 'Edit',
+    plus: 'Add',
+    qr: 'Scan a QR code',
+    resources: 'Display options',
+    settings: 'Settings',
+    share: 'Share',
+    spaceship_2: 'Rewards',
+    star_border: 'Add to watchlist',
+    star_fill: 'In watchlist',
+    suitcase: 'Portfolios',
+    wallet_warning: 'What is missing',
+  },
+  /** In place of the arrow that shows a sort's direction. */
+  directions: { ASC: 'ascending', DESC: 'descending' },
+  /** Of the wheels that a date or a time is set by. */
+  dateParts: { day: 'Day', month: 'Month', year: 'Year', hours: 'Hours', minutes: 'Minutes' },
+};
