@@ -11,7 +11,7 @@ import { useSearchInput } from './useSearchInput';
 /** The search over coins, sales, launchpads, funds, categories and tags. */
 export function useGlobalSearch() {
   const globalSearchController = useController(GlobalSearchController);
-  const { data, isLoading, isFailed, refresh } = useLoaded(
+  const { data, isLoading, isFailed, isRefreshing, refresh } = useLoaded(
     'search',
     () => globalSearchController.getGlobalSearchData(),
     { keepFor: DedupingIntervals.EXTRA_LONG },
@@ -27,6 +27,7 @@ export function useGlobalSearch() {
     defaultCoins: data?.coins ?? [],
     isLoading: isPending || isLoading,
     isFailed: isFailed && !data,
+    isRefreshing,
     refresh,
     input,
   };

@@ -9,7 +9,7 @@ const MOST_HITS = 50;
 
 /** The search of the coin pickers, over the compact list of the whole market. */
 export function useSearched({ amountDefaultCoins = 100 }: { amountDefaultCoins?: number } = {}) {
-  const { data, isLoading, isFailed, refresh } = useCompactCoins();
+  const { data, isLoading, isFailed, isRefreshing, refresh } = useCompactCoins();
   const { query, isPending, input } = useSearchInput();
 
   // Hits stay in their places while the picker is open, even when the list is loaded anew.
@@ -25,6 +25,7 @@ export function useSearched({ amountDefaultCoins = 100 }: { amountDefaultCoins?:
     defaultCoins: data?.slice(0, amountDefaultCoins) ?? [],
     isLoading: isPending || isLoading,
     isFailed: isFailed && !data,
+    isRefreshing,
     refresh,
     input,
   };

@@ -64,7 +64,7 @@ export function OnBoardingWatchListCoins() {
         </View>
         {isSearched ? (
           <Faces
-            of={{ ...search, data: coins, isRefreshing: false }}
+            of={{ ...search, data: coins }}
             // Once the list of all coins is there, a search takes no time that could be seen.
             skeleton={defaultCoins.length ? <></> : <Skeletons />}
             nothing={<EmptyResultComponent text={input.value} />}

@@ -5,6 +5,8 @@ import { EnumInputType, Input } from '@/components/controls/Input';
 import { RadioButton } from '@/components/controls/RadioButton';
 import { SearchItem } from '@/components/controls/SearchItem';
 import { Touchable } from '@/components/controls/Touchable';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Faces } from '@/components/loaded/Faces';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import { RGlobalSearchItemType } from '@/core/enums';
@@ -32,7 +34,7 @@ export function CompareCoinsSearchCoins({
 }: CompareCoinsSearchCoinsProps) {
   const styles = useThemeStyles(createStyles);
   const searchController = useController(GlobalSearchController);
-  const { coins, defaultCoins, input } = useSearched({ amountDefaultCoins: 20 });
+  const { coins, defaultCoins, input, ...search } = useSearched({ amountDefaultCoins: 20 });
 
   useEffect(() => {
     searchController.init();
@@ -57,19 +59,28 @@ export function CompareCoinsSearchCoins({
         </Touchable>
       </View>
       <View style={styles.list}>
-        {(input.value ? coins : defaultCoins)
-          .filter(({ key }) => key !== disabledCoinKey)
-          .map((coin) => (
-            <View key={coin.key}>
-              <SearchItem
-                data={{ ...coin, searchType: RGlobalSearchItemType.COIN }}
-                onPress={({ key }) => onPress(key)}
-              />
-              <View style={styles.radio}>
-                <RadioButton isSelected={coin.key === selectedCoinKey} isAlwaysVisible />
+        <Faces
+          of={{
+            ...search,
+            data: (input.value ? coins : defaultCoins).filter(({ key }) => key !== disabledCoinKey),
+          }}
+          skeleton={defaultCoins.length ? <></> : <ActivityIndicatorComponent />}
+          isPart
+        >
+          {(found) =>
+            found.map((coin) => (
+              <View key={coin.key}>
+                <SearchItem
+                  data={{ ...coin, searchType: RGlobalSearchItemType.COIN }}
+                  onPress={({ key }) => onPress(key)}
+                />
+                <View style={styles.radio}>
+                  <RadioButton isSelected={coin.key === selectedCoinKey} isAlwaysVisible />
+                </View>
               </View>
-            </View>
-          ))}
+            ))
+          }
+        </Faces>
       </View>
     </View>
   );

@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { EnumInputType, Input } from '@/components/controls/Input';
 import { RadioButton } from '@/components/controls/RadioButton';
 import { Touchable } from '@/components/controls/Touchable';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Faces } from '@/components/loaded/Faces';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import type { TCompactCoin, TFiatCoin } from '@/core/records';
@@ -26,7 +28,7 @@ export function CoinDetailConverterSelectCoin() {
   const { params } = useRoute<RouteProp<RouteParams, 'COIN_DETAIL__CONVERTER_SELECT_COIN'>>();
   const { t } = useLocale();
   const searchController = useController(GlobalSearchController);
-  const { coins, defaultCoins, input } = useSearched({ amountDefaultCoins: 25 });
+  const { coins, defaultCoins, input, ...search } = useSearched({ amountDefaultCoins: 25 });
   const fiatCoins = findFiatCoins(useRGetFiatCoins(), input.value);
 
   useEffect(() => {
@@ -41,7 +43,7 @@ export function CoinDetailConverterSelectCoin() {
   };
 
   const section = (title: string, type: 'fiat' | 'coin', currencies: (TFiatCoin | TCompactCoin)[]) =>
-    input.value && currencies.length === 0 ? null : (
+    currencies.length > 0 && (
       <View accessibilityRole="radiogroup" aria-label={title}>
         <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={styles.title}>
           {title}
@@ -73,7 +75,13 @@ export function CoinDetailConverterSelectCoin() {
       }
     >
       {section(t('fiat_currencies'), 'fiat', fiatCoins)}
-      {section(t('crypto_currencies'), 'coin', input.value ? coins : defaultCoins)}
+      <Faces
+        of={{ ...search, data: input.value ? coins : defaultCoins }}
+        skeleton={defaultCoins.length ? <></> : <ActivityIndicatorComponent />}
+        isPart
+      >
+        {(found) => section(t('crypto_currencies'), 'coin', found)}
+      </Faces>
     </SecondaryScreen>
   );
 }
