@@ -277,7 +277,7 @@ test('a filter that could not be applied shows no coins until a pull applies it'
   await page.getByRole('radio', { name: 'Token', exact: true }).click();
   await page.goBack();
   await page.goBack();
-  await expect(text(page, 'Not found. Change filters.')).toBeVisible();
+  await expect(text(page, 'Oh, something went wrong')).toBeVisible();
   await pullDown(page);
   await expect(text(page, 'Uniswap')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode, type RefObject } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, {
@@ -10,6 +10,7 @@ import Animated, {
 
 import { StyleGuide, Typography, TypographyTypes, type ImageName } from '@/theme';
 
+import { RowContext } from '@/components/lists/RowContext';
 import { Icon } from '@/components/pictures/Icon';
 import { letGoOfPress } from './letGoOfPress';
 import { Touchable } from './Touchable';
@@ -41,6 +42,9 @@ export function SwipeableItem({
 }: SwipeableItemProps) {
   const ownRef = useRef<SwipeableMethods>(null);
   const row = forwardRef ?? ownRef;
+  const shown = useContext(RowContext);
+  const close = useEffectEvent(() => row.current?.reset());
+  useEffect(() => close(), [shown]);
 
   return (
     <ReanimatedSwipeable

@@ -1,6 +1,6 @@
-import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
-import { View } from 'react-native';
+import { View, type RefreshControlProps } from 'react-native';
 import Animated, {
   useAnimatedScrollHandler,
   useAnimatedStyle,
@@ -10,46 +10,51 @@ import Animated, {
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
 import { AnimatedFlashList } from './AnimatedFlashList';
-import { row } from './listStyles';
+import { RowContext } from './RowContext';
 
-/** A row that shows more than the others, and how much higher that makes it. */
-export type OpenRow = { index: number; extraHeight: number };
-
-export interface CoinsListStickyHeaderProps<Item> {
+export interface CoinsListStickyHeaderProps<Row> {
   /** Scrolls away with the rows. */
-  HeaderComponent: ReactElement;
+  HeaderComponent?: ReactElement;
   /** Stays at the top. */
-  ListHeaderComponent: ReactElement;
+  ListHeaderComponent?: ReactElement;
+  rows: readonly Row[];
+  renderRow: (row: Row, index: number) => ReactElement;
+  /** Of the rows from the edges of the screen. */
+  inset: number;
+  /** The address of a row's picture, which a browser fetches before the row comes. */
+  pictureOf?: (row: Row) => string | undefined;
+  /** In place of the rows while there are none. */
+  empty: ReactElement;
+  footer?: ReactElement;
+  refreshControl: ReactElement<RefreshControlProps>;
   /** Follows the scrolling beside the drawing: a worklet. */
-  onScroll?: (scroll: ScrollPosition) => void;
+  onScroll: (scroll: ScrollPosition) => void;
+  onEndReached?: () => void;
   /** What the rows answer: when it changes, the list is shown from its top. */
   question?: string;
-  /** The address of a row's picture, which a browser fetches before the row comes. */
-  pictureOf?: (item: Item) => string | undefined;
-  /** Browsers place the rows by their heights; on phones each takes its own. */
-  openRow?: OpenRow;
-  /** The rows have the height of a `ListComponent`, and are kept off the edges here. */
-  listProps: Pick<FlashListProps<Item>, 'data' | 'renderItem' | 'refreshControl' | 'onEndReached'> & {
-    ListEmptyComponent?: ReactElement | null;
-    ListFooterComponent?: ReactElement | null;
-  };
 }
 
-/** A list under two headers, of which the lower one stays in sight. */
-export function CoinsListStickyHeader<Item>({
+/** The frame of a table: rows under two headers, of which the lower one stays in sight. */
+export function CoinsListStickyHeader<Row>({
   HeaderComponent,
   ListHeaderComponent,
+  rows,
+  renderRow,
+  inset,
+  empty,
+  footer,
+  refreshControl,
   onScroll,
+  onEndReached,
   question,
-  listProps,
-}: CoinsListStickyHeaderProps<Item>) {
-  const list = useRef<FlashListRef<Item>>(null);
+}: CoinsListStickyHeaderProps<Row>) {
+  const list = useRef<FlashListRef<Row>>(null);
   const scrollOffset = useSharedValue(0);
   const headerHeight = useSharedValue(0);
   const scrollHandler = useAnimatedScrollHandler({
     onScroll: (event) => {
       scrollOffset.value = event.contentOffset.y;
-      onScroll?.(event);
+      onScroll(event);
     },
   });
   const stickyStyle = useAnimatedStyle(() => ({
@@ -63,6 +68,12 @@ export function CoinsListStickyHeader<Item>({
   return (
     <AnimatedFlashList
       ref={list}
+      data={rows}
+      renderItem={({ item, index }) => (
+        <View style={{ paddingHorizontal: inset }}>
+          <RowContext value={item}>{renderRow(item, index)}</RowContext>
+        </View>
+      )}
       scrollIndicatorInsets={SCROLL_INDICATOR_INSETS}
       ListHeaderComponentStyle={ABOVE_ROWS}
       ListHeaderComponent={
@@ -73,14 +84,15 @@ export function CoinsListStickyHeader<Item>({
           <Animated.View style={stickyStyle}>{ListHeaderComponent}</Animated.View>
         </>
       }
+      ListEmptyComponent={empty}
+      ListFooterComponent={footer}
+      refreshControl={refreshControl}
       onScroll={scrollHandler}
-      {...listProps}
-      renderItem={(info) => <View style={INSET}>{listProps.renderItem?.(info)}</View>}
+      onEndReached={onEndReached}
     />
   );
 }
 
-const INSET = { paddingHorizontal: row.inset };
 const ABOVE_ROWS = { zIndex: 1 };
 // Keeps the scroll bar from jumping into the middle of the screen.
 const SCROLL_INDICATOR_INSETS = { right: 1 };

@@ -6,16 +6,15 @@ import { findScroller } from './browser/findScroller';
 import { RecycledRows } from './browser/RecycledRows';
 
 /** The browser holds the lower header in place by itself, however busy the page is. */
-export function CoinsListStickyHeader<Item>({
+export function CoinsListStickyHeader<Row>({
   HeaderComponent,
   ListHeaderComponent,
-  onScroll,
+  empty,
+  footer,
+  refreshControl,
   question,
-  pictureOf,
-  openRow,
-  listProps,
-}: CoinsListStickyHeaderProps<Item>) {
-  const { data, renderItem, refreshControl, onEndReached } = listProps;
+  ...list
+}: CoinsListStickyHeaderProps<Row>) {
   const top = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
@@ -27,19 +26,8 @@ export function CoinsListStickyHeader<Item>({
     <ScrollView refreshControl={refreshControl}>
       <div ref={top}>{HeaderComponent}</div>
       <div style={{ position: 'sticky', top: 0, zIndex: 1 }}>{ListHeaderComponent}</div>
-      {data?.length && renderItem ? (
-        <RecycledRows
-          data={data}
-          renderItem={renderItem}
-          pictureOf={pictureOf}
-          onScroll={onScroll}
-          onEndReached={onEndReached}
-          openRow={openRow}
-        />
-      ) : (
-        listProps.ListEmptyComponent
-      )}
-      {listProps.ListFooterComponent}
+      {list.rows.length ? <RecycledRows {...list} /> : empty}
+      {footer}
     </ScrollView>
   );
 }

@@ -7,14 +7,13 @@ import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
 import type { SortRecord } from '@/components/filters/sortRecord';
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
+import { Table } from '@/components/lists/Table';
 import { EnumPeriod, TListSort, TSortDirection } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
 
 import { sortSummaries } from './summaries';
 import { SummaryRow } from './SummaryRow';
-import { Table, titlesStyle } from './Table';
-import { TableMessage } from './TableMessage';
 import { useSummaries } from './useSummaries';
 
 /** Every category or tag of coins with its size and change. */
@@ -28,7 +27,7 @@ export function Categories() {
     value: TListSort.MARKET_CAP,
     direction: TSortDirection.DESC,
   });
-  const { data, error, isLoading, mutate } = summaries[shown];
+  const { data, ...loading } = summaries[shown];
 
   const open = (slug: string) =>
     navigation.navigate(RouteNames.COINS_CATEGORIES_STACK, {
@@ -38,6 +37,7 @@ export function Categories() {
 
   return (
     <Table
+      of={{ ...loading, data: data && sortSummaries(data, sort, period) }}
       toolbar={
         <CoinsFilterButtons
           screen={RouteNames.COINS_LIST__TAB_CATEGORIES}
@@ -58,7 +58,6 @@ export function Categories() {
         <CoinListHeaderWrapper
           selected={sort}
           onSelect={setSort}
-          containerStyle={titlesStyle}
           data={[
             { id: TListSort.NAME, text: t('table_header_name'), selectPosition: 'right' },
             undefined,
@@ -71,12 +70,8 @@ export function Categories() {
           ]}
         />
       }
-      rows={data ? sortSummaries(data, sort, period) : []}
       renderRow={(summary) => <SummaryRow summary={summary} period={period} onPress={open} />}
-      empty={isLoading ? null : <TableMessage isFailed={error !== undefined} />}
       footer={<TabNavigatorHeight />}
-      isRefreshing={isLoading}
-      onRefresh={() => mutate()}
       question={`${shown} ${sort.value} ${sort.direction}`}
     />
   );

@@ -22,7 +22,7 @@ export function CoinGroupScreen({ kind, filter, saveFilter, hiddenFilter }: Coin
   const navigation = useNavigation();
   const { t } = useLocale();
   const coinsController = useController(CoinsController);
-  const { coins, refresh, ...list } = useGroupCoins(kind, readSlug(useRoute().params), filter);
+  const list = useGroupCoins(kind, readSlug(useRoute().params), filter);
 
   const openFilters = () =>
     navigation.dispatch(
@@ -33,15 +33,7 @@ export function CoinGroupScreen({ kind, filter, saveFilter, hiddenFilter }: Coin
       }),
     );
 
-  return (
-    <CoinsCategoriesList
-      {...list}
-      headerTitle={t('header.title')}
-      data={coins}
-      onRefresh={refresh}
-      onNavigateToFilters={openFilters}
-    />
-  );
+  return <CoinsCategoriesList {...list} headerTitle={t('header.title')} onNavigateToFilters={openFilters} />;
 }
 
 const readSlug = (params: object | undefined) =>

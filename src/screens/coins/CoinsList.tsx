@@ -1,20 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { CoinsListItem } from '@/components/coins/CoinsListItem';
-import { CoinsListSkeleton } from '@/components/lists/CoinsListSkeleton';
 import type { SortRecord } from '@/components/filters/sortRecord';
-import { row } from '@/components/lists/listStyles';
+import { Table } from '@/components/lists/Table';
+import { NothingFound } from '@/components/loaded/NothingFound';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import type { COINS_LIST_MODE, EnumPeriod, EnumTypePrice, TListSort } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
+import { useLocale } from '@/i18n';
 
 import { toQuestion } from './coinPages';
-import { Table } from './Table';
-import { TableMessage } from './TableMessage';
-import { TableSkeleton } from './TableSkeleton';
 import { useCoinPages } from './useCoinPages';
 
 interface CoinsListProps {
@@ -40,8 +37,8 @@ export function CoinsList({
 }: CoinsListProps) {
   const navigation = useNavigation();
   const question = toQuestion(coinsListMode, sort, period, filters);
-  const { coins, isLoading, isFailed, isRefreshing, isLoadingMore, refresh, loadMore } =
-    useCoinPages(question);
+  const coins = useCoinPages(question);
+  const { t } = useLocale();
 
   const openCoin = (coinKey: string) =>
     navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
@@ -51,24 +48,14 @@ export function CoinsList({
 
   return (
     <Table
+      of={coins}
       toolbar={tableFilter}
       titles={tableHeader}
-      rows={coins}
       renderRow={(coin) => <CoinsListItem data={coin} typePrice={typePrice} onPress={openCoin} />}
       pictureOf={readCoinIcon}
-      empty={isLoading ? <TableSkeleton /> : <TableMessage isFailed={isFailed} />}
-      footer={
-        <View style={styles.footer}>
-          {isLoadingMore && <CoinsListSkeleton />}
-          <TabNavigatorHeight />
-        </View>
-      }
-      isRefreshing={isRefreshing}
-      onRefresh={refresh}
-      onEndReached={loadMore}
+      nothing={<NothingFound text={t('not_found_change_filters')} />}
+      footer={<TabNavigatorHeight />}
       question={JSON.stringify(question)}
     />
   );
 }
-
-const styles = StyleSheet.create({ footer: { paddingHorizontal: row.inset } });

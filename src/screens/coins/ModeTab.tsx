@@ -11,7 +11,6 @@ import { useLocale } from '@/i18n';
 
 import { CoinsList } from './CoinsList';
 import { FIRST_PERIOD, type Mode } from './modes';
-import { titlesStyle } from './Table';
 
 /** The market in one of its modes, with a period, a sort and a filter of its own. */
 export function ModeTab({
@@ -49,7 +48,6 @@ export function ModeTab({
         <CoinListHeaderWrapper
           selected={sort}
           onSelect={setSort}
-          containerStyle={titlesStyle}
           data={[
             { id: firstColumn.id, text: t(firstColumn.title), selectPosition: 'right' },
             {

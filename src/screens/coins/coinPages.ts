@@ -3,8 +3,6 @@ import type { CoinsController } from '@/controllers/CoinsController';
 import type { COINS_LIST_MODE, EnumPeriod, TListSort } from '@/core/enums';
 import type { TCoinListItem } from '@/core/records';
 
-import { readList } from './readList';
-
 export type LoadedPages = { coins: TCoinListItem[]; pageCount: number; total: number };
 
 /** What the pages of a list have in common. */
@@ -31,7 +29,7 @@ export async function loadNextPage(
   const page = (loaded?.pageCount ?? 0) + 1;
   const { data, meta } = await coinsController.fetchCoinsList({ ...question, page, count: PAGE_SIZE });
   return {
-    coins: [...(loaded?.coins ?? []), ...readList(data)],
+    coins: [...(loaded?.coins ?? []), ...data],
     pageCount: page,
     total: meta?.count ?? data.length,
   };

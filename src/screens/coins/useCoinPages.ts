@@ -1,15 +1,16 @@
 import { useRef, useState } from 'react';
 import useSWR, { useSWRConfig } from 'swr';
 
-import { takeTurn } from '@/components/lists/takeTurn';
+import type { LoadedRows } from '@/components/lists/Table';
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import type { TCoinListItem } from '@/core/records';
+import { useOnReturn } from '@/hooks/useOnReturn';
 
 import { keyOfPages, loadNextPage, type CoinListQuestion, type LoadedPages } from './coinPages';
 
 /** The coins that the service finds, page by page. Each question keeps its own pages. */
-export function useCoinPages(question: CoinListQuestion) {
+export function useCoinPages(question: CoinListQuestion): LoadedRows<TCoinListItem> {
   const coinsController = useController(CoinsController);
   const { mutate: keep } = useSWRConfig();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -24,6 +25,9 @@ export function useCoinPages(question: CoinListQuestion) {
     // Comparing thousands of coins field by field would hold up the scrolling.
     { revalidateIfStale: false, compare: Object.is },
   );
+
+  const isFailed = error !== undefined;
+  useOnReturn(() => isFailed && !isLoading && mutate());
 
   const refresh = async () => {
     followed.current = undefined;
@@ -40,7 +44,6 @@ export function useCoinPages(question: CoinListQuestion) {
 
     const pages = await loadNextPage(coinsController, question, data).catch(() => undefined);
     clearTimeout(patience);
-    await waitForTurn();
     // Since then the list may have been refreshed, or another one may go on.
     if (followed.current !== data) return;
     followed.current = undefined;
@@ -49,9 +52,9 @@ export function useCoinPages(question: CoinListQuestion) {
   };
 
   return {
-    coins: data?.coins ?? NO_COINS,
+    data: data?.coins,
     isLoading,
-    isFailed: !data && error !== undefined,
+    isFailed,
     isRefreshing,
     isLoadingMore,
     refresh,
@@ -59,16 +62,5 @@ export function useCoinPages(question: CoinListQuestion) {
   };
 }
 
-/** What follows shares its frames with no row of the flying list. */
-const waitForTurn = () =>
-  new Promise<void>((resolve) =>
-    takeTurn(() => {
-      resolve();
-      return 2;
-    }),
-  );
-
 /** A page that comes sooner needs no skeleton, which would cost a flying list a frame to draw and one to take away. */
 const PATIENCE_MS = 150;
-
-const NO_COINS: TCoinListItem[] = [];

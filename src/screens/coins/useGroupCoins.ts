@@ -1,14 +1,11 @@
-import { useState } from 'react';
-import useSWR from 'swr';
-
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
-import { DedupingIntervals } from '@/core/constants';
 import type { TCoinListItem } from '@/core/records';
 import type { TCoinsCategoriesFilter } from '@/core/store';
+import type { Loaded } from '@/hooks/loaded';
+import { useLoaded } from '@/hooks/useLoaded';
 
 import { keepFiltered } from './groupCoins';
-import { readList } from './readList';
 import { transformFiltersForRequest } from './transformFiltersForRequest';
 
 type Group = { id: number; name: string };
@@ -18,52 +15,38 @@ export type GroupKind = {
   groupPath: string;
   loadGroup: (coinsController: CoinsController, slug: string) => Promise<Group | undefined>;
   coinsPath: string;
-  loadCoins: (coinsController: CoinsController, id: number) => Promise<TCoinListItem[] | undefined>;
+  loadCoins: (coinsController: CoinsController, id: number) => Promise<TCoinListItem[]>;
 };
-
-const options = { dedupingInterval: DedupingIntervals.MEDIUM };
 
 /** The coins of one category or tag; while a filter is set, only those that pass it. */
 export function useGroupCoins(kind: GroupKind, slug: string, filter: TCoinsCategoriesFilter) {
   const coinsController = useController(CoinsController);
-  const [isRefreshing, setIsRefreshing] = useState(false);
   const parameters = transformFiltersForRequest(filter);
   const isActiveFilter = Object.keys(parameters).length > 0;
 
-  const group = useSWR<Group, Error>(
-    { path: kind.groupPath, key: slug },
-    async () => readGroup(await kind.loadGroup(coinsController, slug)),
-    options,
+  const group = useLoaded([kind.groupPath, slug], async () =>
+    readGroup(await kind.loadGroup(coinsController, slug)),
   );
   const id = group.data?.id;
-  const coins = useSWR<TCoinListItem[], Error>(
-    id === undefined ? null : { path: kind.coinsPath, key: id },
-    async () => readList(id === undefined ? [] : await kind.loadCoins(coinsController, id)),
-    options,
+  const all = useLoaded(id === undefined ? undefined : [kind.coinsPath, id], async () =>
+    id === undefined ? [] : kind.loadCoins(coinsController, id),
   );
-  const filtered = useSWR<{ key: string }[], Error>(
-    isActiveFilter ? { path: 'coins/filters2', parameters } : null,
-    async () => readList(await coinsController.fetchFilteredCoins(parameters)),
-    options,
+  const filtered = useLoaded(isActiveFilter ? ['coins/filters2', parameters] : undefined, () =>
+    coinsController.fetchFilteredCoins(parameters),
   );
 
-  const refresh = async () => {
-    setIsRefreshing(true);
-    // The coins follow by themselves once the group is known.
-    await Promise.all([group.data ? coins.mutate() : group.mutate(), isActiveFilter && filtered.mutate()]);
-    setIsRefreshing(false);
+  const steps = [group, all, filtered];
+  const coins: Loaded<TCoinListItem[]> = {
+    data: isActiveFilter ? all.data && filtered.data && keepFiltered(all.data, filtered.data) : all.data,
+    isLoading: steps.some(({ isLoading }) => isLoading),
+    isFailed: steps.some(({ isFailed }) => isFailed),
+    isRefreshing: steps.some(({ isRefreshing }) => isRefreshing),
+    refresh: async () => {
+      // The coins follow by themselves once the group is known.
+      await Promise.all([group.data ? all.refresh() : group.refresh(), isActiveFilter && filtered.refresh()]);
+    },
   };
-
-  const all = coins.data ?? [];
-  return {
-    name: group.data?.name ?? '',
-    coins: isActiveFilter ? keepFiltered(all, filtered.data ?? []) : all,
-    isActiveFilter,
-    isLoading: group.isLoading || coins.isLoading || filtered.isLoading,
-    isFailed: !coins.data && Boolean(group.error ?? coins.error),
-    isRefreshing,
-    refresh,
-  };
+  return { name: group.data?.name ?? '', isActiveFilter, coins };
 }
 
 function readGroup(group: Group | undefined) {

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, type RefObject } from 'react';
 
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
-import { takeTurn, type Frames } from '../takeTurn';
 import { findScroller } from './findScroller';
 import { listenForScroll } from './listenForScroll';
+import { takeTurn, type Frames } from './takeTurn';
 
 /**
  * Tells where the list around an element stands in the browser, and how far below its top the element begins,

@@ -41,8 +41,8 @@ export function TabPortfolioManual() {
   const coins = useGetRPortfolioManualCoins();
   const isHiddenPrice = useGetRPortfolioManualIsHiddenPrice();
   const threshold = useGetRPortfolioManualHiddeSmallBalance();
-  const { isFailed, isRefreshing, refresh } = usePortfolioRefresh();
-  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: refresh, time: REFRESH_MS });
+  const loading = usePortfolioRefresh();
+  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: loading.refresh, time: REFRESH_MS });
   const bottomRoom = useAddButtonRoom();
   const askToDelete = useAssetDeletion();
 
@@ -70,13 +70,7 @@ export function TabPortfolioManual() {
   return (
     <View style={StyleGuide.commonStyles.fl1}>
       <Table
-        of={{
-          data: assets,
-          isLoading: !coins?.length && (isRefreshing || !isFailed),
-          isFailed,
-          isRefreshing,
-          refresh,
-        }}
+        of={{ ...loading, data: assets }}
         toolbar={
           <>
             <TabPortfolioCarousel onPressSettings={() => settingsSheet.current?.present()} />

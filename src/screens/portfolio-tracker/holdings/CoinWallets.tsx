@@ -1,4 +1,4 @@
-import { StyleSheet, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 
 import { useLocale } from '@/i18n';
@@ -12,7 +12,6 @@ interface CoinWalletsProps {
   selectedWallet?: string;
   isVisibleBalance: boolean;
   onNavigateToTransaction: (walletAddress: string, data: TPortfolioTrackerMergedHolding) => void;
-  onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** Which wallets hold a coin, the one that holds most of it first. */
@@ -21,7 +20,6 @@ export function CoinWallets({
   selectedWallet,
   isVisibleBalance,
   onNavigateToTransaction,
-  onLayout,
 }: CoinWalletsProps) {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
@@ -32,7 +30,7 @@ export function CoinWallets({
         .map(([address]) => address);
 
   return (
-    <Animated.View entering={FadeInUp.duration(200)} onLayout={onLayout} style={styles.margins}>
+    <Animated.View entering={FadeInUp.duration(200)} style={styles.margins}>
       <Animated.View style={styles.box}>
         <Typography type={TypographyTypes.SEMIBOLD12} style={styles.label}>
           {t('coin_preview_details.label')}

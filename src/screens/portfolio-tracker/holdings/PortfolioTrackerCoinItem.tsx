@@ -22,8 +22,6 @@ interface PortfolioTrackerCoinItemProps {
   onSelectCoinKey: (coinKey: string) => void;
   onNavigateToCoin: (coinKey: string) => void;
   onNavigateToTransaction: (walletAddress: string, data: TPortfolioTrackerMergedHolding) => void;
-  /** Tells how much the wallets below an open row add to its height. */
-  onOpen: (height: number) => void;
 }
 
 /** A coin that is held. A press tells which wallets hold it, and where. */
@@ -36,7 +34,6 @@ export function PortfolioTrackerCoinItem({
   onSelectCoinKey,
   onNavigateToCoin,
   onNavigateToTransaction,
-  onOpen,
 }: PortfolioTrackerCoinItemProps) {
   const { coin, quantity } = data;
   const writeDollars = useWriteDollars();
@@ -70,7 +67,6 @@ export function PortfolioTrackerCoinItem({
           selectedWallet={selectedWallet}
           isVisibleBalance={isVisibleBalance}
           onNavigateToTransaction={onNavigateToTransaction}
-          onLayout={({ nativeEvent }) => onOpen(nativeEvent.layout.height)}
         />
       )}
     </View>

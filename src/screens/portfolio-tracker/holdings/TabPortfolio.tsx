@@ -5,9 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Currency } from '@/components/coins/Currency';
 import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
-import { CoinsListStickyHeader } from '@/components/lists/CoinsListStickyHeader';
-import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
-import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { Table } from '@/components/lists/Table';
 import { PeriodSheet } from '@/components/portfolio/PeriodSheet';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { PortfolioController } from '@/controllers/PortfolioController';
@@ -18,7 +16,6 @@ import {
   useGetRPortfolioTrackerSelected,
   useGetRPortfolioTrackerSettings,
 } from '@/core/store';
-import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -46,17 +43,16 @@ function Holdings() {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const controller = useController(PortfolioController);
-  const { isFailed, onRefreshBalance } = usePortfolioTrackerBalance();
+  const { balance, isFailed = false, onRefreshBalance } = usePortfolioTrackerBalance();
   const isVisible = !useGetRPortfolioIsTrackerHideBalance();
   const { selectedPeriod: period, selectedNetworks } = useGetRPortfolioTrackerSettings();
   const isFiltered = useHiddenWallets().length > 0 || selectedNetworks !== undefined;
-  const { onScroll } = useAnimTabNavigator();
   const openTransactions = useOpenTransactions();
 
   const [index, setIndex] = useCarouselIndex();
   const wallet = useGetRPortfolioTrackerSelected()?.wallets[index - 1]?.address;
   const { rows, totalUSD, sort, sortBy, search, setSearch } = useHoldings(wallet);
-  const { openRow, toggle, setHeight } = useOpenRow(rows);
+  const { openKey, toggle } = useOpenRow(rows);
 
   const periodSheet = useRef<SheetHandle>(null);
   const networksSheet = useRef<SheetHandle>(null);
@@ -64,8 +60,16 @@ function Holdings() {
 
   return (
     <View style={StyleGuide.commonStyles.fl1}>
-      <CoinsListStickyHeader
-        HeaderComponent={
+      <Table
+        of={{
+          data: rows,
+          isLoading: !balance && !isFailed,
+          isFailed,
+          // How far it is shows above, where the networks are counted.
+          isRefreshing: false,
+          refresh: async () => onRefreshBalance(),
+        }}
+        toolbar={
           <>
             <PortfolioTrackerCarousel
               index={index}
@@ -96,7 +100,7 @@ function Holdings() {
             )}
           </>
         }
-        ListHeaderComponent={
+        titles={
           <ListComponentsHeader
             selected={sort}
             data={[
@@ -121,34 +125,25 @@ function Holdings() {
             ]}
           />
         }
-        onScroll={onScroll}
+        renderRow={(holding) => (
+          <PortfolioTrackerCoinItem
+            data={holding}
+            isOpen={holding.coin.key === openKey}
+            isVisibleBalance={isVisible}
+            period={period}
+            selectedWallet={wallet}
+            onSelectCoinKey={toggle}
+            onNavigateToCoin={(coinKey) =>
+              navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
+                screen: RouteNames.COIN_DETAIL__MAIN,
+                params: { coinKey },
+              })
+            }
+            onNavigateToTransaction={openTransactions}
+          />
+        )}
         pictureOf={({ coin }) => coin.image?.x60}
-        openRow={openRow}
-        listProps={{
-          data: rows,
-          renderItem: ({ item, index: place }) => (
-            <PortfolioTrackerCoinItem
-              data={item}
-              isOpen={place === openRow?.index}
-              isVisibleBalance={isVisible}
-              period={period}
-              selectedWallet={wallet}
-              onSelectCoinKey={toggle}
-              onNavigateToCoin={(coinKey) =>
-                navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
-                  screen: RouteNames.COIN_DETAIL__MAIN,
-                  params: { coinKey },
-                })
-              }
-              onNavigateToTransaction={openTransactions}
-              onOpen={setHeight}
-            />
-          ),
-          // How far it is shows above, where the networks are counted.
-          refreshControl: <RefreshControlComponent refreshing={false} onRefresh={onRefreshBalance} />,
-          ListEmptyComponent: isFailed ? <NotLoaded onRetry={onRefreshBalance} isPart /> : null,
-          ListFooterComponent: <TabNavigatorHeight />,
-        }}
+        footer={<TabNavigatorHeight />}
       />
       <PeriodSheet
         forwardRef={periodSheet}

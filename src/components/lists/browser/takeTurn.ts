@@ -1,4 +1,5 @@
-import type { Frames } from './takeTurn';
+/** How many frames a piece of work takes up: two when the second one has to paint its result. */
+export type Frames = 1 | 2;
 
 const waiting: (() => Frames)[] = [];
 let isBusy = false;

@@ -1,0 +1,99 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+
+import { Faces } from '@/components/loaded/Faces';
+import type { Loaded } from '@/hooks/loaded';
+import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
+
+import { CoinsListSkeleton } from './CoinsListSkeleton';
+import { CoinsListStickyHeader } from './CoinsListStickyHeader';
+import { row } from './listStyles';
+import { RefreshControlComponent } from './RefreshControlComponent';
+
+/** Rows that are loaded, at once or page by page. */
+export interface LoadedRows<Row> extends Loaded<readonly Row[]> {
+  /** Asks for further rows. It is called whenever the end comes near. */
+  loadMore?: () => unknown;
+  isLoadingMore?: boolean;
+}
+
+interface TableProps<Row> {
+  of: LoadedRows<Row>;
+  /** Rows may have any height, and change it. They are used again for others, so they keep no state of their own. */
+  renderRow: (row: Row, index: number) => ReactElement;
+  /** Scrolls away with the rows. */
+  toolbar?: ReactElement;
+  /** Stays at the top. */
+  titles?: ReactElement;
+  /** Stands for a row that is on its way. */
+  placeholder?: ReactElement;
+  /** What is said when there are no rows. */
+  nothing?: ReactElement;
+  /** Keeps the last row clear of what lies over the end of the screen. */
+  footer: ReactElement;
+  /** What the rows answer, such as their sorting: when it changes, the table is shown from its top. */
+  question?: string;
+  /** The address of a row's picture, which is there before the row then. */
+  pictureOf?: (row: Row) => string | undefined;
+  /** Of the rows from the edges of the screen. */
+  inset?: number;
+}
+
+/**
+ * A long table, made for thousands of rows, with its four faces and a pull to refresh. Inside the tabs its scrolling
+ * hides the tab bar.
+ */
+export function Table<Row>({
+  of,
+  toolbar,
+  titles,
+  placeholder = <CoinsListSkeleton />,
+  nothing,
+  footer,
+  inset = row.inset,
+  ...rows
+}: TableProps<Row>) {
+  const { data = [], isRefreshing, refresh, isLoadingMore, loadMore } = of;
+  const { onScroll } = useAnimTabNavigator();
+  const room = { paddingHorizontal: inset };
+
+  return (
+    <CoinsListStickyHeader
+      {...rows}
+      HeaderComponent={toolbar}
+      ListHeaderComponent={titles}
+      rows={data}
+      inset={inset}
+      empty={
+        <Faces
+          of={of}
+          skeleton={
+            <View style={room}>
+              {PLACES.map((place) => (
+                <View key={place}>{placeholder}</View>
+              ))}
+            </View>
+          }
+          nothing={nothing}
+          isPart
+        >
+          {drawNothing}
+        </Faces>
+      }
+      footer={
+        <>
+          {isLoadingMore && <View style={room}>{placeholder}</View>}
+          {footer}
+        </>
+      }
+      refreshControl={<RefreshControlComponent refreshing={isRefreshing} onRefresh={refresh} />}
+      onScroll={onScroll}
+      onEndReached={loadMore}
+    />
+  );
+}
+
+const PLACES = Array.from({ length: 14 }, (_, place) => place);
+
+/** The rows stand in the table itself. */
+const drawNothing = () => null;
