@@ -156,6 +156,13 @@ export class PortfolioListController extends PortfolioViewController {
     if (count) checkLimit(count, this.getState().app.subscriptionLimits?.portfolioWallets);
   }
 
+  /** The ids in the user's order; none while that list has not been ordered. */
+  async getPortfolioSortSettings(isTrackerList: boolean): Promise<number[]> {
+    const stored = readSortSettings(await storage.getItem(AsyncStorageKeys.PORTFOLIO_SORTED_SETTINGS));
+    const ids = stored.portfolio_sorted_settings?.[isTrackerList ? 'sorted_tracker_list' : 'sorted_all_lists'];
+    return Array.isArray(ids) ? ids : [];
+  }
+
   /** Keeps the user's order of one of the two lists; the other's stays as it was. */
   async savePortfolioSortSettings(isTrackerList: boolean, ids: number[]) {
     await alertAndRethrow(async () => {

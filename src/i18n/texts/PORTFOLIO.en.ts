@@ -69,7 +69,7 @@ export const PORTFOLIO = {
   },
   RENAME: {
     'header.title': 'Rename Portfolio',
-    'input.name.label': 'Portfolio name',
+    'input.name.label': 'Rename Portfolio',
     'input.name.error.portfolio_exist': 'The portfolio already exists',
     'btn.submit': 'Rename Portfolio',
     choose_color: 'Choose color',

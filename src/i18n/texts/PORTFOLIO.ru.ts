@@ -72,7 +72,7 @@ export const PORTFOLIO: Translated<typeof English> = {
   },
   RENAME: {
     'header.title': 'Переименовать портфель',
-    'input.name.label': 'Название портфеля',
+    'input.name.label': 'Переименовать портфель',
     'input.name.error.portfolio_exist': 'Такой портфель уже существует',
     'btn.submit': 'Переименовать',
     choose_color: 'Выберите цвет',

@@ -1,0 +1,18 @@
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { useController } from '@/controllers/useController';
+import { useGetRPortfolioTrackerSelected } from '@/core/store';
+
+import { AddWalletForm } from './AddWalletForm';
+
+/** Adds a wallet for whoever has no portfolio yet. If it is refused, the portfolio made for it waits for the next. */
+export default function PortfolioTrackerAddFirstWallet() {
+  const controller = useController(PortfolioController);
+  const portfolio = useGetRPortfolioTrackerSelected();
+
+  const add = async (address: string) => {
+    if (portfolio) await controller.addPortfolioWallet(address, portfolio.id);
+    else await controller.createPortfolioAndAddWallet(address);
+    return true;
+  };
+  return <AddWalletForm onAdd={add} />;
+}

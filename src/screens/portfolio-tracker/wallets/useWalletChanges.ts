@@ -1,0 +1,65 @@
+import { useState } from 'react';
+
+import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { useController } from '@/controllers/useController';
+import { displayWalletName } from '@/core/format';
+import { quietly } from '@/core/quietly';
+import type { TPortfolioTracker, TPortfolioTrackerWallet } from '@/core/records';
+import { useGetRPortfolioTrackerListWithDefaultArray } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { showAlert } from '@/platform/alert';
+
+const MOST_WALLETS = 10;
+
+/** A wallet keeps its id in every portfolio that follows it. */
+export const holdsWallet = (portfolio: TPortfolioTracker, wallet: TPortfolioTrackerWallet) =>
+  portfolio.wallets.some(({ id }) => id === wallet.id);
+
+/** Adds wallets to portfolios and takes them out, one change at a time. */
+export function useWalletChanges() {
+  const controller = useController(PortfolioController);
+  const { t } = useLocale();
+  const portfolios = useGetRPortfolioTrackerListWithDefaultArray();
+  const [isBusy, setIsBusy] = useState(false);
+
+  const run = async (work: () => Promise<void>) => {
+    setIsBusy(true);
+    // The person has been told of a failure.
+    await quietly(work);
+    setIsBusy(false);
+  };
+  const removeFrom = (holders: readonly TPortfolioTracker[], wallet: TPortfolioTrackerWallet) =>
+    run(async () => {
+      for (const { id } of holders) await controller.deletePortfolioWallet(wallet.id, id);
+    });
+  const askToRemove = (holders: readonly TPortfolioTracker[], wallet: TPortfolioTrackerWallet) =>
+    askBeforeDeleting(
+      (word) =>
+        t(`alert.delete_wallet.${word}`, {
+          address: displayWalletName(wallet.address),
+          portfolios: holders.map(({ name }) => name).join('\n'),
+        }),
+      () => removeFrom(holders, wallet),
+    );
+  const findHolders = (wallet: TPortfolioTrackerWallet) =>
+    portfolios.filter((portfolio) => holdsWallet(portfolio, wallet));
+
+  const toggle = (wallet: TPortfolioTrackerWallet, portfolio: TPortfolioTracker) => {
+    if (holdsWallet(portfolio, wallet)) {
+      // The last portfolio that follows a wallet takes it along.
+      if (findHolders(wallet).length > 1) removeFrom([portfolio], wallet);
+      else askToRemove([portfolio], wallet);
+    } else if (portfolio.wallets.length >= MOST_WALLETS) {
+      showAlert(t('alert.portfolio_limit_error.title'), t('alert.portfolio_limit_error.message'));
+    } else {
+      run(() => controller.addPortfolioWallet(wallet.address, portfolio.id));
+    }
+  };
+
+  return {
+    isBusy,
+    toggle,
+    removeEverywhere: (wallet: TPortfolioTrackerWallet) => askToRemove(findHolders(wallet), wallet),
+  };
+}

@@ -1,0 +1,103 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { ChooseColor } from '@/components/controls/ChooseColor';
+import { Input } from '@/components/controls/Input';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Header } from '@/components/layout/Header';
+import { KAV } from '@/components/layout/KAV';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { useController } from '@/controllers/useController';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { DEFAULT_CHOOSE_COLORS, PORTFOLIO_NAME_MAX_LENGHT } from '@/core/constants';
+import { RouteNames } from '@/core/routes';
+import { useGetRPortfolioAllList } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
+
+import { PortfolioKindCard } from './PortfolioKindCard';
+import { getDefaultPortfolioName, isNameTaken } from './portfolios';
+
+type Kind = 'Tracker' | 'Manual';
+
+/** Names a new portfolio, and makes it with the choice of its kind. */
+export default function PortfolioAddPortfolio() {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const controller = useController(PortfolioController);
+  const portfolios = useGetRPortfolioAllList();
+  const [name, setName] = useState(() => getDefaultPortfolioName(portfolios));
+  const [color, setColor] = useState<string>(DEFAULT_CHOOSE_COLORS[0]);
+  const [creating, setCreating] = useState<Kind>();
+  // The portfolio that is being made is in the list a moment before the form is left.
+  const isTaken = !creating && isNameTaken(name.trim(), portfolios);
+
+  const create = async (kind: Kind) => {
+    setCreating(kind);
+    try {
+      if (kind === 'Tracker') await controller.createUserPortfolio({ portfolioName: name, color });
+      else await controller.createPortfolioManual({ name, color });
+      analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED, [kind]);
+      // Whoever has gone elsewhere meanwhile is left there.
+      if (!navigation.isFocused()) return;
+      if (kind === 'Tracker')
+        navigation.dispatch(StackActions.replace(RouteNames.PORTFOLIO_TRACKER__ADD_WALLET));
+      else navigation.navigate(RouteNames.PORTFOLIO_MANUAL__SELECT_COIN);
+    } catch {
+      // The person has been told, and the form stays as it was typed.
+    } finally {
+      setCreating(undefined);
+    }
+  };
+  const card = (kind: Kind) => ({
+    disabled: isTaken || !name || creating !== undefined,
+    isLoading: creating === kind,
+    onPress: () => create(kind),
+  });
+
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        <Header left={{ goBack: true, title: t('header.title') }} />
+        <KAV>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+            <Input
+              label={t('input.name.label')}
+              placeholder={t('input.name.placeholder')}
+              value={name}
+              onChangeText={setName}
+              maxLength={PORTFOLIO_NAME_MAX_LENGHT}
+              error={isTaken ? { text: t('input.name.error.portfolio_exist') } : undefined}
+              autoFocus
+            />
+            <Typography type={TypographyTypes.REGULAR12} tone="quiet" style={styles.counter}>
+              {`${name.length}/${PORTFOLIO_NAME_MAX_LENGHT} ${t('symbols')}`}
+            </Typography>
+            <ChooseColor selectedColor={color} onPress={setColor} />
+            <PortfolioKindCard
+              icon="empty_wallet_change"
+              title={t('btn.tracker.title')}
+              subtitle={t('btn.tracker.subtitle')}
+              {...card('Tracker')}
+            />
+            <PortfolioKindCard
+              icon="chart_square"
+              title={t('btn.manual.title')}
+              subtitle={t('btn.manual.subtitle')}
+              {...card('Manual')}
+            />
+            <BottomSafeArea />
+          </ScrollView>
+        </KAV>
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12, padding: 16 },
+  counter: { alignSelf: 'flex-end' },
+});
