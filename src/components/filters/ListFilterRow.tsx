@@ -10,6 +10,8 @@ interface ListFilterRowProps<Id extends FilterId> extends Omit<FilterCheckBoxPar
   isLoading?: boolean;
   /** Loads the list again. A press does that when there is none to open. */
   refresh?: () => unknown;
+  /** Hears of every press. */
+  onPress?: () => void;
 }
 
 /** The row of a filter that is a choice from a list; it tells how much is chosen and opens the list. */
@@ -18,6 +20,7 @@ export function ListFilterRow<Id extends FilterId>({
   value,
   isLoading,
   refresh,
+  onPress,
   ...list
 }: ListFilterRowProps<Id>) {
   const open = useOpenCommonFilter();
@@ -28,7 +31,11 @@ export function ListFilterRow<Id extends FilterId>({
       label={label}
       value={value ?? list.selectedIds?.length}
       isLoading={isLoading}
-      onPress={refresh && !list.data?.length ? refresh : openList}
+      onPress={() => {
+        onPress?.();
+        if (refresh && !list.data?.length) refresh();
+        else openList();
+      }}
     />
   );
 }

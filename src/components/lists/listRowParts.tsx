@@ -14,6 +14,8 @@ export interface Names {
   icon?: string | null;
   text1?: string | null;
   text2?: string | null;
+  /** In place of the width that suits the names of coins. The title above needs the same. */
+  width?: `${number}%`;
 }
 
 export interface Figures {
@@ -21,6 +23,8 @@ export interface Figures {
   text2?: Line;
   /** Of a plain lower line, in place of the column's. */
   color2?: string;
+  /** The column's share of the room beside the names, in place of the usual one. The title above needs the same. */
+  flex?: number;
 }
 
 export interface RowButtonProps {
@@ -35,10 +39,10 @@ export function RowButton({ style, ...touchableProps }: RowButtonProps) {
 }
 
 /** The left column. */
-export function NameColumn({ icon, text1, text2 }: Names) {
+export function NameColumn({ icon, text1, text2, width }: Names) {
   const styles = useThemeStyles(createStyles);
   return (
-    <View style={styles.firstWrapper}>
+    <View style={[styles.firstWrapper, width && { width }]}>
       <RoundPicture uri={icon} size={32} name={text1} />
       <View style={styles.names}>
         {drawLine(text1, TypographyTypes.SEMIBOLD14, styles.text.color)}
@@ -53,17 +57,19 @@ export function FigureColumns({ second, third }: { second: Figures; third: Figur
   const styles = useThemeStyles(createStyles);
   return (
     <>
-      <View style={styles.secondWrapper}>
+      <View style={[styles.secondWrapper, withShare(second)]}>
         {drawLine(second.text1, TypographyTypes.SEMIBOLD14, styles.text.color)}
         {drawLine(second.text2, TypographyTypes.SEMIBOLD12, second.color2 ?? styles.text.color)}
       </View>
-      <View style={styles.thirdWrapper}>
+      <View style={[styles.thirdWrapper, withShare(third)]}>
         {drawLine(third.text1, TypographyTypes.SEMIBOLD14, styles.text.color)}
         {drawLine(third.text2, TypographyTypes.SEMIBOLD12, third.color2 ?? styles.greyText.color)}
       </View>
     </>
   );
 }
+
+const withShare = ({ flex }: Figures) => (flex ? { flex } : undefined);
 
 function drawLine(line: Line, type: TypographyTypes, color: string) {
   if (isValidElement(line)) return line;

@@ -21,11 +21,11 @@ export function RowButton({ onPress, style, children }: RowButtonProps) {
   );
 }
 
-export function NameColumn({ icon, text1, text2 }: Names) {
+export function NameColumn({ icon, text1, text2, width }: Names) {
   const { text, greyText } = useThemeStyles(createStyles);
   const { large, regular, sureFit } = useLetters();
   return (
-    <div style={boxes.first}>
+    <div style={width ? { ...boxes.first, width } : boxes.first}>
       <RoundPicture uri={icon} size={32} name={text1} />
       <div className="list-row-lines" style={boxes.names}>
         {drawLine(text1, large, text.color, sureFit.first)}
@@ -40,17 +40,19 @@ export function FigureColumns({ second, third }: { second: Figures; third: Figur
   const { large, small, sureFit } = useLetters();
   return (
     <>
-      <div className="list-row-lines" style={boxes.second}>
+      <div className="list-row-lines" style={withShare(boxes.second, second)}>
         {drawLine(second.text1, large, text.color, sureFit.second)}
         {drawLine(second.text2, small, second.color2 ?? text.color, sureFit.second)}
       </div>
-      <div className="list-row-lines" style={boxes.third}>
+      <div className="list-row-lines" style={withShare(boxes.third, third)}>
         {drawLine(third.text1, large, text.color, sureFit.third)}
         {drawLine(third.text2, small, third.color2 ?? greyText.color, sureFit.third)}
       </div>
     </>
   );
 }
+
+const withShare = (box: CSSProperties, { flex }: Figures) => (flex ? { ...box, flex } : box);
 
 function drawLine(line: Line, font: string, color: string, sureFit: number) {
   if (isValidElement(line)) return <div style={boxes.element}>{line}</div>;

@@ -10,6 +10,8 @@ import type {
   TFundingRound,
 } from '@/core/records';
 
+import { initialMarketsFilters, type TCoinMarketsFilters } from './markets/marketsFilters';
+
 /** What the service tells about one coin. Each record comes with its own reply. */
 export type CoinRecords = {
   data?: TCoinDetail;
@@ -27,6 +29,9 @@ export type CoinDetailState = CoinRecords & {
   isFailed: boolean;
   /** Every load brings a new `data`, and with it what depends on it. */
   updateCoinInfo: () => Promise<void>;
+  /** Which markets are shown. Closing the coin forgets it. */
+  markets: { filters: TCoinMarketsFilters };
+  onSetFilters: (filters: TCoinMarketsFilters) => void;
   /** The full-screen chart. */
   modalTW: { visible: boolean; show: () => void; hide: () => void };
 };
@@ -34,6 +39,8 @@ export type CoinDetailState = CoinRecords & {
 export const CoinDetailContext = createContext<CoinDetailState>({
   isFailed: false,
   updateCoinInfo: async () => {},
+  markets: { filters: initialMarketsFilters },
+  onSetFilters: () => {},
   modalTW: { visible: false, show: () => {}, hide: () => {} },
 });
 

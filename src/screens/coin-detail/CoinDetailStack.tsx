@@ -20,6 +20,7 @@ import { CoinDetailTags } from './profile/CoinDetailTags';
 
 const Stack = createStackNavigator();
 
+const marketsFilters = lazyScreen(() => import('./markets/CoinDetailFilters'));
 const vestingEvents = lazyScreen(() => import('./vesting/events/CoinDetailVestingEvents'));
 const vestingFullScreen = lazyScreen(() => import('./vesting/schedule/CoinDetailVestingScheduleFullScreen'));
 const roundsByType = lazyScreen(() => import('./token-sale/CoinDetailTokenSaleIcoRoundsByType'));
@@ -40,6 +41,7 @@ export default function CoinDetailStack() {
         <Stack.Screen name={RouteNames.COIN_DETAIL__TAGS} component={CoinDetailTags} />
         <Stack.Screen name={RouteNames.COIN_DETAIL__ALL_FUNDS} component={CoinDetailAllFunds} />
         <Stack.Screen name={RouteNames.COIN_DETAIL__CONTRACTS} component={CoinDetailContracts} />
+        <Stack.Screen name={RouteNames.COIN_DETAIL__MARKETS_FILTERS} component={marketsFilters} />
         <Stack.Screen name={RouteNames.COIN_DETAIL__ADDITIONAL_LINKS} component={CoinDetailAdditionalLinks} />
         <Stack.Screen
           name={RouteNames.COIN_DETAIL__CONVERTER_SELECT_COIN}

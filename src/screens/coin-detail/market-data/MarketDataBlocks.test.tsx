@@ -8,6 +8,7 @@ import { RouteNames } from '@/core/routes';
 import { store } from '@/core/store';
 
 import { CoinDetailContext, type CoinDetailState } from '../CoinDetailContext';
+import { initialMarketsFilters } from '../markets/marketsFilters';
 
 import { MarketDataBlocks } from './MarketDataBlocks';
 import { ProgressChart } from './ProgressChart';
@@ -22,6 +23,8 @@ const empty: CoinDetailState = {
   data: coin,
   isFailed: false,
   updateCoinInfo: async () => {},
+  markets: { filters: initialMarketsFilters },
+  onSetFilters: () => {},
   modalTW: { visible: false, show: () => {}, hide: () => {} },
 };
 

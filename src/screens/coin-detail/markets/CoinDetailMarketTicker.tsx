@@ -1,0 +1,43 @@
+import { findPercentChange } from '@/components/coins/findPercentChange';
+import { fitAmount } from '@/components/lists/fitAmount';
+import { ListComponent } from '@/components/lists/ListComponent';
+import type { TCoinTicker } from '@/core/records';
+import { useColors } from '@/theme';
+
+import { readTicker } from './readTicker';
+import { useTickerTexts } from './useTickerTexts';
+
+interface CoinDetailMarketTickerProps {
+  data: TCoinTicker;
+  /** Shows the price in the other coin of the pair. */
+  isShowTicker: boolean;
+  /** Of the coin whose markets are listed. */
+  symbol?: string;
+  onPress: (ticker: TCoinTicker) => void;
+}
+
+/** A market in the list: its exchange and pair, its volume, and its price over the change of the day. */
+export function CoinDetailMarketTicker({ data, isShowTicker, symbol, onPress }: CoinDetailMarketTickerProps) {
+  const { positive, negative } = useColors();
+  const { writePrice, writeVolume } = useTickerTexts(isShowTicker);
+  const figures = readTicker(data, symbol);
+  const change = findPercentChange({ value: figures.changePercent });
+  const isKnown = typeof change === 'number';
+
+  return (
+    <ListComponent
+      first={{ icon: data.exchange.icon, text1: data.exchange.name, text2: figures.pair, ...columns.names }}
+      second={{ text1: writeVolume(figures.volumeUSD, true), ...columns.figures }}
+      third={{
+        text1: fitAmount(writePrice(figures)),
+        text2: isKnown ? `${change < 0 ? '' : '+'}${change}%` : change,
+        ...columns.figures,
+        color2: isKnown ? (change < 0 ? negative : positive) : undefined,
+      }}
+      onPress={() => onPress(data)}
+    />
+  );
+}
+
+/** The names of exchanges are longer than those of coins, and volumes are short. */
+export const columns = { names: { width: '38%' }, figures: { flex: 1 } } as const;
