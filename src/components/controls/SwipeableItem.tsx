@@ -1,4 +1,12 @@
-import { useContext, useEffect, useEffectEvent, useRef, type ReactNode, type RefObject } from 'react';
+import {
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type ReactNode,
+  type RefObject,
+} from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, {
@@ -45,12 +53,18 @@ export function SwipeableItem({
   const shown = useContext(RowContext);
   const close = useEffectEvent(() => row.current?.reset());
   useEffect(() => close(), [shown]);
+  /** What the row showed when it was opened. */
+  const [opened, setOpened] = useState<{ shown: unknown }>();
 
   return (
     <ReanimatedSwipeable
       ref={row}
       onSwipeableOpenStartDrag={letGoOfPress}
       onSwipeableCloseStartDrag={letGoOfPress}
+      onSwipeableWillOpen={() => setOpened({ shown })}
+      onSwipeableWillClose={() => setOpened(undefined)}
+      // Nothing lies on the left: while the row is closed, a swipe to the right goes to the tabs around it.
+      dragOffsetFromLeftEdge={opened && opened.shown === shown ? START : NEVER}
       renderRightActions={(_progress, drag) => (
         <ActionStrip
           actions={rightActions}
@@ -69,6 +83,10 @@ export function SwipeableItem({
     </ReanimatedSwipeable>
   );
 }
+
+/** How far a finger goes before the row follows it. */
+const START = 10;
+const NEVER = 10_000;
 
 interface ActionStripProps {
   actions: readonly SwipeAction[];
