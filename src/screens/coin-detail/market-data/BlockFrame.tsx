@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
+import { useLocale, type TextKey } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { createStyles } from './createStyles';
@@ -8,7 +9,8 @@ import { Divider } from './MarketDataBlock';
 
 interface BlockFrameProps {
   isPreview: boolean;
-  title: string;
+  /** Only a box has it, and only there is it among the screen's texts. */
+  title: TextKey;
   /** Nothing follows it in the card. */
   isLast?: boolean;
 }
@@ -16,6 +18,7 @@ interface BlockFrameProps {
 /** A block stands in a box of its own under its title, or as one part of the card on the overview. */
 export function BlockFrame({ isPreview, title, isLast, children }: PropsWithChildren<BlockFrameProps>) {
   const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
 
   if (isPreview) {
     return (
@@ -28,7 +31,7 @@ export function BlockFrame({ isPreview, title, isLast, children }: PropsWithChil
   return (
     <View style={styles.block}>
       <Typography type={TypographyTypes.REGULAR15} style={styles.label} accessibilityRole="header">
-        {title}
+        {t(title)}
       </Typography>
       <View style={[styles.box, styles.rows]}>{children}</View>
     </View>

@@ -26,7 +26,7 @@ export function ListingBlock({ isPreview }: { isPreview: boolean }) {
   const price = formatPrice(convertToFiatCoin(fiatCoin, crowdsalePrice), { withLetters: true });
 
   return (
-    <BlockFrame isPreview={isPreview} title={t('COIN_DETAIL_MARKET_DATA.listing_and_retail_roi')}>
+    <BlockFrame isPreview={isPreview} title="COIN_DETAIL_MARKET_DATA.listing_and_retail_roi">
       <View style={styles.cards}>
         {crowdsalePrice ? (
           <FigureCard icon="coins" title={t('COIN_DETAIL_MARKET_DATA.ico_price', { type })}>

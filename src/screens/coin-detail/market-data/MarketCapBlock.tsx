@@ -30,7 +30,7 @@ export function MarketCapBlock({ isPreview }: { isPreview: boolean }) {
   const highDay = isPreview ? '' : formatMarketDataDate(data?.athMarketCap?.dateUSD);
 
   return (
-    <BlockFrame isPreview={isPreview} title={t('COIN_DETAIL_MARKET_DATA.market_cap')}>
+    <BlockFrame isPreview={isPreview} title="COIN_DETAIL_MARKET_DATA.market_cap">
       <View style={styles.cards}>
         <FigureCard icon="chart" title={t('COIN_DETAIL_MARKET_DATA.market_cap')} titleType={labelType}>
           {amount(priceStatistics?.marketCap)}

@@ -28,7 +28,7 @@ export function PriceHistoryBlock({ isPreview }: { isPreview: boolean }) {
   };
 
   return (
-    <BlockFrame isPreview={isPreview} title={t('COIN_DETAIL_MARKET_DATA.price_history')} isLast>
+    <BlockFrame isPreview={isPreview} title="COIN_DETAIL_MARKET_DATA.price_history" isLast>
       {athPrice ? (
         <MarketDataBlock
           index={0}

@@ -36,7 +36,7 @@ export function SupplyBlock({ isPreview }: { isPreview: boolean }) {
     text ? { left: { text: '' }, right: { text } } : undefined;
 
   return (
-    <BlockFrame isPreview={isPreview} title={t('COIN_DETAIL_MARKET_DATA.supply')}>
+    <BlockFrame isPreview={isPreview} title="COIN_DETAIL_MARKET_DATA.supply">
       {hasMax && (
         <MarketDataBlock
           index={0}

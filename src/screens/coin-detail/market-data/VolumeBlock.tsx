@@ -21,7 +21,7 @@ export function VolumeBlock({ isPreview }: { isPreview: boolean }) {
   const { volume24h, volume24hRatio } = priceStatistics ?? {};
 
   return (
-    <BlockFrame isPreview={isPreview} title={t('COIN_DETAIL_MARKET_DATA.volume')}>
+    <BlockFrame isPreview={isPreview} title="COIN_DETAIL_MARKET_DATA.volume">
       {typeof volume24h === 'number' && (
         <MarketDataBlock
           index={0}
