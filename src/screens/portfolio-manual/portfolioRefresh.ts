@@ -2,18 +2,17 @@ import { createContext, useContext, useEffect, useRef, useState } from 'react';
 
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
+import { useGetRPortfolioManualCoins } from '@/core/store';
+import type { Loaded } from '@/hooks/loaded';
 
-type PortfolioRefresh = {
-  isRefreshing: boolean;
-  /** The coins could not be loaded, without which nothing is drawn. */
-  isFailed: boolean;
-  refresh: () => Promise<void>;
-};
+/** Without the coins of the portfolio no row is drawn: they are what is loading or has failed here. */
+type PortfolioRefresh = Omit<Loaded<never>, 'data'>;
 
 /** What both tabs of a portfolio are fed by. */
 export const PortfolioRefreshContext = createContext<PortfolioRefresh>({
-  isRefreshing: false,
+  isLoading: false,
   isFailed: false,
+  isRefreshing: false,
   refresh: async () => {},
 });
 
@@ -24,6 +23,7 @@ export function useLoadPortfolio(portfolioId: number | undefined): PortfolioRefr
   const controller = useController(PortfolioController);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isFailed, setIsFailed] = useState(false);
+  const hasCoins = Boolean(useGetRPortfolioManualCoins()?.length);
 
   const refresh = async () => {
     setIsRefreshing(true);
@@ -43,5 +43,5 @@ export function useLoadPortfolio(portfolioId: number | undefined): PortfolioRefr
     refresh();
   });
 
-  return { isRefreshing, isFailed, refresh };
+  return { isLoading: !hasCoins && (isRefreshing || !isFailed), isFailed, isRefreshing, refresh };
 }

@@ -13,6 +13,7 @@ import { useBoolState } from '@/hooks/useBoolState';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+import { useLoadPortfolio } from '../portfolioRefresh';
 import { PortfolioManualTransactions } from '../transactions/PortfolioManualTransactions';
 import { BalanceCard } from './BalanceCard';
 
@@ -23,6 +24,7 @@ export default function PortfolioManualHolding() {
   const styles = useThemeStyles(createStyles);
   const portfolio = useGetRPortfolioManualSelected();
   const coins = useGetRPortfolioManualCoins() ?? [];
+  const loading = useLoadPortfolio(portfolio?.id);
   const hidden = useBoolState();
   const holding = portfolio?.holdings[holdingKey];
   const coin = coins.find(({ key }) => key === holdingKey);
@@ -56,26 +58,25 @@ export default function PortfolioManualHolding() {
             )}
             coins={coins}
             isHiddenPrice={hidden.state}
-            listProps={{
-              ListHeaderComponent: (
-                <>
-                  <BalanceCard
-                    holding={holding}
-                    coin={coin}
-                    isHidden={hidden.state}
-                    onToggleHidden={hidden.toggle}
-                  />
-                  <Typography
-                    type={TypographyTypes.SEMIBOLD16}
-                    style={styles.heading}
-                    accessibilityRole="header"
-                  >
-                    {t('$name_transactions', { name: coin?.name })}
-                  </Typography>
-                </>
-              ),
-              ListFooterComponent: BottomSafeArea,
-            }}
+            of={loading}
+            header={
+              <>
+                <BalanceCard
+                  holding={holding}
+                  coin={coin}
+                  isHidden={hidden.state}
+                  onToggleHidden={hidden.toggle}
+                />
+                <Typography
+                  type={TypographyTypes.SEMIBOLD16}
+                  style={styles.heading}
+                  accessibilityRole="header"
+                >
+                  {t('$name_transactions', { name: coin?.name })}
+                </Typography>
+              </>
+            }
+            footer={<BottomSafeArea />}
           />
         )}
       </SafeAreaView>

@@ -1,20 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import type { FlashListProps } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
+import { useRef, useState, type ReactElement } from 'react';
 
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
-import { AnimatedFlashList } from '@/components/lists/AnimatedFlashList';
+import { Table } from '@/components/lists/Table';
 import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import type { TPortfolioManualCoin, TPortfolioManualTransaction } from '@/core/records';
 import { RouteNames } from '@/core/routes';
+import type { Loaded } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 
 import { quoteCurrencies } from '../currencies';
-import { NoRowsYet } from '../NoRowsYet';
 import { listTransactions, type TransactionRow } from './listTransactions';
 import { NoTransactions } from './NoTransactions';
 import { PortfolioManualTransactionsItem } from './PortfolioManualTransactionsItem';
@@ -24,10 +23,11 @@ interface PortfolioManualTransactionsProps {
   transactions: readonly TPortfolioManualTransaction[];
   coins: readonly TPortfolioManualCoin[];
   isHiddenPrice: boolean;
-  listProps: Pick<
-    FlashListProps<TransactionRow>,
-    'contentContainerStyle' | 'onScroll' | 'refreshControl' | 'ListHeaderComponent' | 'ListFooterComponent'
-  >;
+  /** How their coins are loaded. */
+  of: Omit<Loaded<never>, 'data'>;
+  /** Scrolls away with the rows. */
+  header?: ReactElement;
+  footer: ReactElement;
 }
 
 /** Transactions under their days. A press shows everything about one, a swipe offers to edit or delete it. */
@@ -35,7 +35,9 @@ export function PortfolioManualTransactions({
   transactions,
   coins,
   isHiddenPrice,
-  listProps,
+  of,
+  header,
+  footer,
 }: PortfolioManualTransactionsProps) {
   const navigation = useNavigation();
   const rows = listTransactions(transactions, coins);
@@ -52,26 +54,25 @@ export function PortfolioManualTransactions({
 
   return (
     <>
-      <AnimatedFlashList
-        data={rows}
-        keyExtractor={({ transaction }) => String(transaction.id)}
-        getItemType={({ day }) => (day ? 'day' : 'row')}
-        extraData={[isHiddenPrice, quoteIcons]}
-        renderItem={({ item }) => (
+      <Table
+        of={{ ...of, data: rows }}
+        toolbar={header}
+        footer={footer}
+        nothing={transactions.length ? undefined : <NoTransactions />}
+        pictureOf={({ coin }) => coin.image?.x60}
+        renderRow={(row) => (
           <PortfolioManualTransactionsItem
-            {...item}
-            quoteIcon={quoteIcons[item.transaction.quoteCurrencyKey ?? '']}
+            {...row}
+            quoteIcon={quoteIcons[row.transaction.quoteCurrencyKey ?? '']}
             isHiddenPrice={isHiddenPrice}
             onPress={() => {
-              setSelected(item);
+              setSelected(row);
               sheet.current?.present();
             }}
-            onEdit={() => edit(item.transaction)}
-            onDelete={() => remove(item.transaction)}
+            onEdit={() => edit(row.transaction)}
+            onDelete={() => remove(row.transaction)}
           />
         )}
-        ListEmptyComponent={transactions.length ? <NoRowsYet /> : <NoTransactions />}
-        {...listProps}
       />
       <TransactionDetails
         forwardRef={sheet}

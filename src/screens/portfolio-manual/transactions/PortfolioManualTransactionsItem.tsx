@@ -98,13 +98,12 @@ export function PortfolioManualTransactionsItem({
 
 const createStyles = ({ text, quietText, border, background, positive, negative }: Colors) =>
   StyleSheet.create({
-    day: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 8, color: quietText },
+    day: { paddingTop: 20, paddingBottom: 8, color: quietText },
     row: {
       height: 63,
       flexDirection: 'row',
       alignItems: 'center',
       gap: 12,
-      marginHorizontal: 16,
       borderBottomWidth: 1,
       borderColor: border,
       backgroundColor: background,
