@@ -8,7 +8,8 @@ import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import { RGlobalSearchItemType } from '@/core/enums';
 import type { TCoinListItem, TGlobalSearchHit } from '@/core/records';
-import { useGetRCoinsTrending, useGetRGlobalSearchHistory } from '@/core/store';
+import { useGetRGlobalSearchHistory } from '@/core/store';
+import { useTrendingCoins } from '@/hooks/useTrendingCoins';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -22,7 +23,7 @@ export function SearchStart({ onPress }: { onPress: (hit: TGlobalSearchHit) => v
   const { t } = useLocale();
   const searchController = useController(GlobalSearchController);
   const history = useGetRGlobalSearchHistory();
-  const trending = useGetRCoinsTrending().slice(0, TRENDING_COINS);
+  const { data: trending = [] } = useTrendingCoins();
 
   return (
     <>
@@ -58,7 +59,7 @@ export function SearchStart({ onPress }: { onPress: (hit: TGlobalSearchHit) => v
             </Typography>
             <Icon name="fire" size={16} />
           </View>
-          {trending.map((coin) => (
+          {trending.slice(0, TRENDING_COINS).map((coin) => (
             <SearchItem key={coin.key} data={toHit(coin)} onPress={onPress} />
           ))}
         </View>
