@@ -1,28 +1,31 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { trafficRecorder } from '@/api';
 import { GestureRoot } from '@/components/layout/GestureRoot';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
-import { useGetRAppSchemaIsDark } from '@/core/store';
+import { useGetRAppIsDevLogger, useRUserShowDevMenu } from '@/core/store';
+import { useCompactCoins } from '@/hooks/useCompactCoins';
 import { useCheckLocale, useLocaleConfig } from '@/i18n';
 import { AppNavigator } from '@/navigation/AppNavigator';
+import { preloadCoinDetail } from '@/navigation/rootScreens';
+import { preloadMenu } from '@/navigation/tabs/lateMenu';
+import { setSystemScheme } from '@/platform/appearance';
 import { usePreloadedCoins } from '@/screens/coins/usePreloadedCoins';
-import { StyleGuide, useAppFonts } from '@/theme';
+import { type Colors, useAppFonts, useColors, useThemeStyles } from '@/theme';
 
 import { FullMotion } from './FullMotion';
 import { Network } from './Network';
 import { useCheckAppVersion } from './useCheckAppVersion';
-import { useCryptoCurrencyPrice } from './useCryptoCurrencyPrice';
 import { useInitialRoute } from './useInitialRoute';
 import { useIsOvalixAvailable } from './useIsOvalixAvailable';
-import { useIsSettled } from './useIsSettled';
-import { usePreloadedScreens } from './usePreloadedScreens';
 import { useStartUp } from './useStartUp';
-import { useSystemScheme } from './useSystemScheme';
-import { useTrafficRecorder } from './useTrafficRecorder';
 
 /** Starts the work of the whole app, and draws it once it is known where to begin. */
 export function App() {
-  const isDark = useGetRAppSchemaIsDark();
+  const styles = useThemeStyles(createStyles);
   const isSettled = useIsSettled();
   usePreloadedCoins();
   useSystemScheme();
@@ -39,7 +42,7 @@ export function App() {
 
   if (!initialRouteName || !hasFonts) return null;
   return (
-    <GestureRoot style={isDark ? styles.dark : styles.light}>
+    <GestureRoot style={styles.app}>
       <FullMotion isWanted={isSettled || initialRouteName === RouteNames.ONBOARDING_STACK} />
       <AppNavigator initialRouteName={initialRouteName} />
       <Network />
@@ -47,7 +50,57 @@ export function App() {
   );
 }
 
-const styles = StyleSheet.create({
-  dark: { flex: 1, backgroundColor: StyleGuide.palette.Darkmood_Backgrounds_primary },
-  light: { flex: 1, backgroundColor: StyleGuide.palette.Lightmood_Backgrounds_primary },
-});
+// A slow phone shows its first coins within this time.
+const FIRST_SCREEN_MS = 2500;
+
+/** Turns true once the first screen has had the device to itself: large lists that nobody waits for come after it. */
+function useIsSettled() {
+  const [isSettled, setIsSettled] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSettled(true), FIRST_SCREEN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return isSettled;
+}
+
+/** Keeps the system's own surfaces, such as alerts and keyboards, in the scheme that the user chose here. */
+function useSystemScheme() {
+  const { isDark, background } = useColors();
+
+  useEffect(() => setSystemScheme(isDark, background), [isDark, background]);
+}
+
+/** Requests are recorded only for developers, and only while they want it. */
+function useTrafficRecorder() {
+  const isWanted = useGetRAppIsDevLogger();
+  const isAllowed = useRUserShowDevMenu();
+
+  useEffect(() => {
+    trafficRecorder.setRecording(isWanted && isAllowed);
+  }, [isWanted, isAllowed]);
+}
+
+/** Prices in the crypto display currency follow the compact coin list. */
+function useCryptoCurrencyPrice({ isWanted }: { isWanted: boolean }) {
+  const mainController = useController(MainController);
+  const { data: coins } = useCompactCoins({ isWanted });
+
+  useEffect(() => {
+    if (coins) mainController.initCryptoCurrencyPrice(coins);
+  }, [coins, mainController]);
+}
+
+/** Loads what people open most, one after the other, so that it is there at the first tap. */
+function usePreloadedScreens({ isWanted }: { isWanted: boolean }) {
+  useEffect(() => {
+    if (!isWanted) return;
+    preloadMenu()
+      .then(preloadCoinDetail)
+      .catch(() => {});
+  }, [isWanted]);
+}
+
+const createStyles = ({ background }: Colors) =>
+  StyleSheet.create({ app: { flex: 1, backgroundColor: background } });

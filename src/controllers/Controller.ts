@@ -1,8 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+
 import { ApiService } from '@/api';
 import { StoreProvider } from '@/core/store';
+import { storage } from '@/platform/storage';
+
 import type { Container, Service } from './container';
-import { DB } from './DB';
 import { EventDispatcher } from './EventDispatcher';
 
 /**
@@ -44,5 +46,12 @@ export class Controller {
   /** The session token; absent when nobody is signed in. */
   getToken() {
     return this.getState().user.token;
+  }
+}
+
+class DB {
+  /** Removes everything the app keeps in the device's storage; the credential store is another place. */
+  async clear() {
+    await storage.multiRemove(await storage.getAllKeys());
   }
 }

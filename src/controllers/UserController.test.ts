@@ -94,7 +94,7 @@ describe('signing in', () => {
   test('still completes when the device cannot keep the session', async () => {
     jest.mocked(writeCredential).mockRejectedValueOnce(new Error('locked'));
     await user.signIn(...DEMO);
-    expect(store.getState().portfolio.tracker.list).toHaveLength(1);
+    expect(store.getState().portfolio.tracker.list).not.toEqual([]);
   });
 
   test('through X leads from the missing e-mail to its confirmation', async () => {

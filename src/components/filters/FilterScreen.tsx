@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Touchable } from '@/components/controls/Touchable';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { useLocale } from '@/i18n';
-import { StyleGuide } from '@/theme';
-
-import { ResetButton } from './ResetButton';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 interface FilterScreenProps {
   title: string;
@@ -48,6 +47,22 @@ export function FilterFormScreen({ children, ...frame }: FilterScreenProps) {
         <BottomSafeArea />
       </ScrollView>
     </FilterScreen>
+  );
+}
+
+interface ResetButtonProps {
+  title: string;
+  onReset: () => void;
+}
+
+/** Puts the filters of a screen back to their initial values, at once and without a question. */
+function ResetButton({ title, onReset }: ResetButtonProps) {
+  return (
+    <Touchable onPress={onReset} touchMargin={11} aria-label={title}>
+      <Typography type={TypographyTypes.SEMIBOLD17} tone="accent">
+        {title}
+      </Typography>
+    </Touchable>
   );
 }
 

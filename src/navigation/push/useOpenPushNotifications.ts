@@ -2,12 +2,12 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { MainController } from '@/controllers/MainController';
+import { checkAndCreateAndroidNotificationChannel } from '@/controllers/notificationChannels';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
-import { onNotificationPress } from '@/platform/notifications';
-import { getInitialPush, onPushMessage, onPushOpened } from '@/platform/push';
+import { displayNotification, onNotificationPress } from '@/platform/notifications';
+import { getInitialPush, onPushMessage, onPushOpened, type PushMessage } from '@/platform/push';
 
-import { showForegroundPushNotification } from './showForegroundPushNotification';
 import { targetOfPush } from './targetOfPush';
 
 // The system goes on naming the message that started the app; it leads somewhere only once.
@@ -48,4 +48,13 @@ export function useOpenPushNotifications() {
     }
     return () => unsubscribes.forEach((unsubscribe) => unsubscribe());
   }, [mainController, navigation]);
+}
+
+/** The system shows nothing of a message that arrives while the app is open, so the app does. */
+async function showForegroundPushNotification({ notification, data }: PushMessage) {
+  const { title = '', body = '', sound } = notification ?? {};
+  if (!title && !body) return;
+
+  const channelId = await checkAndCreateAndroidNotificationChannel();
+  await displayNotification({ title, body, data, sound, channelId });
 }

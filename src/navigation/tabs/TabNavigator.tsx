@@ -5,15 +5,17 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
 import { LateOverlay } from '@/components/navigation/LateOverlay';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
 import { analyticsLogEvent } from '@/core/analytics';
 import { useGetRAppDefaultLanding } from '@/core/store';
 import { TabBarHideProgressContext, useTabBarHideProgress } from '@/hooks/useAnimTabNavigator';
+import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 
 import { useOpenPushNotifications } from '../push/useOpenPushNotifications';
 import { CenterMenu, MenuDimming } from './lateMenu';
 import { RenderTabBar } from './RenderTabBar';
 import { tabs } from './tabs';
-import { useAdBanners } from './useAdBanners';
 
 const Tabs = createBottomTabNavigator();
 
@@ -72,6 +74,17 @@ export function TabNavigator() {
       </View>
     </TabBarHideProgressContext>
   );
+}
+
+const FIVE_MINUTES = 300_000;
+
+/** Keeps the banners of the coin screens fresh while the app is in use. */
+function useAdBanners() {
+  const mainController = useController(MainController);
+  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
+    callback: () => mainController.updateAdBanners(),
+    time: FIVE_MINUTES,
+  });
 }
 
 const styles = StyleSheet.create({ tabs: { flex: 1 } });

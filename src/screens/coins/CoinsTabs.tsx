@@ -3,17 +3,25 @@ import { useNavigation } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Header } from '@/components/layout/Header';
 import { ignoreNextClick } from '@/components/controls/letGoOfPress';
+import { Header } from '@/components/layout/Header';
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { RouteNames } from '@/core/routes';
+import {
+  useGetRCoinsFilters,
+  useGetRGainersFilters,
+  useGetRLosersFilters,
+  useGetRNewATHFilters,
+  useGetRNewATLFilters,
+} from '@/core/store';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useLocaleGlobal } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import { Categories } from './Categories';
-import { AllCoins, Gainers, Losers, NewATH, NewATL } from './modeTabs';
+import { allCoins, gainers, losers, newATH, newATL } from './modes';
+import { ModeTab } from './ModeTab';
 
 const Tabs = createMaterialTopTabNavigator();
 
@@ -59,6 +67,12 @@ export function CoinsTabs() {
     </ScreenContainer>
   );
 }
+
+const AllCoins = () => <ModeTab {...allCoins} filter={useGetRCoinsFilters()} />;
+const Gainers = () => <ModeTab {...gainers} filter={useGetRGainersFilters()} />;
+const Losers = () => <ModeTab {...losers} filter={useGetRLosersFilters()} />;
+const NewATH = () => <ModeTab {...newATH} filter={useGetRNewATHFilters()} />;
+const NewATL = () => <ModeTab {...newATL} filter={useGetRNewATLFilters()} />;
 
 const tabs = [
   { name: RouteNames.COINS_LIST__TAB_ALL_COINS, label: 'all_coins', component: AllCoins },

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
 import type { TCoinDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useGetRCoinsTags, useGetRPlatformTokens } from '@/core/store';
@@ -10,10 +10,8 @@ import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { additionalLinkItems, contractItems, fundItems, linkItems, tagItems } from './aboutItems';
 import { CoinDetailInfoItem, CoinDetailInfoItemType } from './CoinDetailInfoItem';
-import { stripHtml } from './stripHtml';
 
 type Row = 'funds' | 'smartContracts' | 'tags' | 'socials' | 'additionalLinks';
 
@@ -141,6 +139,9 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
       </View>
     ));
 }
+
+/** The bare text of a short piece of HTML. */
+const stripHtml = (html = '') => html.replace(/<[^>]*(>|$)/g, '').replaceAll('&nbsp;', ' ');
 
 const createStyles = ({ isDark, border, card }: Colors) => {
   const { palette } = StyleGuide;
