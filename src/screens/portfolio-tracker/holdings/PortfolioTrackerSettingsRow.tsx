@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 import Animated, { FadeIn, FadeInRight, FadeOut, FadeOutRight } from 'react-native-reanimated';
 
 import { EnumInputSize, EnumInputType, Input } from '@/components/controls/Input';
@@ -13,6 +13,7 @@ import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/them
 import { PillButton } from '../PillButton';
 
 const TYPING_PAUSE_MS = 350;
+const APPEARANCE_MS = 100;
 
 interface PortfolioTrackerSettingsRowProps {
   /** The text that the table is searched for. */
@@ -65,9 +66,17 @@ function SearchField({
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const [text, setText] = useState(input.value);
+  const field = useRef<TextInput>(null);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(() => () => clearTimeout(pause.current), []);
+  useEffect(() => {
+    // A field that is still to appear can't be focused.
+    const appearance = setTimeout(() => field.current?.focus(), APPEARANCE_MS);
+    return () => {
+      clearTimeout(appearance);
+      clearTimeout(pause.current);
+    };
+  }, []);
 
   const search = (typed: string, delay: number) => {
     setText(typed);
@@ -78,6 +87,7 @@ function SearchField({
   return (
     <Animated.View entering={FadeIn.duration(350)} exiting={FadeOut.duration(300)} style={styles.row}>
       <Input
+        ref={field}
         type={EnumInputType.grey}
         size={EnumInputSize.small}
         leftIcon={{ source: 'loupe', style: styles.smallLoupe }}
@@ -86,7 +96,6 @@ function SearchField({
         onChangeText={(typed) => search(typed, TYPING_PAUSE_MS)}
         reset={{ visible: true, onPress: () => search('', 0) }}
         onBlur={() => !text && onClose()}
-        autoFocus
         containerStyle={styles.field}
       />
       <Touchable onPress={onClose} touchMargin={10}>

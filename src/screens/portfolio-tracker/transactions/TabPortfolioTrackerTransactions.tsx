@@ -2,18 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
-import { AnimatedFlashList } from '@/components/lists/AnimatedFlashList';
-import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
-import { Faces } from '@/components/loaded/Faces';
+import { Table } from '@/components/lists/Table';
 import { Icon } from '@/components/pictures/Icon';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioIsTrackerHideBalance, useGetRPortfolioTrackerTransaction } from '@/core/store';
-import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
 
@@ -26,7 +22,7 @@ import { TabPortfolioTrackerTransactionBottomSheetSelectWallet } from './TabPort
 import { TabPortfolioTrackerTransactionBottomSheetSettings } from './TabPortfolioTrackerTransactionBottomSheetSettings';
 import { TabPortfolioTrackerTransactionsBottomSheetNetworksWrapper } from './TabPortfolioTrackerTransactionsBottomSheetNetworksWrapper';
 import { TabPortfolioTrackerTransactionsHeader } from './TabPortfolioTrackerTransactionsHeader';
-import { useTrackerTransactions, type TransactionRow } from './useTrackerTransactions';
+import { useTrackerTransactions } from './useTrackerTransactions';
 
 /** What a wallet has sent, received and swapped. */
 export function TabPortfolioTrackerTransactions() {
@@ -36,11 +32,9 @@ export function TabPortfolioTrackerTransactions() {
 function Transactions() {
   const navigation = useNavigation();
   const controller = useController(PortfolioController);
-  const { scrollHandler } = useAnimTabNavigator();
   const isHidden = useGetRPortfolioIsTrackerHideBalance();
   const { selectedWallet } = useGetRPortfolioTrackerTransaction();
-  const { rows, coins, transactionsExplorerUrl, settings, onChangeSettings, onNextPage } =
-    useTrackerTransactions();
+  const { rows, findCoins, transactionsExplorerUrl, settings, onChangeSettings } = useTrackerTransactions();
 
   const detailSheet = useRef<SheetHandle>(null);
   const walletSheet = useRef<SheetHandle>(null);
@@ -49,28 +43,21 @@ function Transactions() {
 
   return (
     <View style={StyleGuide.commonStyles.fl1}>
-      <AnimatedFlashList
-        data={rows.data ?? []}
-        keyExtractor={keyOf}
-        getItemType={(row) => (typeof row === 'number' ? 'sectionHeader' : 'row')}
-        renderItem={({ item }) =>
-          typeof item === 'number' ? (
-            <SectionHeader date={item} />
+      <Table
+        of={rows}
+        renderRow={(row) =>
+          typeof row === 'number' ? (
+            <SectionHeader date={row} />
           ) : (
             <PortfolioTrackerTransactionItem
-              data={item}
+              data={row}
               isHidden={isHidden}
               onClick={(transaction) => controller.setPortfolioTrackerSelectedTransaction(transaction)}
             />
           )
         }
-        stickyHeaderIndices={(rows.data ?? []).flatMap((row, index) =>
-          typeof row === 'number' ? index : [],
-        )}
-        onScroll={scrollHandler}
-        onEndReached={onNextPage}
-        refreshControl={<RefreshControlComponent refreshing={rows.isRefreshing} onRefresh={rows.refresh} />}
-        ListHeaderComponent={
+        inset={0}
+        toolbar={
           <TabPortfolioTrackerTransactionsHeader
             isLoading={rows.isLoading}
             selectedWallet={selectedWallet?.address}
@@ -79,21 +66,14 @@ function Transactions() {
             openBottomSheetSelectNetworks={() => networksSheet.current?.present()}
             openBottomSheetSettings={() => settingsSheet.current?.present()}
             onNavigateToSelectCoin={() =>
-              navigation.navigate(RouteNames.PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN, { coins })
+              navigation.navigate(RouteNames.PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN, {
+                coins: findCoins(),
+              })
             }
           />
         }
-        ListEmptyComponent={
-          <Faces
-            of={rows}
-            skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.loading }} />}
-            nothing={rows.data && <NoTransactions />}
-            isPart
-          >
-            {() => null}
-          </Faces>
-        }
-        ListFooterComponent={<TabNavigatorHeight />}
+        nothing={rows.data && <NoTransactions />}
+        footer={<TabNavigatorHeight />}
       />
       <TabPortfolioTrackerTransactionBottomSheetSelectedItem
         forwardRef={detailSheet}
@@ -109,12 +89,6 @@ function Transactions() {
   );
 }
 
-/** One transaction may move several coins, or one both ways. */
-const keyOf = (row: TransactionRow) =>
-  typeof row === 'number'
-    ? String(row)
-    : [row.hash, row.network, row.type, row.coin?.key ?? row.assetAddress].join();
-
 function NoTransactions() {
   const { t } = useLocale();
   const { isDark } = useColors();
@@ -129,6 +103,5 @@ function NoTransactions() {
 }
 
 const styles = StyleSheet.create({
-  loading: { paddingTop: 100 },
   nothing: { alignItems: 'center', gap: 16, paddingTop: 80 },
 });

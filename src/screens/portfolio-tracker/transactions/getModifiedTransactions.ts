@@ -5,6 +5,8 @@ import type {
   TPortfolioTrackerWallet,
 } from '@/core/records';
 
+import { findMidnight, orderByTime, timeOf } from './transactionTimes';
+
 type Transaction = TPortfolioTrackerTransaction;
 
 export type TransactionDay = {
@@ -56,16 +58,6 @@ function isShown({ tokenStandard = '', coin, price, value }: Transaction, filter
   return filters.smallValues || !coin || price * value >= SMALL_USD;
 }
 
-const timeOf = ({ timestamp }: Transaction) => new Date(timestamp).getTime();
-
-/** Each time is read once: there may be thousands of them, written as dates. */
-function orderByTime(transactions: readonly Transaction[]) {
-  return transactions
-    .map((transaction) => ({ transaction, time: timeOf(transaction) }))
-    .sort((a, b) => b.time - a.time)
-    .map(({ transaction }) => transaction);
-}
-
 const isSame = (address: string, other: string) => address.toLowerCase() === other.toLowerCase();
 
 const combineWithType = (transaction: Transaction, walletAddress: string): Transaction => ({
@@ -91,7 +83,7 @@ function collapsedEqualHash(transactions: Transaction[]) {
 function splitByDate(transactions: Transaction[]): TransactionDay[] {
   const days = new Map<number, Transaction[]>();
   for (const transaction of transactions) {
-    const midnight = new Date(transaction.timestamp).setHours(0, 0, 0, 0);
+    const midnight = findMidnight(timeOf(transaction));
     const day = days.get(midnight);
     if (day) day.push(transaction);
     else days.set(midnight, [transaction]);
@@ -104,11 +96,12 @@ function combineTransfers(
   walletAddress: string,
   wallets: readonly Pick<TPortfolioTrackerWallet, 'address'>[],
 ) {
-  const isOwn = (address: string) => wallets.some((wallet) => isSame(wallet.address, address));
+  const own = new Set(wallets.map(({ address }) => address.toLowerCase()));
   return transactions.map((transaction) => {
     const isSent = isSame(transaction.from.address, walletAddress);
     const partner = isSent ? transaction.to : transaction.from;
-    const isBetweenOwn = (isSent || isSame(transaction.to.address, walletAddress)) && isOwn(partner.address);
+    const isBetweenOwn =
+      (isSent || isSame(transaction.to.address, walletAddress)) && own.has(partner.address.toLowerCase());
     return isBetweenOwn ? { ...transaction, transferRowSpan: 1 } : transaction;
   });
 }

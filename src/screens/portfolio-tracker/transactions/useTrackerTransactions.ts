@@ -1,17 +1,21 @@
 import { useEffect, useState } from 'react';
 
+import type { LoadedRows } from '@/components/lists/Table';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { EnumNetworks } from '@/core/enums';
-import type { TPortfolioTrackerTransaction } from '@/core/records';
+import type { TPortfolioTrackerTransaction, TPortfolioTrackerTransactionsData } from '@/core/records';
 import { useGetRPortfolioTrackerSelected, useGetRPortfolioTrackerTransaction } from '@/core/store';
-import type { Loaded } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
 import type { Question } from '@/hooks/useQuestion';
 
 import { findCoinOptions } from './findCoinOptions';
 import { getModifiedTransactions } from './getModifiedTransactions';
-import { useTransactionsSettings } from './useTransactionsSettings';
+import { orderByTime, splitPages } from './transactionTimes';
+import {
+  useTransactionsSettings,
+  type TPortfolioTrackerTransactionsSettings,
+} from './useTransactionsSettings';
 
 const PAGE = 100;
 const allNetworks = Object.values(EnumNetworks);
@@ -42,27 +46,49 @@ export function useTrackerTransactions() {
     return reply?.data;
   });
 
-  const days = getModifiedTransactions(
-    data,
-    address,
-    portfolio?.wallets ?? [],
-    selectedNetworks ?? allNetworks,
-    { unknownTokens: !settings.isHideUnknownTokens, smallValues: !settings.isHideSmallTXs },
-    page * PAGE,
-  );
-
-  const rows: Loaded<TransactionRow[]> = {
+  const pages = useTransactionPages(data, address, selectedNetworks, settings);
+  const rows: LoadedRows<TransactionRow> = {
     ...loaded,
     isLoading: loaded.isLoading || !hasWallet,
-    data: data && days.flatMap<TransactionRow>(({ title, data: ofDay }) => [title, ...ofDay]),
+    data: data && pages.slice(0, page).flatMap((readRows) => readRows()),
+    loadMore: page < pages.length ? () => setPage(page + 1) : undefined,
   };
 
   return {
     rows,
-    onNextPage: () => setPage(page + 1),
-    coins: findCoinOptions(data?.transactions),
+    /** The coins to choose from; nobody needs them before that. */
+    findCoins: () => findCoinOptions(data?.transactions),
     transactionsExplorerUrl: data?.transactionsExplorerUrl,
     settings,
     onChangeSettings,
   };
+}
+
+/** What reads the rows of each page. All transfers come at once, and working through them would hold up the screen. */
+function useTransactionPages(
+  data: TPortfolioTrackerTransactionsData | undefined,
+  address: string | undefined,
+  networks: EnumNetworks[] = allNetworks,
+  { isHideUnknownTokens, isHideSmallTXs }: TPortfolioTrackerTransactionsSettings,
+) {
+  const wallets = useGetRPortfolioTrackerSelected()?.wallets ?? [];
+  const filters = { unknownTokens: !isHideUnknownTokens, smallValues: !isHideSmallTXs };
+
+  return splitPages(orderByTime(data?.transactions ?? []), PAGE).map((transactions) =>
+    once(() =>
+      getModifiedTransactions(
+        { transactions },
+        address,
+        wallets,
+        networks,
+        filters,
+        transactions.length,
+      ).flatMap<TransactionRow>(({ title, data: ofDay }) => [title, ...ofDay]),
+    ),
+  );
+}
+
+function once<Value>(read: () => Value) {
+  let known: { value: Value } | undefined;
+  return () => (known ??= { value: read() }).value;
 }
