@@ -41,7 +41,7 @@ test('a coin opens from the list, tells its market, and leads back', async ({ pa
 
   await button(page, '24h').click();
   await expect(button(page, '7d')).toBeAttached();
-  await button(page, 'View all').click();
+  await page.getByRole('button', { name: 'View all', exact: true }).first().click();
   await expect(heading(page, 'Price History')).toBeAttached();
   await expect(page.getByText('Next Unlock').last()).toBeVisible();
 
