@@ -6,6 +6,7 @@ import type { TWatchList } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import {
   actionSetSelectedWatchListCoins,
+  actionSetSelectedWatchListCoinsFailed,
   actionSetSelectedWatchListCoinsLoading,
   actionSetSelectedWatchListID,
   actionSetWatchListData,
@@ -73,14 +74,18 @@ export class WatchListController extends UserDataController {
     const token = this.getToken();
     const { selectedId } = this;
     const isWanted = () => selectedId === this.selectedId && token === this.getToken();
-    await quietly(async () => {
-      if (!token || selectedId === undefined) return;
-      this.dispatch(actionSetSelectedWatchListCoins([]));
-      this.dispatch(actionSetSelectedWatchListCoinsLoading(true));
+    if (!token || selectedId === undefined) {
+      this.dispatch(actionSetSelectedWatchListCoinsLoading(false));
+      return;
+    }
+    this.dispatch(actionSetSelectedWatchListCoins([]));
+    this.dispatch(actionSetSelectedWatchListCoinsLoading(true));
+    try {
       const coins = await this.api.getWatchListsCoins(token, selectedId);
       if (isWanted()) this.dispatch(actionSetSelectedWatchListCoins(coins));
-    });
-    if (isWanted()) this.dispatch(actionSetSelectedWatchListCoinsLoading(false));
+    } catch {
+      if (isWanted()) this.dispatch(actionSetSelectedWatchListCoinsFailed());
+    }
   }
 
   async setSelectedWatchList(id: number | undefined) {

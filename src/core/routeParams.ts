@@ -4,6 +4,7 @@ import type {
   TPortfolioManual,
   TPortfolioTracker,
   TPortfolioTrackerTransactionCoin,
+  TWatchList,
 } from './records';
 import type { RouteName } from './routes';
 
@@ -33,6 +34,8 @@ type Params = {
   PORTFOLIO__RENAME: { portfolio: TPortfolioTracker | TPortfolioManual };
   PORTFOLIO_TRACKER__ADD_WALLET: { previousScreen?: RouteName } | undefined;
   PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN: { coins: TPortfolioTrackerTransactionCoin[] };
+  WATCHLIST_COINS__RENAME_WATCHLIST: { watchList: TWatchList };
+  WATCHLIST_COINS__ADD_COINS: { watchList: TWatchList };
   PORTFOLIO_MANUAL__HOLDING: { holdingKey: string };
   /** A coin to note a new transaction of, or the transaction to edit. */
   PORTFOLIO_MANUAL__TRANSACTION_ACTION: { coinKey?: string; transaction?: { id: number } };

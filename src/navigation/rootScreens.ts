@@ -53,12 +53,19 @@ export const rootScreens: RootScreen[] = [
     options: ScreenOptionsModal,
   },
   { name: RouteNames.SETTINGS_STACK, component: NotBuiltYet, options: settingsOptions },
-  { name: RouteNames.WATCHLIST_COINS_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.WATCHLIST_COINS_STACK,
+    component: lazyScreen(() => import('@/screens/watchlist/WatchListCoinsStack')),
+  },
   {
     name: RouteNames.COIN_DETAIL_STACK,
     component: coinDetail,
   },
-  { name: RouteNames.MODAL_WATCHLIST_INTRO, component: NotBuiltYet, options: ScreenOptionsModalFromBottom },
+  {
+    name: RouteNames.MODAL_WATCHLIST_INTRO,
+    component: lazyScreen(() => import('@/screens/watchlist/ModalWatchListIntro')),
+    options: ScreenOptionsModalFromBottom,
+  },
   { name: RouteNames.PRICE_ALERT_CREATE_STACK, component: NotBuiltYet },
   {
     name: RouteNames.MODAL_PRICE_ALERT_UN_AUTH,

@@ -1,4 +1,4 @@
-import { drawLine, placePoints } from './placePoints';
+import { drawCurve, drawLine, placePoints } from './placePoints';
 
 const box = { width: 100, height: 60, top: 10, bottom: 10 };
 
@@ -18,4 +18,9 @@ test.each([
   [[], ''],
 ])('%j is drawn as "%s"', (values, path) => {
   expect(drawLine(placePoints(values, box))).toBe(path);
+});
+
+test('a curve passes through every point and never beyond its neighbours', () => {
+  const plot = placePoints([1, 3, 2], { width: 100, height: 20 });
+  expect(drawCurve(plot)).toBe('M0 20C25 20 25 0 50 0C75 0 75 10 100 10');
 });

@@ -57,4 +57,17 @@ export function drawLine({ start, step, heights }: ChartPlot, from = 0): string 
   return path;
 }
 
+/** The same line without corners: it leaves each point level and arrives level at the next. */
+export function drawCurve({ start, step, heights }: ChartPlot): string {
+  const points = heights.map((height, index) => ({ x: round(start + index * step), y: round(height) }));
+  return points
+    .map(({ x, y }, index) => {
+      const before = points[index - 1];
+      if (!before) return `M${x} ${y}`;
+      const middle = round((before.x + x) / 2);
+      return `C${middle} ${before.y} ${middle} ${y} ${x} ${y}`;
+    })
+    .join('');
+}
+
 const round = (length: number) => Math.round(length * 100) / 100;

@@ -55,6 +55,8 @@ describe('the change of a record over a period', () => {
 
   test('a coin without a USD price has none', () => {
     expect(getCoinPercent(coin, EnumPeriod['24H'])).toBe(10);
+    expect(getCoinPercent(coin, EnumPeriod['24H'], [4, 9, 5])).toBe(25);
+    expect(getCoinPercent(coin, EnumPeriod['24H'], [4])).toBe(10);
     expect(getCoinPercent({ ...coin, price: {} }, EnumPeriod['24H'])).toBeUndefined();
   });
 });

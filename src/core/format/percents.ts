@@ -32,11 +32,16 @@ export function getPercentChange(
 export function getCoinPercent(
   coin: PricedWithHistory | null | undefined,
   period: EnumPeriod,
+  prices: readonly number[] = [],
 ): number | undefined {
   const price = coin?.price;
   const hasPrice =
     typeof price === 'object' && price !== null && 'USD' in price && typeof price.USD === 'number';
-  return hasPrice ? getPercentChange(coin, period, 'USD') : undefined;
+  if (!hasPrice) return undefined;
+  const [first, last] = [prices[0], prices.at(-1)];
+  return prices.length > 1 && first !== undefined && last !== undefined
+    ? calcPercentChange(first, last)
+    : getPercentChange(coin, period, 'USD');
 }
 
 export function getPercentage(part: number, whole: number): string {

@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
 import { EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import type { TextKey } from '@/i18n';
@@ -41,7 +40,7 @@ export const tabs: Tab[] = [
   },
   {
     name: RouteNames.TABS_WATCHLIST,
-    component: NotBuiltYet,
+    component: lazyScreen(() => import('@/screens/watchlist/WatchListCoinsStack')),
     icon: 'tab_watchlist',
     label: 'TABS.watchlist',
     event: EnumAnalyticsEventType.TAB_CLICK_WATCHLIST,

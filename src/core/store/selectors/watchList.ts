@@ -12,6 +12,8 @@ export const useGetRSelectedWatchListCoins = () =>
   useAppSelector(({ watchList }) => watchList.selectedWatchListCoins);
 export const useGetRSelectedWatchListCoinsIsLoading = () =>
   useAppSelector(({ watchList }) => watchList.selectedWatchListCoinsIsLoading);
+export const useGetRSelectedWatchListCoinsIsFailed = () =>
+  useAppSelector(({ watchList }) => Boolean(watchList.selectedWatchListCoinsIsFailed));
 
 /** Whether any watchlist holds the coin. */
 export const useIsCoinWatchListExist = (coinKey?: string) =>

@@ -7,6 +7,7 @@ export type WatchListState = {
   dataIsLoading: boolean;
   selectedWatchListCoins: TCoinListItem[];
   selectedWatchListCoinsIsLoading: boolean;
+  selectedWatchListCoinsIsFailed?: boolean;
   selectedWatchListId?: number;
   isFirstLoaded?: boolean;
 };
@@ -28,6 +29,7 @@ export const actionSetSelectedWatchListCoins = createAction<TCoinListItem[]>('SE
 export const actionSetSelectedWatchListCoinsLoading = createAction<boolean>(
   'SET_SELECTED_WATCHLIST_COINS_LOADING',
 );
+export const actionSetSelectedWatchListCoinsFailed = createAction('SET_SELECTED_WATCHLIST_COINS_FAILED');
 
 export const watchListReducer = createReducer(initialState, (builder) =>
   builder
@@ -49,5 +51,10 @@ export const watchListReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actionSetSelectedWatchListCoinsLoading, (state, { payload }) => {
       state.selectedWatchListCoinsIsLoading = payload;
+      state.selectedWatchListCoinsIsFailed = false;
+    })
+    .addCase(actionSetSelectedWatchListCoinsFailed, (state) => {
+      state.selectedWatchListCoinsIsLoading = false;
+      state.selectedWatchListCoinsIsFailed = true;
     }),
 );

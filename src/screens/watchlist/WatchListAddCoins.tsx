@@ -1,0 +1,114 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/controls/Button';
+import { EnumInputType, Input } from '@/components/controls/Input';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { Header } from '@/components/layout/Header';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { GlobalSearchController } from '@/controllers/GlobalSearchController';
+import { useController } from '@/controllers/useController';
+import { WatchListController } from '@/controllers/WatchListController';
+import { quietly } from '@/core/quietly';
+import type { RouteParams } from '@/core/routeParams';
+import { RouteNames } from '@/core/routes';
+import { useGlobalSearch } from '@/hooks/useGlobalSearch';
+import { useLocale } from '@/i18n';
+import { StyleGuide, useThemeStyles, type Colors } from '@/theme';
+
+import { findCandidates, toggleKey, whatChanged } from './candidates';
+import { WatchListAddCoinItem } from './WatchListAddCoinItem';
+
+/** Ticks the coins of a watchlist, and saves all changes at once. */
+export function WatchListAddCoins() {
+  const styles = useThemeStyles(createStyles);
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const searchController = useController(GlobalSearchController);
+  const watchListController = useController(WatchListController);
+  const { watchList } = useRoute<RouteProp<RouteParams, 'WATCHLIST_COINS__ADD_COINS'>>().params;
+  const search = useGlobalSearch();
+  const { input } = search;
+  const candidates = findCandidates(input.value, search.defaultCoins, search.result);
+  const [ticked, setTicked] = useState(() => watchList.coins.map(({ key }) => key));
+  const [isSaving, setIsSaving] = useState(false);
+
+  useEffect(() => {
+    searchController.init();
+  }, [searchController]);
+
+  const save = () => {
+    if (isSaving) return;
+    setIsSaving(true);
+    const changes = whatChanged(watchList.coins, ticked);
+    quietly(async () => {
+      if (changes.add.length || changes.remove.length)
+        await watchListController.setCoinsToWatchList(
+          changes,
+          watchList.id,
+          RouteNames.WATCHLIST_COINS__ADD_COINS,
+        );
+      // Whoever has gone elsewhere meanwhile is left there.
+      if (navigation.isFocused()) navigation.goBack();
+    }).finally(() => setIsSaving(false));
+  };
+
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        <Header left={{ goBack: true, title: watchList.name }} />
+        <Input
+          type={EnumInputType.grey}
+          leftIcon={{ source: 'loupe' }}
+          placeholder={t('search.placeholder')}
+          autoFocus
+          autoCorrect={false}
+          value={input.value}
+          onChangeText={input.onChange}
+          reset={{ visible: Boolean(input.value), onPress: input.onReset }}
+          containerStyle={styles.search}
+        />
+        <FlashList
+          data={candidates}
+          extraData={ticked}
+          keyExtractor={({ key }) => key}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          renderItem={({ item }) => (
+            <WatchListAddCoinItem
+              coin={item}
+              isSelected={ticked.includes(item.key)}
+              onPress={({ key }) => setTicked(toggleKey(ticked, key))}
+            />
+          )}
+          ListEmptyComponent={
+            search.isLoading ? (
+              <ActivityIndicatorComponent wrapper={{ style: styles.spinner }} />
+            ) : search.isFailed ? (
+              <NotLoaded isPart onRetry={search.refresh} />
+            ) : (
+              <EmptyResultComponent text={input.value} />
+            )
+          }
+        />
+        <View style={styles.footer}>
+          <Button type="blue" text={t('btn.submit')} loading={isSaving} onPress={save} />
+          <BottomSafeArea />
+        </View>
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}
+
+const createStyles = ({ background }: Colors) =>
+  StyleSheet.create({
+    search: { marginHorizontal: 16, marginVertical: 8 },
+    spinner: { marginTop: 40 },
+    footer: { paddingHorizontal: 16, paddingTop: 8, backgroundColor: background },
+  });

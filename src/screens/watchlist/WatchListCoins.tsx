@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { useController } from '@/controllers/useController';
+import { WatchListController } from '@/controllers/WatchListController';
+import {
+  useGetRSelectedWatchList,
+  useGetRWatchListData,
+  useGetRWatchListIsFirstLoaded,
+  useRUserToken,
+} from '@/core/store';
+import { useAskAgain } from '@/hooks/useAskAgain';
+import { StyleGuide } from '@/theme';
+
+import { useDisplayMethod } from './useDisplayMethod';
+import { WatchedCoins } from './WatchedCoins';
+import { WatchListCreateFirst } from './WatchListCreateFirst';
+import { WatchListHeader } from './WatchListHeader';
+import { WatchListIntro } from './WatchListIntro';
+
+/** The coins of the selected watchlist, or the way to a first one. */
+export function WatchListCoins() {
+  const token = useRUserToken();
+  return (
+    <ScreenContainer>
+      {token ? <OwnWatchLists key={token} token={token} /> : <WatchListIntro />}
+    </ScreenContainer>
+  );
+}
+
+function OwnWatchLists({ token }: { token: string }) {
+  const lists = useGetRWatchListData();
+  const selected = useGetRSelectedWatchList();
+  const [method, chooseMethod] = useDisplayMethod();
+  const { isLoaded, isFailed, load } = useWatchLists(token);
+
+  return (
+    <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+      <WatchListHeader watchList={selected} method={method} onChooseMethod={chooseMethod} />
+      {selected ? (
+        <WatchedCoins watchList={selected} method={method} />
+      ) : isFailed ? (
+        <NotLoaded onRetry={load} />
+      ) : isLoaded && !lists.length ? (
+        <WatchListCreateFirst />
+      ) : (
+        <ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />
+      )}
+    </SafeAreaView>
+  );
+}
+
+/** The lists themselves. Nobody is told that there are none before the service has said so. */
+function useWatchLists(token: string) {
+  const watchListController = useController(WatchListController);
+  const isLoaded = useGetRWatchListIsFirstLoaded();
+  const [isFailed, setIsFailed] = useState(false);
+
+  const load = async () => {
+    try {
+      await watchListController.getWatchLists();
+      setIsFailed(false);
+    } catch {
+      setIsFailed(true);
+    }
+  };
+  useEffect(() => {
+    watchListController.getWatchLists().catch(() => setIsFailed(true));
+  }, [watchListController, token]);
+  useAskAgain(isFailed, load);
+
+  return { isLoaded, isFailed: isFailed && !isLoaded, load };
+}

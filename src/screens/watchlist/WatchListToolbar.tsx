@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeInRight, FadeOutLeft } from 'react-native-reanimated';
+
+import { HeaderButton } from '@/components/controls/HeaderButton';
+import { EnumInputSize, EnumInputType, Input } from '@/components/controls/Input';
+import { Touchable } from '@/components/controls/Touchable';
+import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
+import type { PeriodChoice } from '@/components/filters/PeriodButton';
+import type { SortChoice } from '@/components/filters/SortButton';
+import type { SortRecord } from '@/components/filters/sortRecord';
+import { EnumPeriod, type TListSort } from '@/core/enums';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
+
+const PERIODS = [
+  EnumPeriod['24H'],
+  EnumPeriod['7D'],
+  EnumPeriod['30D'],
+  EnumPeriod['3M'],
+  EnumPeriod['6M'],
+  EnumPeriod['1Y'],
+];
+const SLIDE_MS = 200;
+
+interface WatchListToolbarProps {
+  period: PeriodChoice;
+  sort?: { selected: SortRecord<TListSort>; set: SortChoice['set'] };
+  query: string;
+  onSearch: (query: string) => void;
+}
+
+/** Currency, period and sort, or the search in their place. A closed search goes on filtering. */
+export function WatchListToolbar({ period, sort, query, onSearch }: WatchListToolbarProps) {
+  const { t } = useLocale();
+  const [isSearching, setIsSearching] = useState(false);
+
+  return (
+    <Animated.View
+      key={isSearching ? 'search' : 'toolbar'}
+      entering={FadeInRight.duration(SLIDE_MS)}
+      exiting={FadeOutLeft.duration(SLIDE_MS)}
+    >
+      {isSearching ? (
+        <Animated.View style={styles.search}>
+          <Input
+            type={EnumInputType.grey}
+            size={EnumInputSize.small}
+            leftIcon={{ source: 'loupe' }}
+            placeholder={t('search.placeholder')}
+            value={query}
+            onChangeText={onSearch}
+            autoFocus
+            autoCorrect={false}
+            containerStyle={StyleGuide.commonStyles.fl1}
+          />
+          <Touchable onPress={() => setIsSearching(false)} touchMargin={12}>
+            <Typography type={TypographyTypes.REGULAR16} tone="accent">
+              {t('search.btn.close')}
+            </Typography>
+          </Touchable>
+        </Animated.View>
+      ) : (
+        <CoinsFilterButtons
+          currency
+          period={{ ...period, data: PERIODS }}
+          sort={sort && isOffered(sort) ? sort : undefined}
+          rightRender={() => <HeaderButton source="loupe" onPress={() => setIsSearching(true)} />}
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+/** The two dates by which other tables sort are unknown here. */
+const isOffered = (sort: { selected: SortRecord<TListSort>; set: SortChoice['set'] }): sort is SortChoice =>
+  sort.selected.value !== 'athDate' && sort.selected.value !== 'atlDate';
+
+const styles = StyleSheet.create({
+  search: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+});

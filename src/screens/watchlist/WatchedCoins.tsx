@@ -1,0 +1,197 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { findPercentChange } from '@/components/coins/findPercentChange';
+import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
+import { nextCoinSort, type SortRecord } from '@/components/filters/sortRecord';
+import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
+import { Table, type LoadedRows } from '@/components/lists/Table';
+import { useController } from '@/controllers/useController';
+import { WatchListController } from '@/controllers/WatchListController';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { EnumPeriod, EnumWatchListDisplayMethods, TListSort, TSortDirection } from '@/core/enums';
+import { quietly } from '@/core/quietly';
+import type { TCoinListItem, TWatchList } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import {
+  useGetRSelectedWatchListCoins,
+  useGetRSelectedWatchListCoinsIsFailed,
+  useGetRSelectedWatchListCoinsIsLoading,
+} from '@/core/store';
+import { useAskAgain } from '@/hooks/useAskAgain';
+import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
+import { useLocale } from '@/i18n';
+import { StyleGuide } from '@/theme';
+
+import { AddCoinsButton } from './AddCoinsButton';
+import { findShownCoins } from './shownCoins';
+import { usePriceHistory } from './usePriceHistory';
+import { WatchListCoinsEmpty } from './WatchListCoinsEmpty';
+import { WatchListCoinTableItem } from './WatchListCoinTableItem';
+import { CARD_GAP, CardSkeleton, WatchListCoinWithChart } from './WatchListCoinWithChart';
+import { WatchListToolbar } from './WatchListToolbar';
+
+const REVEAL_MS = 600;
+
+interface WatchedCoinsProps {
+  watchList: TWatchList;
+  method: EnumWatchListDisplayMethods;
+}
+
+/** The coins of a watchlist as a table or as cards with their charts, sorted and searched. */
+export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const watchListController = useController(WatchListController);
+  const loaded = useCoins();
+  const [period, setPeriod] = useState<EnumPeriod>(EnumPeriod['24H']);
+  const [sort, setSort] = useState<SortRecord<TListSort>>({
+    value: TListSort.PRICE_CHANGE,
+    direction: TSortDirection.DESC,
+  });
+  const [query, setQuery] = useState('');
+
+  const isTable = method === EnumWatchListDisplayMethods.table;
+  const history = usePriceHistory(loaded.data, period);
+  const reveal = useReveal(history !== undefined);
+  const coins = findShownCoins({
+    coins: loaded.data,
+    query,
+    sort,
+    period,
+    history: isTable ? undefined : history,
+  });
+
+  const openCoin = (coinKey: string) =>
+    navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
+      screen: RouteNames.COIN_DETAIL__MAIN,
+      params: { coinKey },
+    });
+  const addCoins = () => {
+    analyticsLogEvent(EnumAnalyticsEventType.WATCHLIST_ADD_COINS_FROM_WATCHLIST_SELECT_COINS_SCREEN_CLICK);
+    navigation.navigate(RouteNames.WATCHLIST_COINS_STACK, {
+      screen: RouteNames.WATCHLIST_COINS__ADD_COINS,
+      params: { watchList },
+    });
+  };
+  const removeCoin = (coinKey: string) =>
+    quietly(() =>
+      watchListController.setCoinsToWatchList(
+        { add: [], remove: [coinKey] },
+        watchList.id,
+        RouteNames.WATCHLIST_COINS__MAIN,
+      ),
+    );
+
+  const sortByColumn = (key: string) => setSort(nextCoinSort(sort, key) ?? sort);
+  const column = (id: TListSort, text: string, selectPosition: 'left' | 'right') => ({
+    id,
+    text,
+    selectPosition,
+    onPress: sortByColumn,
+  });
+  const frame = {
+    question: `${watchList.id} ${query} ${sort.value} ${sort.direction}`,
+    footer: <TabNavigatorHeight />,
+    nothing: <WatchListCoinsEmpty isSearched={loaded.data.length > 0} onAdd={addCoins} />,
+  };
+  const card = (coin: TCoinListItem) => (
+    <WatchListCoinWithChart
+      key={coin.key}
+      data={coin}
+      displayMethod={method}
+      period={period}
+      historicalPrices={history}
+      reveal={reveal}
+      onPress={openCoin}
+    />
+  );
+  const isCompact = method === EnumWatchListDisplayMethods.chartCompact;
+
+  return (
+    <View style={StyleGuide.commonStyles.fl1}>
+      <WatchListToolbar
+        period={{ selected: period, set: setPeriod }}
+        sort={isTable ? undefined : { selected: sort, set: setSort }}
+        query={query}
+        onSearch={setQuery}
+      />
+      {isTable ? (
+        <Table
+          {...frame}
+          of={toRows(loaded, coins)}
+          titles={
+            <ListComponentsHeader
+              selected={sort}
+              data={[
+                column(TListSort.RANK, t('table.header.rank'), 'right'),
+                column(TListSort.PRICE_CHANGE, t('table.header.price/$period', { period }), 'right'),
+                column(TListSort.MARKET_CAP, t('table.header.m_cap/volume'), 'left'),
+              ]}
+            />
+          }
+          renderRow={(coin) => (
+            <WatchListCoinTableItem
+              data={coin}
+              change={findPercentChange({ coin, period })}
+              onPress={openCoin}
+              onDelete={removeCoin}
+            />
+          )}
+        />
+      ) : (
+        <Table
+          key={method}
+          {...frame}
+          of={toRows(loaded, inRows(coins, isCompact ? 2 : 1))}
+          placeholder={<CardSkeleton />}
+          renderRow={(row) => (
+            <View style={cardsStyle}>
+              {row.map(card)}
+              {isCompact && row.length === 1 && <View style={StyleGuide.commonStyles.fl1} />}
+            </View>
+          )}
+        />
+      )}
+      {loaded.data.length > 0 && <AddCoinsButton onPress={addCoins} />}
+    </View>
+  );
+}
+
+const cardsStyle = { flexDirection: 'row', gap: CARD_GAP, paddingBottom: CARD_GAP } as const;
+
+const toRows = <Row,>(loaded: ReturnType<typeof useCoins>, rows: Row[]): LoadedRows<Row> => ({
+  ...loaded,
+  data: loaded.isLoading ? undefined : rows,
+});
+
+function inRows(coins: TCoinListItem[], size: number) {
+  return Array.from({ length: Math.ceil(coins.length / size) }, (_, row) =>
+    coins.slice(row * size, (row + 1) * size),
+  );
+}
+
+/** The coins of the selected list. They are asked for anew when somebody comes back to them. */
+function useCoins() {
+  const watchListController = useController(WatchListController);
+  const data = useGetRSelectedWatchListCoins();
+  const isLoading = useGetRSelectedWatchListCoinsIsLoading();
+  const isFailed = useGetRSelectedWatchListCoinsIsFailed();
+  const refresh = () => watchListController.getWatchListsCoins();
+
+  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: refresh, isDisabledFirstLoad: true });
+  useAskAgain(isFailed, refresh);
+  // The list empties itself while it loads anew, which tells more than an indicator above it.
+  return { data, isLoading, isFailed, isRefreshing: false, refresh };
+}
+
+/** The charts unroll together when the first prices arrive, and then stay. */
+function useReveal(isReady: boolean) {
+  const reveal = useSharedValue(0);
+  useEffect(() => {
+    if (isReady) reveal.set(withTiming(1, { duration: REVEAL_MS }));
+  }, [isReady, reveal]);
+  return reveal;
+}

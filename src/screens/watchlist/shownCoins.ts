@@ -1,0 +1,56 @@
+import { findPercentChange } from '@/components/coins/findPercentChange';
+import type { SortRecord } from '@/components/filters/sortRecord';
+import type { EnumPeriod, TListSort } from '@/core/enums';
+import { getCoinPercent, getPrice } from '@/core/format';
+import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
+import { sortingFilteredCoins } from '@/core/sorting';
+
+/** The volume of a watched coin comes in coins. */
+export const volumeInDollars = (coin: TCoinListItem) =>
+  (getPrice(coin) ?? 0) * (coin.volume24h ?? 0) || undefined;
+
+/** The change that is shown of a coin: that of its history where there is one, else its own. */
+export function findShownChange(coin: TCoinListItem, period: EnumPeriod, history?: TCoinsHistoricalPrices) {
+  const prices = history?.[coin.key]?.prices;
+  return findPercentChange({ coin, period, value: prices && getCoinPercent(coin, period, prices) });
+}
+
+interface ShownCoins {
+  coins: readonly TCoinListItem[];
+  query: string;
+  sort: SortRecord<TListSort>;
+  period: EnumPeriod;
+  history?: TCoinsHistoricalPrices;
+}
+
+/** The coins that a query leaves, in the order of a sort. What is unknown comes last either way. */
+export function findShownCoins({ coins, query, sort, period, history }: ShownCoins): TCoinListItem[] {
+  const text = query.toLowerCase();
+  const found = query.trim()
+    ? coins.filter(({ name, symbol = '' }) => `${symbol}\n${name}`.toLowerCase().includes(text))
+    : coins;
+  const compare = comparisons[sort.value];
+  if (!compare) return [...found];
+
+  const rows = found.map((coin) => ({ coin, change: findShownChange(coin, period, history) }));
+  return rows.sort((a, b) => compare(a, b, sort.direction)).map(({ coin }) => coin);
+}
+
+type Row = { coin: TCoinListItem; change: number | string };
+type Compare = (a: Row, b: Row, direction: string) => number;
+
+const comparisons: Partial<Record<TListSort, Compare>> = {
+  rank: (a, b, direction) => sortingFilteredCoins(a.coin.rank, b.coin.rank, direction),
+  name: (a, b, direction) =>
+    (direction === 'ASC' ? 1 : -1) * a.coin.name.toLowerCase().localeCompare(b.coin.name.toLowerCase()),
+  priceChange: (a, b, direction) =>
+    typeof a.change === 'string' && typeof b.change === 'string'
+      ? sortingFilteredCoins(getPrice(a.coin), getPrice(b.coin), direction)
+      : sortingFilteredCoins(numberIn(a.change), numberIn(b.change), direction),
+  marketCap: (a, b, direction) =>
+    a.coin.marketCap || b.coin.marketCap
+      ? sortingFilteredCoins(a.coin.marketCap, b.coin.marketCap, direction)
+      : sortingFilteredCoins(volumeInDollars(a.coin), volumeInDollars(b.coin), direction),
+};
+
+const numberIn = (change: number | string) => (typeof change === 'number' ? change : undefined);
