@@ -33,11 +33,12 @@ const bundle = (platform: string) =>
   npx(`${platform} bundle`, 'expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`);
 
 async function runAll(): Promise<Outcome[]> {
-  console.log('› Types, lint and unit tests');
+  console.log('› Types, lint, unit tests, and every screen as on Android and iOS');
   const outcomes = await Promise.all([
     npx('types', 'tsc', '--noEmit'),
     npx('lint', 'eslint', '.', '--max-warnings=0'),
     npx('unit tests', 'jest', '--maxWorkers=5'),
+    npx('phones', 'jest', '--config', 'phones/jest.config.js', '--maxWorkers=2'),
   ]);
 
   console.log('› The built app in the browser, then the phone bundles');

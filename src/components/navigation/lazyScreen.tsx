@@ -7,7 +7,7 @@ export class MissingCode extends Error {
     /** To be called once this failure has been shown: the next drawing then loads again. */
     readonly forget: () => void,
   ) {
-    super('A part of the app could not be loaded', { cause });
+    super(`A part of the app could not be loaded: ${cause}`, { cause });
   }
 }
 

@@ -2,6 +2,9 @@ import '@/api/testing/nodeWeb';
 
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 
 import { Hono } from 'hono';
@@ -23,13 +26,19 @@ const endWithParent = 'data:text/javascript,process.stdin.on("end",()=>process.e
 
 /** The service in a process of its own, where it runs at its usual speed. */
 async function startProcess() {
+  const data = mkdtempSync(join(tmpdir(), 'ovalix-tests-'));
   const child = spawn(process.execPath, ['--import', 'tsx', '--import', endWithParent, 'service/main.ts'], {
-    env: { ...process.env, PORT: '0' },
+    env: { ...process.env, PORT: '0', OVALIX_DATA: data },
     stdio: ['pipe', 'pipe', 'inherit'],
   });
+  const stop = async () => {
+    child.kill();
+    await once(child, 'exit');
+    rmSync(data, { recursive: true });
+  };
   for await (const line of createInterface(child.stdout)) {
     const url = line.match(/http:\S+(?=\/)/)?.[0];
-    if (url) return { url, stop: () => (child.kill(), once(child, 'exit')) };
+    if (url) return { url, stop };
   }
   throw new Error('The local service did not start');
 }
@@ -68,14 +77,18 @@ export async function startLocalService() {
     (
       await fetch(`${service.url}/api/v0/auth/${path}`, { method: 'POST', body: JSON.stringify(body) })
     ).json();
+  /** Gives the session's token. */
+  const signIn = async (email: string, password: string): Promise<string> =>
+    (await ask('password', { email, password })).token;
 
   return {
     sent,
+    signIn,
     /** Signs in somebody who owns nothing yet, and gives the token. */
     async newUser(): Promise<string> {
       const person = { email: `${Math.random()}@example.com`, password: 'long enough' };
       await ask('register', person);
-      return (await ask('password', person)).token;
+      return signIn(person.email, person.password);
     },
     async close() {
       await service.stop();

@@ -1,0 +1,32 @@
+import mockSafeArea from 'react-native-safe-area-context/jest/mock';
+
+// The toolkit tells how a build for the stores would differ.
+jest.spyOn(console, 'warn').mockImplementation();
+
+jest.mock('react-native-safe-area-context', () => mockSafeArea);
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+// Nothing is laid out here: without these measures a list draws all of its rows.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 844 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 844 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 60 }),
+}));
+
+const secrets = new Map<string, string>();
+
+// What the toolkit's own stand-ins for a phone leave out.
+Object.assign(globalThis.expo.modules, {
+  ExpoNotificationChannelManager: {
+    getNotificationChannelsAsync: async () => [],
+    setNotificationChannelAsync: async () => null,
+    deleteNotificationChannelAsync: async () => {},
+  },
+  ExpoNotificationChannelGroupManager: {},
+  ExpoLightSensor: {},
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  },
+});

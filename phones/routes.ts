@@ -1,0 +1,143 @@
+import { EnumCoinsList, EnumConditions } from '@/core/enums';
+import type { RouteName } from '@/core/routes';
+import { initFilterList, initialFilter } from '@/core/store';
+
+/** A route of the root stack, what it is handed, and a text that only its loaded content shows. */
+export type Visit = [route: RouteName, params: object | undefined, text: string | RegExp];
+
+/** A screen of the stack that the route stands for. */
+const on = (screen: RouteName, params?: object) => ({ screen, params });
+
+/** The same, above the stack's first screen, which loads what both show. */
+const above = (screen: RouteName, params?: object) => ({ screen, params, initial: false });
+
+const bitcoin = { coinKey: 'bitcoin' };
+const watchList = { id: 1, name: 'Moon', color: '#0587FF', coins: [] };
+const ignore = () => {};
+const coinTab = (initialTab: RouteName, coinKey = 'bitcoin') =>
+  on('COIN_DETAIL__MAIN', { coinKey, initialTab });
+const range = { onChange: ignore, marks: [0, 10, 20] };
+
+/** What is shown to those who haven't signed in. */
+export const visitsOfGuests: Visit[] = [
+  ['ONBOARDING_STACK', undefined, 'Continue with Email'],
+  ['TABS_BOTTOM_STACK', on('TABS_PORTFOLIO'), 'Start Tracking Your Cryptocurrency Portfolio'],
+  ['TABS_BOTTOM_STACK', on('TABS_WATCHLIST'), 'Track your favorite coins'],
+  ['MODAL_WATCHLIST_INTRO', undefined, 'Track your favorite coins'],
+];
+
+/**
+ * Every other screen of the app, opened as the app does it, by somebody who is signed in to the demo account.
+ * A new screen joins with a line.
+ */
+export const visits: Visit[] = [
+  ['ONBOARDING_STACK', on('ONBOARDING_SELECT_SECTIONS'), 'Choose what you want to track'],
+  ['ONBOARDING_STACK', on('ONBOARDING_WATCHLIST_COINS'), 'Bitcoin'],
+  ['ONBOARDING_STACK', on('ONBOARDING_NOTIFICATIONS'), 'Enable Notifications'],
+  ['ONBOARDING_STACK', on('ONBOARDING_SETTINGS'), 'Customize the app for yourself'],
+
+  ['TABS_BOTTOM_STACK', on('TABS_HOME'), 'Not built yet'],
+  ['TABS_BOTTOM_STACK', on('TABS_COINS'), 'Bitcoin'],
+  ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_CATEGORIES'))), 'Stablecoin'],
+  ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_GAINERS'))), /%$/],
+  ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_LOSERS'))), /%$/],
+  ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_NEW_ATH'))), /%$/],
+  ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_NEW_ATL'))), /%$/],
+  ['TABS_BOTTOM_STACK', on('TABS_PORTFOLIO'), 'Total Balance'],
+
+  ['TABS_BOTTOM_STACK', on('TABS_WATCHLIST'), 'Chainlink'],
+  ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__SELECT_WATCHLIST'), 'Favourites'],
+  ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__CREATE_WATCHLIST'), 'Watchlist Name'],
+  ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__RENAME_WATCHLIST', { watchList }), 'Rename Moon'],
+  ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__ADD_COINS', { watchList }), 'Save Selected Coins'],
+
+  ['SEARCH_STACK', undefined, 'Trending Coins and Tokens'],
+  ['PORTFOLIO__LIST', undefined, 'Cold storage'],
+  ['PORTFOLIO__ADD_PORTFOLIO', undefined, 'Manual Portfolio'],
+  ['PORTFOLIO_TRACKER__WALLET_MANAGEMENT', undefined, 'Wallets'],
+  ['PORTFOLIO_TRACKER__ADD_WALLET', undefined, 'Sync Wallet To'],
+  ['PORTFOLIO_TRACKER__ADD_WALLET_FIRST', undefined, 'Add your wallet'],
+  ['PORTFOLIO_MANUAL__SELECT_COIN', undefined, 'Ethereum'],
+  ['PORTFOLIO_MANUAL__TRANSACTION_ACTION', bitcoin, 'Total spent'],
+
+  ['COINS_LIST__FILTERS', on('COINS_LIST__FILTERS', { coinListType: EnumCoinsList.GAINERS }), 'Ecosystems'],
+  [
+    'COINS_LIST__FILTERS',
+    on('COINS_LIST__FILTERS_PRICE_CHANGE', {
+      title: 'Change',
+      value: initialFilter.priceChange,
+      onSubmit: ignore,
+    }),
+    'Change',
+  ],
+  ['COINS_CATEGORIES_STACK', on('COINS_CATEGORIES__CATEGORIES', { slug: 'meme' }), 'Dogecoin'],
+  ['COINS_CATEGORIES_STACK', on('COINS_CATEGORIES__TAGS', { slug: 'layer-1' }), 'Ethereum'],
+  [
+    'COINS_CATEGORIES_STACK',
+    on('COINS_CATEGORIES__FILTERS', { filters: initFilterList, onSubmit: ignore }),
+    'Trading on',
+  ],
+
+  ['COIN_DETAIL_STACK', on('COIN_DETAIL__MAIN', bitcoin), 'Market Data'],
+  ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_MARKETS'), 'BTC/USDT'],
+  ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_ANALYTICS'), 'Bitcoin Price Change'],
+  ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_TEAM', 'ethereum'), 'Lead Developer'],
+  ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_NEWS'), 'See All Crypto News'],
+  ['COIN_DETAIL_STACK', above('COIN_DETAIL__MARKETS_FILTERS', bitcoin), 'Spread'],
+  ['COIN_DETAIL_STACK', above('COIN_DETAIL__ADDITIONAL_LINKS', bitcoin), 'Additional Links'],
+  ['COIN_DETAIL_STACK', above('COIN_DETAIL__MARKET_DATA', bitcoin), 'Price History'],
+  ['COIN_DETAIL_STACK', on('COIN_DETAIL__DESCRIPTION', { html: '<p>A <b>coin</b></p>' }), 'coin'],
+  [
+    'COIN_DETAIL_STACK',
+    on('COIN_DETAIL__LINKS', { links: [{ type: 'web', value: 'https://a.io' }] }),
+    'a.io',
+  ],
+  ['COIN_DETAIL_STACK', above('COIN_DETAIL__TAGS', bitcoin), 'BTC Tags info'],
+  ['COIN_DETAIL_STACK', above('COIN_DETAIL__ALL_FUNDS', { coinKey: 'ethereum' }), 'All Funds'],
+  ['COIN_DETAIL_STACK', above('COIN_DETAIL__CONTRACTS', { coinKey: 'tether' }), 'Smart Contracts'],
+  ['COIN_DETAIL_STACK', on('COIN_DETAIL__CONVERTER_SELECT_COIN', { onSubmit: ignore }), 'Ethereum'],
+
+  [
+    'COMMON_FILTER_STACK',
+    on('COMMON_FILTER__CHECKBOX', {
+      title: 'Colours',
+      data: [{ id: 1, name: 'Red' }],
+      onSubmit: ignore,
+      condition: EnumConditions.or,
+      onSelectCondition: ignore,
+    }),
+    'Red',
+  ],
+  ['COMMON_FILTER_STACK', on('COMMON_FILTER__CALENDAR', { date: {}, onSubmit: ignore }), 'Set Period'],
+  ['COMMON_FILTER_STACK', on('COMMON_FILTER__RANGE', { title: 'Length', range }), 'Length'],
+  [
+    'COMMON_FILTER_STACK',
+    on('COMMON_FILTER__VESTING_LIST_VESTING', { title: 'Two', range1: range, range2: range }),
+    'Two',
+  ],
+  [
+    'COMMON_FILTER_STACK',
+    on('COMMON_FILTER__CIRCULATING_SUPPLY', { title: 'Two', range1: range, range2: range }),
+    'Two',
+  ],
+  [
+    'COMMON_FILTER_STACK',
+    on('COMMON_FILTER__PRICE_CHANGE_USD', { title: 'Three', range1: range, range2: range, range3: range }),
+    'Three',
+  ],
+  [
+    'COMMON_FILTER_STACK',
+    on('COMMON_FILTER__SINGLE_RANGE', {
+      title: 'One',
+      data: {
+        input: {},
+        marks: [
+          { value: 1, label: 'Low' },
+          { value: 2, label: 'High' },
+        ],
+        onSubmit: ignore,
+      },
+    }),
+    'From',
+  ],
+];
