@@ -5,7 +5,7 @@ import { openPhone } from './browser';
 
 export type Computations = { letter: number; formatPrice: number; intl: number };
 
-/** The costs of typing and of writing prices, measured in the slowed browser on the service's own list. */
+/** The costs of typing and of writing prices, measured in the slowed browser on the service's own index. */
 export async function timeComputations(browser: Browser, url: string): Promise<Computations> {
   const { outputFiles } = await build({
     entryPoints: ['bench/computationsPage.ts'],
@@ -16,7 +16,7 @@ export async function timeComputations(browser: Browser, url: string): Promise<C
     external: ['react-native', 'expo*', '@react-native*'],
   });
   const { page } = await openPhone(browser);
-  await page.goto(`${url}api/v0/coins/compact-list`);
+  await page.goto(`${url}api/mobile/v1/search`);
   await page.addScriptTag({ content: outputFiles[0]?.text });
   const result: Computations = await page.evaluate('measureComputations()');
   await page.context().close();

@@ -1,5 +1,6 @@
 import { formatPrice } from '@/core/format/numbers';
-import { getCoinsResult, prepareCoinSearch, type SearchableCoin } from '@/core/search/coinSearch';
+import type { TGlobalSearchData } from '@/core/records';
+import { prepareGlobalSearch, searchGlobally } from '@/core/search/globalSearch';
 
 import type { Computations } from './computations';
 
@@ -17,12 +18,12 @@ function timeOf(work: () => void) {
   return times.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? NaN;
 }
 
-/** Runs in the page, which shows the service's compact coin list as text. */
+/** Runs in the page, which shows the service's search index as text. */
 function measureComputations(): Computations {
-  const coins: SearchableCoin[] = JSON.parse(document.body.textContent ?? '[]');
-  prepareCoinSearch(coins);
-  const letters = QUERIES.flatMap((word) => [...word].map((_, index) => word.slice(0, index + 1)));
-  const costs = letters.map((text) => timeOf(() => getCoinsResult(text, coins, 50)));
+  const index: TGlobalSearchData = JSON.parse(document.body.textContent ?? '{}');
+  prepareGlobalSearch(index);
+  const letters = QUERIES.flatMap((word) => [...word].map((_, last) => word.slice(0, last + 1)));
+  const costs = letters.map((text) => timeOf(() => searchGlobally(text, index)));
 
   const prices = Array.from({ length: PRICES }, (_, index) => (index * 7919) % 100_000);
   const formatter = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });

@@ -97,7 +97,7 @@ async function run() {
   console.log(`Memory at row ${DEPTHS.join(', ')}: ${sizes.map(megabytes).join(', ')}`);
 
   const { letter, formatPrice, intl } = await timeComputations(browser, appUrl);
-  console.log(`Search of 10,000 coins: ${letter.toFixed(1)} ms for the dearest letter`);
+  console.log(`Search of the whole index: ${letter.toFixed(1)} ms for the dearest letter`);
   console.log(
     `A price: ${formatPrice.toFixed(2)} µs, with a reused formatter of the browser ${intl.toFixed(2)} µs`,
   );

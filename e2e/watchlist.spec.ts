@@ -1,0 +1,76 @@
+import { openApp } from './openApp';
+import { expect, test, type APIRequestContext, type Page } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const coin = (page: Page, symbol: string) => page.getByText(symbol, { exact: true }).last();
+
+/** Signs in as somebody new, with these coins in a watchlist. */
+async function openWatchlist(page: Page, request: APIRequestContext, coinKeys?: string[]) {
+  const person = { access_token: `${crypto.randomUUID()}@ovalix.app` };
+  const { token } = await (await request.post('/api/v0/auth/google-id', { data: person })).json();
+  const headers = { authorization: `Bearer ${token}` };
+  if (coinKeys) {
+    const list = { name: 'Moon', color: '#0587FF' };
+    const { data } = await (await request.post('/api/v0/user/watchlist', { headers, data: list })).json();
+    if (coinKeys.length)
+      await request.patch(`/api/v0/user/watchlist/${data.id}/addCoins`, { headers, data: { coinKeys } });
+  }
+  await page.addInitScript((session) => sessionStorage.setItem('ovalix.session', session), token);
+  await openApp(page, { tab: 'TABS_WATCHLIST' });
+}
+
+test('a first list is made, filled, renamed and deleted', async ({ page, request }) => {
+  await openWatchlist(page, request);
+  await button(page, 'Create Watchlist').click();
+  await page.getByRole('textbox').last().fill('Moon');
+  await button(page, 'Create Watchlist').dblclick();
+
+  await expect(page.getByText('Your Watchlist Is Empty')).toBeVisible();
+  await button(page, 'Add Coins').click();
+  await page.getByRole('checkbox', { name: 'Bitcoin', exact: true }).click();
+  await page.getByPlaceholder('Search').last().fill('chainl');
+  await page.getByRole('checkbox', { name: 'Chainlink', exact: true }).click();
+  await button(page, 'Save Selected Coins').click();
+  await expect(coin(page, 'LINK')).toBeVisible();
+  await expect(coin(page, 'BTC')).toBeVisible();
+
+  await button(page, 'Moon').click();
+  await button(page, 'Edit').focus();
+  await button(page, 'Edit').click();
+  await page.getByRole('textbox').last().fill('Mars');
+  await button(page, 'Rename WatchList').click();
+  await expect(page.getByRole('radio', { name: 'Mars' })).toBeVisible();
+  await button(page, 'Delete').focus();
+  await button(page, 'Delete').click();
+  await button(page, 'Yes').click();
+  await expect(page.getByRole('radio', { name: 'Mars' })).toHaveCount(0);
+});
+
+test('the coins are searched and drawn as charts, also after a reload', async ({ page, request }) => {
+  await openWatchlist(page, request, ['bitcoin', 'ethereum']);
+  await expect(coin(page, 'BTC')).toBeVisible();
+  await button(page, 'Search').click();
+  await page.getByPlaceholder('Search').last().fill('eth');
+  await expect(coin(page, 'BTC')).toBeHidden();
+  await page.getByPlaceholder('Search').last().fill('nothing like it');
+  await expect(page.getByText('Not found. Change filters.')).toBeVisible();
+  await page.getByPlaceholder('Search').last().fill('');
+
+  await page
+    .getByRole('button', { name: /display|layers|list/i })
+    .last()
+    .click();
+  await page.getByRole('radio', { name: 'Big Chart' }).click();
+  await expect(page.getByRole('button', { name: 'Bitcoin' }).locator('path').first()).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Bitcoin' }).locator('path').first()).toBeVisible();
+});
+
+test('a failure is no empty list, and no invitation to make a first one', async ({ page, request }) => {
+  await page.route('**/user/watchlist/*/coins', (route) => route.fulfill({ status: 500, body: 'oops' }));
+  await openWatchlist(page, request, ['bitcoin']);
+  await expect(page.getByText('something went wrong')).toBeVisible();
+  await page.unroute('**/user/watchlist/*/coins');
+  await button(page, 'Try again').click();
+  await expect(coin(page, 'BTC')).toBeVisible();
+});
