@@ -7,9 +7,9 @@ import { useQuestion, type Question } from './useQuestion';
 /** One page of rows, and how many rows there are on all pages. */
 export type Page<Row> = { rows: Row[]; total: number };
 
-type Pages<Row> = Page<Row> & { pageCount: number; received: number };
+export type Pages<Row> = Page<Row> & { pageCount: number; received: number };
 
-interface PagedRows<Row> {
+export interface PagedRows<Row> {
   /** Pages are counted from 0. */
   loadPage: (page: number) => Promise<Page<Row>>;
   /** Rows move while they are paged through: what has come before is left out of later pages. */
@@ -17,7 +17,7 @@ interface PagedRows<Row> {
 }
 
 /** Rows that the service finds, page by page. Each question keeps its own, and shows them at once when it comes back. */
-export function usePages<Row>(question: Question | undefined, { loadPage, idOf }: PagedRows<Row>) {
+export function usePages<Row>(question: Question | undefined, paged: PagedRows<Row>) {
   const asked = useQuestion(question);
   const { mutate: keep } = useSWRConfig();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -25,24 +25,15 @@ export function usePages<Row>(question: Question | undefined, { loadPage, idOf }
   /** The pages whose next one is on its way. */
   const followed = useRef<Pages<Row>>(undefined);
 
-  const loadNext = async (known?: Pages<Row>): Promise<Pages<Row>> => {
-    const { rows = [], pageCount = 0, received = 0 } = known ?? {};
-    const page = await loadPage(pageCount);
-    const ids = new Set(rows.map(idOf));
-    return {
-      rows: [...rows, ...page.rows.filter((row) => !ids.has(idOf(row)))],
-      pageCount: pageCount + 1,
-      received: received + page.rows.length,
-      // An empty page is the last one, whatever the service counts.
-      total: page.rows.length ? page.total : 0,
-    };
-  };
-
-  const { data, error, isLoading, mutate } = useSWR<Pages<Row>, Error>(asked ?? null, () => loadNext(), {
-    revalidateIfStale: false,
-    // Comparing thousands of rows field by field would hold up the scrolling.
-    compare: Object.is,
-  });
+  const { data, error, isLoading, mutate } = useSWR<Pages<Row>, Error>(
+    asked ?? null,
+    () => loadNextPage(paged),
+    {
+      revalidateIfStale: false,
+      // Comparing thousands of rows field by field would hold up the scrolling.
+      compare: Object.is,
+    },
+  );
   const isFailed = error !== undefined;
   useOnReturn(() => isFailed && !isLoading && mutate());
 
@@ -59,7 +50,7 @@ export function usePages<Row>(question: Question | undefined, { loadPage, idOf }
     followed.current = data;
     const patience = setTimeout(() => setIsLoadingMore(followed.current !== undefined), PATIENCE_MS);
 
-    const pages = await loadNext(data).catch(() => undefined);
+    const pages = await loadNextPage(paged, data).catch(() => undefined);
     clearTimeout(patience);
     // Since then the list may have been refreshed, or another one may go on.
     if (followed.current !== data) return;
@@ -69,6 +60,23 @@ export function usePages<Row>(question: Question | undefined, { loadPage, idOf }
   };
 
   return { data: data?.rows, isLoading, isFailed, isRefreshing, refresh, isLoadingMore, loadMore };
+}
+
+/** The pages that are there and the one after them; without any, the first page. */
+export async function loadNextPage<Row>(
+  { loadPage, idOf }: PagedRows<Row>,
+  known?: Pages<Row>,
+): Promise<Pages<Row>> {
+  const { rows = [], pageCount = 0, received = 0 } = known ?? {};
+  const page = await loadPage(pageCount);
+  const ids = new Set(rows.map(idOf));
+  return {
+    rows: [...rows, ...page.rows.filter((row) => !ids.has(idOf(row)))],
+    pageCount: pageCount + 1,
+    received: received + page.rows.length,
+    // An empty page is the last one, whatever the service counts.
+    total: page.rows.length ? page.total : 0,
+  };
 }
 
 /** A page that comes sooner needs no skeleton, which would cost a flying list a frame to draw and one to take away. */

@@ -7,12 +7,14 @@ import { Table } from '@/components/lists/Table';
 import { NothingFound } from '@/components/loaded/NothingFound';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
+import { CoinsController } from '@/controllers/CoinsController';
+import { useController } from '@/controllers/useController';
 import type { COINS_LIST_MODE, EnumPeriod, EnumTypePrice, TListSort } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
+import { usePages } from '@/hooks/usePages';
 import { useLocale } from '@/i18n';
 
-import { toQuestion } from './coinPages';
-import { useCoinPages } from './useCoinPages';
+import { coinPages, questionOf, toQuery } from './coinPages';
 
 interface CoinsListProps {
   coinsListMode: COINS_LIST_MODE;
@@ -36,8 +38,9 @@ export function CoinsList({
   tableHeader,
 }: CoinsListProps) {
   const navigation = useNavigation();
-  const question = toQuestion(coinsListMode, sort, period, filters);
-  const coins = useCoinPages(question);
+  const coinsController = useController(CoinsController);
+  const query = toQuery(coinsListMode, sort, period, filters);
+  const coins = usePages(questionOf(query), coinPages(coinsController, query));
   const { t } = useLocale();
 
   const openCoin = (coinKey: string) =>
@@ -55,7 +58,7 @@ export function CoinsList({
       pictureOf={readCoinIcon}
       nothing={<NothingFound text={t('not_found_change_filters')} />}
       footer={<TabNavigatorHeight />}
-      question={JSON.stringify(question)}
+      question={JSON.stringify(query)}
     />
   );
 }

@@ -2,35 +2,34 @@ import type { SortRecord } from '@/components/filters/sortRecord';
 import type { CoinsController } from '@/controllers/CoinsController';
 import type { COINS_LIST_MODE, EnumPeriod, TListSort } from '@/core/enums';
 import type { TCoinListItem } from '@/core/records';
-
-export type LoadedPages = { coins: TCoinListItem[]; pageCount: number; total: number };
+import type { PagedRows } from '@/hooks/usePages';
 
 /** What the pages of a list have in common. */
-export type CoinListQuestion = ReturnType<typeof toQuestion>;
+type CoinListQuery = ReturnType<typeof toQuery>;
 
 const PAGE_SIZE = 50;
 
-export const toQuestion = (
+export const toQuery = (
   mode: COINS_LIST_MODE,
   sort: SortRecord<TListSort> | undefined,
   period: EnumPeriod,
   filters?: Record<string, string | number | undefined>,
 ) => ({ mode, orderBy: sort?.value, orderDirection: sort?.direction, period, ...filters });
 
-/** Where the request cache keeps the pages of a question. */
-export const keyOfPages = (question: CoinListQuestion) => ['mobile/v1/coins', question];
+export const questionOf = (query: CoinListQuery) => ['mobile/v1/coins', query] as const;
 
-/** The pages that are there and the one after them; without any, the first page. */
-export async function loadNextPage(
+/** The coins that the service finds, page by page. */
+export const coinPages = (
   coinsController: CoinsController,
-  question: CoinListQuestion,
-  loaded?: LoadedPages,
-): Promise<LoadedPages> {
-  const page = (loaded?.pageCount ?? 0) + 1;
-  const { data, meta } = await coinsController.fetchCoinsList({ ...question, page, count: PAGE_SIZE });
-  return {
-    coins: [...(loaded?.coins ?? []), ...data],
-    pageCount: page,
-    total: meta?.count ?? data.length,
-  };
-}
+  query: CoinListQuery,
+): PagedRows<TCoinListItem> => ({
+  loadPage: async (page) => {
+    const { data, meta } = await coinsController.fetchCoinsList({
+      ...query,
+      page: page + 1,
+      count: PAGE_SIZE,
+    });
+    return { rows: data, total: meta?.count ?? data.length };
+  },
+  idOf: ({ key }) => key,
+});

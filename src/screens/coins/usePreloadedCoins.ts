@@ -4,9 +4,12 @@ import { mutate as forgetPreloaded, preload, useSWRConfig } from 'swr';
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
+import type { TCoinListItem } from '@/core/records';
 import { useGetRAppDefaultLanding, useGetRCoinsFilters } from '@/core/store';
+import { loadNextPage, type Pages } from '@/hooks/usePages';
+import { useQuestion } from '@/hooks/useQuestion';
 
-import { keyOfPages, loadNextPage, toQuestion, type LoadedPages } from './coinPages';
+import { coinPages, questionOf, toQuery } from './coinPages';
 import { allCoins, FIRST_PERIOD } from './modes';
 
 /**
@@ -17,16 +20,15 @@ export function usePreloadedCoins() {
   const coinsController = useController(CoinsController);
   const { mutate: keep } = useSWRConfig();
   const landing = useGetRAppDefaultLanding();
-  const filter = useGetRCoinsFilters();
+  const filters = coinsController.getCoinsListFilters(useGetRCoinsFilters());
+  const query = toQuery(allCoins.mode, allCoins.defaultSort, FIRST_PERIOD, filters);
+  const key = useQuestion(landing === RouteNames.TABS_COINS ? questionOf(query) : undefined);
 
   const ask = useEffectEvent(() => {
-    if (landing !== RouteNames.TABS_COINS) return;
-    const filters = coinsController.getCoinsListFilters(filter);
-    const question = toQuestion(allCoins.mode, allCoins.defaultSort, FIRST_PERIOD, filters);
-    const key = keyOfPages(question);
-    preload(key, () => loadNextPage(coinsController, question)).then(
-      (page: LoadedPages) => {
-        keep<LoadedPages>(key, (newer) => newer ?? page, { revalidate: false });
+    if (!key) return;
+    preload(key, () => loadNextPage(coinPages(coinsController, query))).then(
+      (page: Pages<TCoinListItem>) => {
+        keep<Pages<TCoinListItem>>(key, (newer) => newer ?? page, { revalidate: false });
         // Preloads wait outside of the app's cache, where this one would be the answer to the first pull.
         forgetPreloaded(key);
       },
