@@ -12,6 +12,20 @@ const firebaseIos = env.OVALIX_FIREBASE_IOS;
 const hasFirebase = Boolean(firebaseAndroid ?? firebaseIos);
 const sounds = [1, 2, 3, 4, 6].map((number) => `./assets/sounds/notificationsound${number}.mp3`);
 
+// iOS ends an app that asks for one of these without saying why.
+const reasons = {
+  en: {
+    NSUserTrackingUsageDescription:
+      'With your consent, offers fit you better, and we learn which of them brought people to Ovalix.',
+    NSCameraUsageDescription: 'The camera reads the QR codes of wallets and of the sign-in on the web.',
+  },
+  ru: {
+    NSUserTrackingUsageDescription:
+      'С вашего согласия предложения подходят вам лучше, а мы узнаём, какие из них привели людей в Ovalix.',
+    NSCameraUsageDescription: 'Камера читает QR-коды кошельков и входа на сайте.',
+  },
+};
+
 const config: ExpoConfig = {
   name: 'ovalix',
   slug: 'ovalix',
@@ -20,8 +34,10 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/app/icon.png',
+  locales: { ru: { ios: reasons.ru } },
   ios: {
     bundleIdentifier: id,
+    infoPlist: { ...reasons.en, CFBundleAllowMixedLocalizations: true },
     supportsTablet: false,
     usesAppleSignIn: true,
     googleServicesFile: firebaseIos,
@@ -29,6 +45,13 @@ const config: ExpoConfig = {
   android: {
     package: id,
     googleServicesFile: firebaseAndroid,
+    // Packages bring these along for what the app doesn't do.
+    blockedPermissions: [
+      'SYSTEM_ALERT_WINDOW',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+      'ACTIVITY_RECOGNITION',
+    ].map((name) => `android.permission.${name}`),
     adaptiveIcon: {
       foregroundImage: './assets/app/icon-foreground.png',
       monochromeImage: './assets/app/icon-foreground.png',
@@ -42,6 +65,8 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './assets/app/notification.png', color: '#2185D0', sounds }],
     // How the phone is held needs no permission.
     ['expo-sensors', { motionPermission: false }],
+    // Keeps the session and the joined push topics out of backups, which may end up on another phone.
+    ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
     ...(hasFirebase ? ['@react-native-firebase/app'] : []),
   ],
