@@ -1,13 +1,26 @@
 import * as SecureStore from 'expo-secure-store';
 
+import { storage } from './storage';
+
 const KEY = 'ovalix.session';
 
+/** Left in the storage, which iOS empties with the app. The credentials there outlive it. */
+const INSTALLED = 'INSTALLED';
+
+/** Gives nothing that an earlier installation has left behind. */
 export async function readCredential(): Promise<string | undefined> {
-  return (await SecureStore.getItemAsync(KEY)) ?? undefined;
+  if (await storage.getItem(INSTALLED)) return (await SecureStore.getItemAsync(KEY)) ?? undefined;
+  await resetCredential();
+  await storage.setItem(INSTALLED, 'true');
+  return undefined;
 }
 
-export function writeCredential(token: string): Promise<void> {
-  return SecureStore.setItemAsync(KEY, token);
+export async function writeCredential(token: string): Promise<void> {
+  await storage.setItem(INSTALLED, 'true');
+  // No backup takes it to another phone.
+  await SecureStore.setItemAsync(KEY, token, {
+    keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
+  });
 }
 
 export function resetCredential(): Promise<void> {

@@ -1,0 +1,18 @@
+import { readCredential, writeCredential } from './secureStore';
+import { storage } from './storage';
+
+const mockKeychain = new Map<string, string>();
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockKeychain.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => void mockKeychain.set(key, value),
+  deleteItemAsync: async (key: string) => void mockKeychain.delete(key),
+}));
+
+test('a session ends with the installation, though the keychain of iOS keeps it', async () => {
+  await writeCredential('token');
+  expect(await readCredential()).toBe('token');
+
+  await storage.multiRemove(await storage.getAllKeys());
+  expect(await readCredential()).toBeUndefined();
+  expect(mockKeychain.size).toBe(0);
+});
