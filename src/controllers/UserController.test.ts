@@ -7,7 +7,7 @@ import { AsyncStorageKeys } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { reset, store } from '@/core/store';
 import { showAlert } from '@/platform/alert';
-import { getPushToken } from '@/platform/push';
+import { deletePushToken, getPushToken } from '@/platform/push';
 import { resetCredential, writeCredential } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
@@ -161,6 +161,24 @@ describe('signing out', () => {
     await user.signIn(...DEMO);
     await new Container().get(UserController).init();
     expect(signedInUser().token).toBe(mockCredential);
+  });
+
+  test('leaves no private messages to the next person, whatever the service answers', async () => {
+    jest.mocked(getPushToken).mockResolvedValue('phone-2');
+    await user.signIn(...DEMO);
+    service.answer('DELETE v0/user/fcm-token', 503, {});
+    jest.mocked(deletePushToken).mockRejectedValue(new Error('offline'));
+    await user.logOut();
+    await user.signIn(...DEMO);
+    expect(service.sent.filter(({ call }) => call === 'POST v0/user/fcm-token')).toHaveLength(1);
+
+    jest.mocked(deletePushToken).mockImplementation(async () => {
+      jest.mocked(getPushToken).mockResolvedValue('phone-3');
+    });
+    await new Container().get(UserController).init();
+    expect(service.sent.findLast(({ call }) => call === 'POST v0/user/fcm-token')?.body).toEqual({
+      token: 'phone-3',
+    });
   });
 
   test('holds against the answer to an earlier start', async () => {

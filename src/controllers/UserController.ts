@@ -20,15 +20,20 @@ import { WatchListController } from './WatchListController';
 /** Left on the device when a sign-out couldn't remove the session: the next start removes it before anything reads it. */
 const UNFINISHED_SIGN_OUT = 'UNFINISHED_SIGN_OUT';
 
+/** Left on the device until its push token is given up: the last user's private messages come to it. */
+const OLD_PUSH_TOKEN = 'OLD_PUSH_TOKEN';
+
 /** The user's session and account. */
 export class UserController extends UserSettingsController {
   /** Counts sign-ins and sign-outs, so that an answer to an earlier session finds out that it is too late. */
   private session = 0;
   private signingOut: Promise<void> = Promise.resolve();
+  private givingUp: Promise<void> = Promise.resolve();
 
   /** Brings back the session of the last run. It never fails: what can't be read counts as signed out. */
   async init() {
     const { session } = this;
+    quietly(() => this.giveUpOldPushToken());
     const token = await this.restoreCredential();
     if (!token || session !== this.session) return;
     this.dispatch(actionSetUserToken(token));
@@ -113,12 +118,9 @@ export class UserController extends UserSettingsController {
   async deleteFCMToken(pushToken: string) {
     const token = this.getToken();
     if (!token) return;
-    const { session } = this;
-    await quietly(async () => {
-      await this.api.deleteFCMToken(token, pushToken);
-      // Whoever has signed in meanwhile has registered the same token and keeps it.
-      if (session === this.session) await deletePushToken();
-    });
+    quietly(() => this.api.deleteFCMToken(token, pushToken));
+    // The service may refuse or be away: without the token there is nowhere to send to.
+    await quietly(() => this.giveUpOldPushToken({ isOld: true }));
   }
 
   private get portfolioController() {
@@ -174,6 +176,7 @@ export class UserController extends UserSettingsController {
       if (isOver()) return;
       if (user.id) analyticsSetUserId(String(user.id));
       await quietly(async () => {
+        await this.giveUpOldPushToken();
         const pushToken = await getPushToken();
         if (!pushToken || user.fcmTokens?.includes(pushToken) || isOver()) return;
         await this.api.addFCMToken(token, pushToken);
@@ -192,11 +195,13 @@ export class UserController extends UserSettingsController {
   }
 
   private async endSession() {
-    await quietly(async () => {
+    try {
       const pushToken = await getPushToken();
       // Not awaited, but the request takes the token before the next step clears it.
       if (pushToken) this.deleteFCMToken(pushToken);
-    });
+    } catch {
+      quietly(() => this.giveUpOldPushToken({ isOld: true }));
+    }
     this.dispatch(actionUserLogOut());
     this.dispatch(reset());
     this.gamificationController.resetGamificationData();
@@ -205,6 +210,18 @@ export class UserController extends UserSettingsController {
     quietly(signOutGoogle);
     await this.forgetCredential();
     reloadHomeWidgets();
+  }
+
+  /** Calls wait for each other, so that none takes away a token that came after the old one. */
+  private giveUpOldPushToken({ isOld = false } = {}) {
+    const giveUp = async () => {
+      if (isOld) await quietly(() => storage.setItem(OLD_PUSH_TOKEN, 'true'));
+      else if (!(await storage.getItem(OLD_PUSH_TOKEN))) return;
+      await deletePushToken();
+      await storage.removeItem(OLD_PUSH_TOKEN);
+    };
+    this.givingUp = this.givingUp.then(giveUp, giveUp);
+    return this.givingUp;
   }
 
   private async restoreCredential() {
