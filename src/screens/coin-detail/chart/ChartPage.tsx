@@ -14,17 +14,15 @@ export function ChartPage({ html }: ChartPageProps) {
   return (
     <WebView
       source={{ html }}
-      originWhitelist={['about:*', 'https://*']}
+      // What this list refuses would be handed to the system, which may open another app: the rule decides alone.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => /^(https:|about:)/.test(url)}
+      // Nothing but a press can open a window.
+      onOpenWindow={({ nativeEvent }) => openUrl(nativeEvent.targetUrl)}
       allowFileAccess={false}
       mixedContentMode="never"
       scalesPageToFit={false}
       scrollEnabled={false}
-      setSupportMultipleWindows={false}
-      onShouldStartLoadWithRequest={({ url, navigationType }) => {
-        if (navigationType !== 'click') return true;
-        openUrl(url);
-        return false;
-      }}
       style={styles.page}
     />
   );

@@ -1,0 +1,27 @@
+import { render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { createOnShouldStartLoadWithRequest } from 'react-native-webview/src/WebViewShared';
+
+import { ChartPage } from './ChartPage';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+test.each([
+  ['about:srcdoc', true],
+  ['https://example.com/widget', true],
+  ['http://example.com/widget', false],
+  ['tel:112', false],
+  ['sms:112', false],
+  ['market://details?id=app', false],
+])('an outside script that goes to %s opens no other app', (url, isLoaded) => {
+  const openApp = jest.spyOn(Linking, 'canOpenURL');
+  const load = jest.fn();
+  render(<ChartPage html="" title="Chart" isVisible />);
+  const { originWhitelist, onShouldStartLoadWithRequest } = screen.UNSAFE_getByType(WebView).props;
+
+  const ask = createOnShouldStartLoadWithRequest(load, originWhitelist, onShouldStartLoadWithRequest);
+  Reflect.apply(ask, undefined, [{ nativeEvent: { url, lockIdentifier: 1 } }]);
+  expect(load).toHaveBeenCalledWith(isLoaded, url, 1);
+  expect(openApp).not.toHaveBeenCalled();
+});
