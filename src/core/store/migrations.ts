@@ -1,5 +1,6 @@
 import type { PersistedState } from 'redux-persist';
 import { EnumAppCurrencyType, EnumHomeMarketWidgetType } from '@/core/enums';
+import { appSettings, dropUnfit } from './storedSettings';
 
 /** What each version of the stored settings changed; a version without an entry changed nothing. */
 const changes: [version: number, fields: Record<string, unknown>][] = [
@@ -29,9 +30,10 @@ export async function migrate(stored: PersistedState, version: number): Promise<
   const storedVersion = stored?._persist?.version ?? 0;
   if (!stored || storedVersion > version) return undefined;
 
-  const migrated = { ...stored, app: { ...('app' in stored && Object(stored.app)) } };
+  const app = { ...('app' in stored && Object(stored.app)) };
   for (const [changedIn, fields] of changes) {
-    if (changedIn > storedVersion && changedIn <= version) Object.assign(migrated.app, fields);
+    if (changedIn > storedVersion && changedIn <= version) Object.assign(app, fields);
   }
+  const migrated = { ...stored, app: dropUnfit(app, appSettings) };
   return migrated;
 }

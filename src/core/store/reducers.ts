@@ -15,6 +15,7 @@ import { priceAlertsReducer } from './slices/priceAlert';
 import { tokenUnlockListReducer } from './slices/tokenUnlockList';
 import { userReducer } from './slices/user';
 import { watchListReducer } from './slices/watchList';
+import { dropUnfit, portfolioSettings } from './storedSettings';
 
 export const reducers = {
   app: appReducer,
@@ -26,6 +27,7 @@ export const reducers = {
       storage,
       timeout: 0,
       whitelist: ['trackerHideSmallBalance', 'manualHideSmallBalance'],
+      migrate: async (stored) => stored && dropUnfit(stored, portfolioSettings),
     },
     portfolioReducer,
   ),

@@ -67,6 +67,30 @@ test.each([
   expect((await start()).store.getState().app).toEqual(initial);
 });
 
+test('of damaged settings the sound ones come back', async () => {
+  const { app: initial } = await defaults();
+  const damaged = {
+    defaultLanding: 'TABS_GONE',
+    language: 'constructor',
+    currencies: null,
+    defaultCoinChart: { type: 'chart' },
+    banners: [null],
+    schema: 'dark',
+  };
+  await storage.setItem(
+    'persist:root',
+    record({ app: { ...damaged, isFontScale: true }, _persist: { version: 9, rehydrated: true } }),
+  );
+  await storage.setItem(
+    'persist:portfolio',
+    record({ trackerHideSmallBalance: {}, manualHideSmallBalance: 5 }),
+  );
+
+  const { app, portfolio } = (await start()).store.getState();
+  expect(app).toEqual({ ...initial, isFontScale: true });
+  expect(portfolio).toMatchObject({ trackerHideSmallBalance: 0, manualHideSmallBalance: 5 });
+});
+
 test('the next launch finds the settings and the small-balance threshold, and nothing of the user', async () => {
   await defaults();
   const { store, persistor } = await start();
