@@ -57,6 +57,7 @@ export class GlobalSearchController extends Controller {
     const stored = await storage.getItem(AsyncStorageKeys.SearchHistory);
     const history: unknown = stored && JSON.parse(stored);
     // Whatever was opened meanwhile is newer.
-    if (Array.isArray(history) && !this.hasHistory) this.updateSearchHistory(history);
+    if (!Array.isArray(history) || this.hasHistory) return;
+    this.updateSearchHistory(history.filter((hit) => hit?.key));
   }
 }
