@@ -8,8 +8,9 @@ export interface HtmlElement {
 
 /** Their content is no text for people. */
 const SILENT = /<(script|style|template|iframe|object|svg|noscript|title)\b[\s\S]*?(<\/\1\s*>|$)/gi;
+/** A piece without an end goes on to the end of the text: looking for another reading of it could take minutes. */
 const PIECES =
-  /<!--[\s\S]*?(?:-->|$)|<[!?][^>]*>|<\/?([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|[^'">])*)>|[^<]+|</gi;
+  /<!--[\s\S]*?(?:-->|$)|<[!?][^>]*(?:>|$)|<\/?([a-z][a-z0-9]*)((?:"[^"]*(?:"|$)|'[^']*(?:'|$)|[^'">])*)(?:>|$)|[^<]+|</gi;
 const ATTRIBUTES = /([a-z-]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+)))?/gi;
 
 const EMPTY = new Set(['br', 'hr', 'img', 'input', 'link', 'meta', 'source', 'wbr']);
@@ -21,6 +22,9 @@ const ENDED_BY: Partial<Record<string, readonly string[]>> = {
   th: ['td', 'th', 'tr'],
   tr: ['tr'],
 };
+
+/** Far more than any text needs; what stands deeper counts as if it stood here. */
+const DEEPEST = 50;
 
 /** The tree of an HTML text, as forgiving about forgotten ends as browsers are. */
 export function parseHtml(html: string): HtmlNode[] {
@@ -39,7 +43,7 @@ export function parseHtml(html: string): HtmlNode[] {
       if (ENDED_BY[current().tag]?.includes(tag)) open.pop();
       const element = { tag, attributes: readAttributes(attributes), children: [] };
       current().children.push(element);
-      if (!EMPTY.has(tag)) open.push(element);
+      if (!EMPTY.has(tag) && open.length < DEEPEST) open.push(element);
     }
   }
   return root.children;

@@ -48,3 +48,16 @@ test('links lead to the web and to mail only', () => {
     ),
   ).toEqual(['https://a.b/?x=1&y=2', 'mailto:a@b.c', undefined, undefined, undefined]);
 });
+
+test.each([
+  ['a tag without an end', `before<b ${'x'.repeat(40_000)}`, 'before'],
+  ['a name without an end', `before<${'x'.repeat(40_000)}`, 'before'],
+  ['many beginnings', `before${'<a "'.repeat(10_000)}`, 'before'],
+  ['many declarations', `before${'<!x'.repeat(40_000)}`, 'before'],
+  ['boxes in boxes', `before${'<div>'.repeat(20_000)}after`, 'after'],
+  ['a number', 5, ''],
+])('%s neither freezes nor breaks the app', (_name, html, shown) => {
+  const start = performance.now();
+  expect(JSON.stringify(readHtml(html))).toContain(shown);
+  expect(performance.now() - start).toBeLessThan(2000);
+});

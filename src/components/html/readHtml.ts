@@ -35,7 +35,8 @@ const BOXES = new Set(
  * What of an HTML text is drawn: a tree of boxes with texts and pictures. Only known tags take part; of any other
  * the content counts as if it stood there without the tag.
  */
-export const readHtml = (html: string): Block[] => readBlocks(parseHtml(html), { tags: [] });
+export const readHtml = (html: unknown): Block[] =>
+  readBlocks(parseHtml(typeof html === 'string' ? html : ''), { tags: [] });
 
 /** The inline tags around what is read, which may hold boxes too. */
 type Surroundings = Pick<Span, 'tags' | 'href'>;
@@ -52,7 +53,7 @@ function collectBlocks(nodes: HtmlNode[], around: Surroundings): Block[] {
   const blocks: Block[] = [];
   const add = (block: Block) => {
     const last = blocks.at(-1);
-    if (block.kind === 'text' && last?.kind === 'text') last.spans.push(...block.spans);
+    if (block.kind === 'text' && last?.kind === 'text') block.spans.forEach((span) => last.spans.push(span));
     else blocks.push(block);
   };
 
