@@ -1,4 +1,5 @@
 import {
+  createContext,
   useContext,
   useEffect,
   useEffectEvent,
@@ -49,39 +50,88 @@ export function SwipeableItem({
   children,
 }: SwipeableItemProps) {
   const ownRef = useRef<SwipeableMethods>(null);
-  const row = forwardRef ?? ownRef;
-  const shown = useContext(RowContext);
-  const close = useEffectEvent(() => row.current?.reset());
-  useEffect(() => close(), [shown]);
-  /** What the row showed when it was opened. */
-  const [opened, setOpened] = useState<{ shown: unknown }>();
+  const actions = useRef(rightActions);
+  useEffect(() => {
+    actions.current = rightActions;
+  });
+  // What is done changes with every drawing, what is seen of it hardly ever.
+  const [buttons, setButtons] = useState(rightActions);
+  if (!areAlike(buttons, rightActions)) setButtons(rightActions);
+
+  return (
+    <SwipedContent value={children}>
+      <SwipeFrame
+        row={forwardRef ?? ownRef}
+        buttons={buttons}
+        actions={actions}
+        buttonWidth={rightActionBtnWidth}
+        extraTransition={extraTransition}
+      />
+    </SwipedContent>
+  );
+}
+
+const areAlike = (some: readonly SwipeAction[], others: readonly SwipeAction[]) =>
+  some.length === others.length &&
+  some.every(({ icon, text, viewStyle }, index) => {
+    const other = others[index];
+    return icon === other?.icon && text === other.text && viewStyle === other.viewStyle;
+  });
+
+/** It passes by the frame: a row of a table that is used again for another leaves the dear gestures as they are. */
+const SwipedContent = createContext<ReactNode>(undefined);
+
+interface SwipeFrameProps {
+  row: RefObject<SwipeableMethods | null>;
+  buttons: readonly SwipeAction[];
+  actions: RefObject<readonly SwipeAction[]>;
+  buttonWidth: number;
+  extraTransition: number;
+}
+
+function SwipeFrame({ row, buttons, actions, buttonWidth, extraTransition }: SwipeFrameProps) {
+  const [isOpen, setIsOpen] = useState(false);
 
   return (
     <ReanimatedSwipeable
       ref={row}
       onSwipeableOpenStartDrag={letGoOfPress}
       onSwipeableCloseStartDrag={letGoOfPress}
-      onSwipeableWillOpen={() => setOpened({ shown })}
-      onSwipeableWillClose={() => setOpened(undefined)}
+      onSwipeableWillOpen={() => setIsOpen(true)}
+      onSwipeableWillClose={() => setIsOpen(false)}
       // Nothing lies on the left: while the row is closed, a swipe to the right goes to the tabs around it.
-      dragOffsetFromLeftEdge={opened && opened.shown === shown ? START : NEVER}
+      dragOffsetFromLeftEdge={isOpen ? START : NEVER}
       renderRightActions={(_progress, drag) => (
         <ActionStrip
-          actions={rightActions}
-          buttonWidth={rightActionBtnWidth}
+          actions={buttons}
+          buttonWidth={buttonWidth}
           extraTransition={extraTransition}
           drag={drag}
           onFocus={() => row.current?.openRight()}
-          onPress={(action) => {
+          onPress={(index) => {
             row.current?.close();
-            action.onPress();
+            actions.current[index]?.onPress();
           }}
         />
       )}
     >
-      {children}
+      <Content
+        isOpen={isOpen}
+        onNext={() => {
+          row.current?.reset();
+          setIsOpen(false);
+        }}
+      />
     </ReanimatedSwipeable>
   );
+}
+
+/** What was opened for one row of a table is closed before the next one. */
+function Content({ isOpen, onNext }: { isOpen: boolean; onNext: () => void }) {
+  const shown = useContext(RowContext);
+  const close = useEffectEvent(() => isOpen && onNext());
+  useEffect(() => void close(), [shown]);
+  return useContext(SwipedContent);
 }
 
 /** How far a finger goes before the row follows it. */
@@ -94,7 +144,7 @@ interface ActionStripProps {
   extraTransition: number;
   drag: SharedValue<number>;
   onFocus: () => void;
-  onPress: (action: SwipeAction) => void;
+  onPress: (index: number) => void;
 }
 
 /** It travels in with the drag and stands still once it is fully shown. */
@@ -113,7 +163,7 @@ function ActionStrip({ actions, buttonWidth, extraTransition, drag, onFocus, onP
         <Touchable
           key={index}
           onFocus={onFocus}
-          onPress={() => onPress(action)}
+          onPress={() => onPress(index)}
           aria-label={action.text}
           style={[
             styles.button,
