@@ -3,9 +3,14 @@ import { trafficRecorder } from './trafficRecorder';
 const signIn = () =>
   trafficRecorder.record(
     'POST',
-    'https://service/v0/auth/password',
+    'https://service/v0/auth/qr-code/secret-0/data',
     { authorization: 'Bearer secret-1', 'content-type': 'application/json' },
-    JSON.stringify({ email: 'a@b.c', password: 'secret-2', captcha: { recaptchaToken: 'secret-3' } }),
+    JSON.stringify({
+      email: 'a@b.c',
+      password: 'secret-2',
+      captcha: { recaptchaToken: 'secret-3' },
+      code: 'secret-5',
+    }),
   );
 
 afterEach(() => trafficRecorder.setRecording(false));

@@ -11,7 +11,8 @@ export type RecordedCall = {
 };
 
 const MOST_CALLS = 100;
-const SECRET_FIELD = /authorization|password|token|captcha/i;
+const SECRET_FIELD = /authorization|password|token|captcha|^(auth)?code/i;
+const SECRET_ADDRESS = /(?<=qr-code\/)[^/]+/;
 
 let isRecording = false;
 let calls: RecordedCall[] = [];
@@ -45,7 +46,7 @@ export const trafficRecorder = {
     const startedAt = Date.now();
     const call: RecordedCall = {
       method,
-      url,
+      url: url.replace(SECRET_ADDRESS, '•••'),
       headers: maskHeaders(headers),
       body: body && mask(JSON.parse(body)),
       startedAt,

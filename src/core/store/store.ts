@@ -36,6 +36,8 @@ export function createAppStore() {
   );
   const store = configureStore({
     reducer: persistedReducer,
+    // The session's token stands in the store: browser extensions get to see it during development only.
+    devTools: __DEV__,
     middleware: (getDefaultMiddleware) =>
       getDefaultMiddleware({
         serializableCheck: { ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER] },
