@@ -78,7 +78,7 @@ export function EndlessList<Item>({
   );
 }
 
-/** Where fewer items are listed, the next page is there before its place is seen. */
+/** A shorter list ends near the top of the screen, where a placeholder would only flash. */
 const FULL_PAGE = 10;
 
 const PLACES = Array.from({ length: 8 }, (_, place) => place);

@@ -77,8 +77,7 @@ export class PortfolioListController extends PortfolioViewController {
     const { selectedId } = this;
     if (!token || selectedId === undefined) return;
     const coins = await this.api.getPortfolioManualCoins(token, selectedId, this.getState().app.language);
-    if (selectedId !== this.selectedId || !Array.isArray(coins)) return;
-    this.dispatchFor(token, actionSetPortfolioManualCoins(coins));
+    if (selectedId === this.selectedId) this.dispatchFor(token, actionSetPortfolioManualCoins(coins));
   }
 
   async createUserPortfolio({ portfolioName, color }: { portfolioName: string; color: string }) {
@@ -159,7 +158,8 @@ export class PortfolioListController extends PortfolioViewController {
   /** The ids in the user's order; none while that list has not been ordered. */
   async getPortfolioSortSettings(isTrackerList: boolean): Promise<number[]> {
     const stored = readSortSettings(await storage.getItem(AsyncStorageKeys.PORTFOLIO_SORTED_SETTINGS));
-    const ids = stored.portfolio_sorted_settings?.[isTrackerList ? 'sorted_tracker_list' : 'sorted_all_lists'];
+    const ids =
+      stored.portfolio_sorted_settings?.[isTrackerList ? 'sorted_tracker_list' : 'sorted_all_lists'];
     return Array.isArray(ids) ? ids : [];
   }
 
