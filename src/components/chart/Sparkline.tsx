@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { drawCurve, placePoints } from './placePoints';
 
-interface SparklineProps {
+export interface SparklineProps {
   values: readonly number[];
   width: number;
   height: number;

@@ -5,14 +5,14 @@ import { Circle, Rect } from 'react-native-svg';
 
 import { Sparkline } from '@/components/chart/Sparkline';
 import { CoinPercentChange } from '@/components/coins/CoinPercentChange';
-import { Currency } from '@/components/coins/Currency';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { useRowAmounts } from '@/components/coins/useRowAmounts';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { EnumWatchListDisplayMethods, type EnumPeriod } from '@/core/enums';
-import { getCoinPercent, getPrice, NOT_AVAILABLE } from '@/core/format';
+import { getCoinPercent, getPrice } from '@/core/format';
 import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -26,8 +26,8 @@ interface WatchListCoinWithChartProps {
   period: EnumPeriod;
   /** Absent while it is on its way. */
   historicalPrices?: TCoinsHistoricalPrices;
-  /** How much of the chart has unrolled, from 0 to 1. */
-  reveal: SharedValue<number>;
+  /** How much of the charts has unrolled, from 0 to 1; they stand still without it. */
+  reveal?: SharedValue<number>;
   onPress: (coinKey: string) => void;
 }
 
@@ -47,20 +47,15 @@ export function WatchListCoinWithChart({
     ? { width: screenWidth - 52, height: 110 }
     : { width: screenWidth / 2 - 48, height: 65 };
 
+  const { writePrice } = useRowAmounts();
   const price = getPrice(data);
   const prices = historicalPrices?.[data.key]?.prices;
   const change = prices && getCoinPercent(data, period, prices);
 
   const shownPrice = (
-    <Currency
-      value={price || NOT_AVAILABLE}
-      isShowCurrencySymbol
-      coin={data}
-      type={TypographyTypes.SEMIBOLD14}
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      style={styles.price}
-    />
+    <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} style={styles.price}>
+      {writePrice(data)}
+    </Typography>
   );
   const shownChange = (
     <CoinPercentChange
@@ -117,12 +112,21 @@ export function WatchListCoinWithChart({
 }
 
 interface UnrolledProps {
-  reveal: SharedValue<number>;
+  reveal?: SharedValue<number>;
   width: number;
   children: ReactNode;
 }
 
 function Unrolled({ reveal, width, children }: UnrolledProps) {
+  if (!reveal) return children;
+  return (
+    <Unrolling reveal={reveal} width={width}>
+      {children}
+    </Unrolling>
+  );
+}
+
+function Unrolling({ reveal, width, children }: Required<UnrolledProps>) {
   const style = useAnimatedStyle(() => ({ width: reveal.get() * width }));
   return <Animated.View style={[clipped, style]}>{children}</Animated.View>;
 }

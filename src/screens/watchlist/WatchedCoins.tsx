@@ -187,11 +187,15 @@ function useCoins() {
   return { data, isLoading, isFailed, isRefreshing: false, refresh };
 }
 
-/** The charts unroll together when the first prices arrive, and then stay. */
+/** The charts unroll together when the first prices arrive. Then they stand still, so that a list of them flies. */
 function useReveal(isReady: boolean) {
   const reveal = useSharedValue(0);
+  const [isDone, setIsDone] = useState(false);
   useEffect(() => {
-    if (isReady) reveal.set(withTiming(1, { duration: REVEAL_MS }));
+    if (!isReady) return;
+    reveal.set(withTiming(1, { duration: REVEAL_MS }));
+    const timer = setTimeout(() => setIsDone(true), REVEAL_MS + 100);
+    return () => clearTimeout(timer);
   }, [isReady, reveal]);
-  return reveal;
+  return isDone ? undefined : reveal;
 }
