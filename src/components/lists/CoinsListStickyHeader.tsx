@@ -19,6 +19,8 @@ export interface CoinsListStickyHeaderProps<Row> {
   ListHeaderComponent?: ReactElement;
   rows: readonly Row[];
   renderRow: (row: Row, index: number) => ReactElement;
+  /** Such rows stay at the top while those under them scroll. There is no other header there then. */
+  isTitle?: (row: Row) => boolean;
   /** Of the rows from the edges of the screen. */
   inset: number;
   /** The address of a row's picture, which a browser fetches before the row comes. */
@@ -40,6 +42,7 @@ export function CoinsListStickyHeader<Row>({
   ListHeaderComponent,
   rows,
   renderRow,
+  isTitle,
   inset,
   empty,
   footer,
@@ -74,6 +77,7 @@ export function CoinsListStickyHeader<Row>({
           <RowContext value={item}>{renderRow(item, index)}</RowContext>
         </View>
       )}
+      stickyHeaderIndices={isTitle && rows.flatMap((row, index) => (isTitle(row) ? index : []))}
       scrollIndicatorInsets={SCROLL_INDICATOR_INSETS}
       ListHeaderComponentStyle={ABOVE_ROWS}
       ListHeaderComponent={

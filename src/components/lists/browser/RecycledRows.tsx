@@ -9,12 +9,14 @@ import { RowContext } from '../RowContext';
 import { findScroller } from './findScroller';
 import { learnHeights, placeRows, type RowHeights } from './rowHeights';
 import { nextRowWindow, type RowWindow } from './rowWindow';
+import { StickyTitles } from './StickyTitles';
 import { useListScroll } from './useListScroll';
 import { useRowsInTurn } from './useRowsInTurn';
 
 interface RecycledRowsProps<Row> {
   rows: readonly Row[];
   renderRow: (row: Row, index: number) => ReactElement;
+  isTitle?: (row: Row) => boolean;
   /** From the edges of the screen. */
   inset: number;
   pictureOf?: (row: Row) => string | undefined;
@@ -30,6 +32,7 @@ interface RecycledRowsProps<Row> {
 export function RecycledRows<Row>({
   rows: given,
   renderRow,
+  isTitle,
   inset,
   pictureOf,
   onScroll,
@@ -130,6 +133,7 @@ export function RecycledRows<Row>({
           renderRow={renderRow}
         />
       ))}
+      {isTitle && <StickyTitles {...{ rows, isTitle, renderRow, drawn }} topOf={places.topOf} />}
     </div>
   );
 }

@@ -22,7 +22,7 @@ import { TabPortfolioTrackerTransactionBottomSheetSelectWallet } from './TabPort
 import { TabPortfolioTrackerTransactionBottomSheetSettings } from './TabPortfolioTrackerTransactionBottomSheetSettings';
 import { TabPortfolioTrackerTransactionsBottomSheetNetworksWrapper } from './TabPortfolioTrackerTransactionsBottomSheetNetworksWrapper';
 import { TabPortfolioTrackerTransactionsHeader } from './TabPortfolioTrackerTransactionsHeader';
-import { useTrackerTransactions } from './useTrackerTransactions';
+import { useTrackerTransactions, type TransactionRow } from './useTrackerTransactions';
 
 /** What a wallet has sent, received and swapped. */
 export function TabPortfolioTrackerTransactions() {
@@ -56,6 +56,7 @@ function Transactions() {
             />
           )
         }
+        isTitle={isDay}
         inset={0}
         toolbar={
           <TabPortfolioTrackerTransactionsHeader
@@ -88,6 +89,8 @@ function Transactions() {
     </View>
   );
 }
+
+const isDay = (row: TransactionRow) => typeof row === 'number';
 
 function NoTransactions() {
   const { t } = useLocale();
