@@ -70,6 +70,17 @@ test.describe('a push message', () => {
     await expect(coinTitle(page)).toBeVisible();
   });
 
+  test('about another coin opens it above the open one', async ({ page }) => {
+    await openApp(page, { device: { initialPush: { data: { type: 'coinDetail', coinKey: 'bitcoin' } } } });
+    await expect(page.getByText('About Bitcoin')).toBeVisible();
+    await page.evaluate(() =>
+      window.ovalixDevice?.openPush?.({ data: { type: 'coinDetail', coinKey: 'ethereum' } }),
+    );
+    await expect(page.getByText('About Ethereum')).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await expect(page.getByText('About Bitcoin')).toBeVisible();
+  });
+
   test('that started the app opens its coin once', async ({ page }) => {
     await openApp(page, { tab: 'TABS_WATCHLIST', device: { initialPush: { data: alert } } });
     await expect(coinTitle(page)).toBeVisible();

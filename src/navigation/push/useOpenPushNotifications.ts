@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { MainController } from '@/controllers/MainController';
@@ -29,7 +29,8 @@ export function useOpenPushNotifications() {
         mainController.openSite({ url: target.url, isInAppBrowser: true, screen: 'pushNotification' });
       } else {
         const { stack, screen, params } = target;
-        navigation.dispatch(CommonActions.navigate(stack, { screen, params }));
+        // Above what is open, be it the page of another coin: an open stack stays with what it was opened for.
+        navigation.dispatch(StackActions.push(stack, { screen, params }));
       }
     };
 
