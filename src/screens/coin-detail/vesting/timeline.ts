@@ -33,15 +33,14 @@ export function getTimestamps(
   for (const { unlock_type, batches, round_date } of allocations) {
     if (unlock_type === CoinAllocationUnlockType.NONLINEAR) {
       const batchesIn = new Map<UtcDay, number>();
-      for (const { day } of batches) {
-        const month = utcMonthOf(day);
+      for (const { month } of batches) {
         const number = (batchesIn.get(month) ?? 0) + 1;
         batchesIn.set(month, number);
         need(month, number);
       }
     } else {
       need(utcMonthOf(round_date ?? startDate));
-      need(utcMonthOf(batches.at(-1)?.day ?? startDate));
+      need(batches.at(-1)?.month ?? start);
     }
   }
 
@@ -110,8 +109,7 @@ function getBatchPieces({ batches, tokens }: VestingAllocation, columns: Timelin
   const slotOf = new Map(columns.map(({ month, slot }) => [month, slot]));
   const start = columns[0]?.month ?? 0;
 
-  batches.forEach(({ day, unlock_percent, is_tge, isUnlocked }, index) => {
-    const month = utcMonthOf(day);
+  batches.forEach(({ month, unlock_percent, is_tge, isUnlocked }, index) => {
     const slot = slotOf.get(month);
     if (slot === undefined) return;
     if (!pieces.length && slot > 0) {

@@ -19,7 +19,6 @@ export type TUnlockEventBatch = {
 export type TUnlockEvent = {
   day: UtcDay;
   type: 'past' | 'upcoming';
-  batches: TUnlockEventBatch[];
   /** The tokens of the event itself. */
   tokens: number;
   /** The tokens of all events before this one: those that are out, and those still to come. */
@@ -27,6 +26,8 @@ export type TUnlockEvent = {
   prevDateUpcomingUnlockTokens: number;
   /** The next one to come. */
   isNearest: boolean;
+  /** Those that may take part; `getEventBatches` tells which do. */
+  allocations: VestingAllocation[];
 };
 
 /** The days on which a coin's tokens come out: those ahead in rising order, those past with the latest first. */
@@ -36,15 +37,15 @@ export function getBatchesData(
   /** Only the allocations of these names. */
   names?: readonly string[],
 ): TUnlockEvent[] {
+  const chosen = allocations.filter(
+    (allocation) => hasEvents(allocation) && (!names || names.includes(allocation.name)),
+  );
   const events = new Map<UtcDay, TUnlockEvent>();
-  for (const { name, color, tokens, batches } of allocations.filter(hasEvents)) {
-    if (names && !names.includes(name)) continue;
+  for (const { tokens, batches } of chosen) {
     for (const { day, isUnlocked, unlock_percent } of batches) {
       let event = events.get(day);
-      if (!event) events.set(day, (event = emptyEvent(day, isUnlocked)));
-      const absoluteValue = getAbsoluteValue(tokens ?? 0, unlock_percent);
-      event.tokens += absoluteValue;
-      event.batches.push({ name, color, absoluteValue, relativeValue: unlock_percent });
+      if (!event) events.set(day, (event = emptyEvent(day, isUnlocked, chosen)));
+      event.tokens += getAbsoluteValue(tokens ?? 0, unlock_percent);
     }
   }
 
@@ -61,14 +62,27 @@ export function getBatchesData(
   if (nearest) nearest.isNearest = true;
 
   if (mode === EventMods.ALL) return inOrder;
-  const chosen = inOrder.filter(({ type }) => type === mode);
-  return mode === EventMods.PAST ? chosen.reverse() : chosen;
+  const wanted = inOrder.filter(({ type }) => type === mode);
+  return mode === EventMods.PAST ? wanted.reverse() : wanted;
 }
 
-const emptyEvent = (day: UtcDay, isUnlocked: boolean): TUnlockEvent => ({
+/** What each allocation releases in an event. */
+export const getEventBatches = ({ day, allocations }: TUnlockEvent): TUnlockEventBatch[] =>
+  allocations.flatMap(({ name, color, tokens, batches }) =>
+    batches
+      .filter((batch) => batch.day === day)
+      .map(({ unlock_percent }) => ({
+        name,
+        color,
+        absoluteValue: getAbsoluteValue(tokens ?? 0, unlock_percent),
+        relativeValue: unlock_percent,
+      })),
+  );
+
+const emptyEvent = (day: UtcDay, isUnlocked: boolean, allocations: VestingAllocation[]): TUnlockEvent => ({
   day,
   type: isUnlocked ? 'past' : 'upcoming',
-  batches: [],
+  allocations,
   tokens: 0,
   prevDateUnlockedTokens: 0,
   prevDateUpcomingUnlockTokens: 0,

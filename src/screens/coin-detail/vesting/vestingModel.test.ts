@@ -1,7 +1,7 @@
 import { CHART_COLOR } from '@/components/pie/chartColors';
 
 import { allocationOf, allocations, coin, modelAt } from './testing/schedules';
-import { EventMods, getBatchesData, getChartData, getCountdown } from './unlockEvents';
+import { EventMods, getBatchesData, getChartData, getCountdown, getEventBatches } from './unlockEvents';
 import { getChartData as getDistribution, getNextUnlockBatch } from './unlockValues';
 
 /** The shares of the distribution card, as it rounds them. */
@@ -53,7 +53,8 @@ it('unlocks together what comes out on one day, whatever the hour', () => {
   expect(model.nextUnlockData?.batchesWithSummary.map(({ absoluteValue }) => absoluteValue)).toEqual([
     60_000, 60_000,
   ]);
-  expect(event).toMatchObject({ tokens: 120_000, batches: [{ name: 'B' }, { name: 'A' }, { name: 'A' }] });
+  expect(event?.tokens).toBe(120_000);
+  expect(getEventBatches(event!).map(({ name }) => name)).toEqual(['B', 'A', 'A']);
 });
 
 it('orders and colours allocations once for all views', () => {

@@ -1,5 +1,5 @@
 import { chartColor } from '@/components/pie/chartColors';
-import { utcDayOf, type UtcDay } from '@/core/format';
+import { utcDayOf, utcMonthOf, type UtcDay } from '@/core/format';
 import type {
   TCoinDetail,
   TCoinVestingReply,
@@ -10,8 +10,10 @@ import type {
 
 import { calculateNextUnlockData, type TNextUnlockData } from './unlockValues';
 
-export type VestingBatch = TVestingBatch & {
+export type VestingBatch = Omit<TVestingBatch, 'date'> & {
   day: UtcDay;
+  /** The month of that day. */
+  month: UtcDay;
   /** Settled once for all views: they agree even while midnight passes. */
   isUnlocked: boolean;
 };
@@ -54,16 +56,23 @@ export function prepareForVestingContext({
 
   const today = utcDayOf(Date.now());
   const supply = maxSupply || totalSupply;
+  // Long schedules have thousands of batches on a few hundred days.
+  const days = new Map<string, Pick<VestingBatch, 'day' | 'month' | 'isUnlocked'>>();
+  const readDay = (date: string) => {
+    let known = days.get(date);
+    if (!known) {
+      const day = utcDayOf(date);
+      days.set(date, (known = { day, month: utcMonthOf(day), isUnlocked: day < today }));
+    }
+    return known;
+  };
   const allocations = [...received].sort(bySize).map((allocation, index) => ({
     ...allocation,
     color: chartColor(index, isDarkTheme),
-    batches: allocation.batches
-      .map((batch) => {
-        const day = utcDayOf(batch.date);
-        return { ...batch, day, isUnlocked: day < today };
-      })
-      .filter(({ day }) => Number.isFinite(day))
-      .sort((one, other) => one.day - other.day),
+    batches: allocation.batches.map(({ date, unlock_percent, is_tge }) => {
+      const { day, month, isUnlocked } = readDay(date);
+      return { day, month, isUnlocked, unlock_percent, is_tge };
+    }),
   }));
 
   return {

@@ -7,7 +7,7 @@ import { formatPercent, formatPrice, formatUtcDay } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { getChartData, type TUnlockEvent } from '../unlockEvents';
+import { getChartData, getEventBatches, type TUnlockEvent } from '../unlockEvents';
 import { getRelativeValue } from '../unlockValues';
 import { useVestingModel } from '../VestingContext';
 import { VestingProgressBar } from '../VestingProgressBar';
@@ -30,7 +30,8 @@ export function CoinDetailVestingEventItem({ event, form = 'card' }: CoinDetailV
   const { t } = useLocale();
   const { supply, isMaxSupply, symbol, priceUsd, marketCap, today } = useVestingModel();
   const [isOpen, setIsOpen] = useState(false);
-  const { day, type, tokens, batches, isNearest } = event;
+  const { day, type, tokens, isNearest } = event;
+  const batches = getEventBatches(event);
 
   const value = priceUsd ? tokens * priceUsd : undefined;
   const percent = (share: number) => ({ percent: formatPercent(share) });
