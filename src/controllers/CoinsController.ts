@@ -65,14 +65,16 @@ export class CoinsController extends Controller {
     return quietly(() => this.loadCoinsTrending());
   }
 
-  async loadCoinsTrending() {
-    const coins = await this.api.getTrendingByViews();
-    this.dispatch(actionSetCoinsTrending(coins));
-    return coins;
+  loadCoinsTrending() {
+    return this.takeList(() => this.api.getTrendingByViews(), actionSetCoinsTrending);
   }
 
   getFiatCoins() {
-    return this.keepList(() => this.api.getCoinsFiat(), actionSetFiatCoins);
+    return quietly(() => this.loadFiatCoins());
+  }
+
+  loadFiatCoins() {
+    return this.takeList(() => this.api.getCoinsFiat(), actionSetFiatCoins);
   }
 
   getExchanges() {
@@ -262,6 +264,12 @@ export class CoinsController extends Controller {
 
   /** Stores a reference list. Without one the last holds on: filter screens then offer what they had. */
   private async keepList<Item>(load: () => Promise<Item[]>, toAction: (list: Item[]) => UnknownAction) {
-    await quietly(async () => this.dispatch(toAction(await load())));
+    await quietly(() => this.takeList(load, toAction));
+  }
+
+  private async takeList<Item>(load: () => Promise<Item[]>, toAction: (list: Item[]) => UnknownAction) {
+    const list = await load();
+    this.dispatch(toAction(list));
+    return list;
   }
 }

@@ -11,7 +11,7 @@ import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import type { TCompactCoin, TFiatCoin } from '@/core/records';
 import type { RouteParams } from '@/core/routeParams';
-import { useRGetFiatCoins } from '@/core/store';
+import { useFiatCoins } from '@/hooks/useFiatCoins';
 import { useSearched } from '@/hooks/useSearched';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -29,7 +29,7 @@ export function CoinDetailConverterSelectCoin() {
   const { t } = useLocale();
   const searchController = useController(GlobalSearchController);
   const { coins, defaultCoins, input, ...search } = useSearched({ amountDefaultCoins: 25 });
-  const fiatCoins = findFiatCoins(useRGetFiatCoins(), input.value);
+  const fiat = useFiatCoins();
 
   useEffect(() => {
     searchController.init();
@@ -74,7 +74,13 @@ export function CoinDetailConverterSelectCoin() {
         />
       }
     >
-      {section(t('fiat_currencies'), 'fiat', fiatCoins)}
+      <Faces
+        of={{ ...fiat, data: findFiatCoins(fiat.data ?? [], input.value) }}
+        skeleton={<ActivityIndicatorComponent />}
+        isPart
+      >
+        {(found) => section(t('fiat_currencies'), 'fiat', found)}
+      </Faces>
       <Faces
         of={{ ...search, data: input.value ? coins : defaultCoins }}
         skeleton={defaultCoins.length ? <></> : <ActivityIndicatorComponent />}

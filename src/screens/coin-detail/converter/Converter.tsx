@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { NotLoaded } from '@/components/loaded/NotLoaded';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import type { TCoinDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';
@@ -18,7 +19,7 @@ export function Converter({ coin }: { coin: TCoinDetail }) {
   const navigation = useNavigation();
   const { t } = useLocale();
   const labelOf = useIconLabel();
-  const { fields, type, choose, swap } = useConverter(coin.key);
+  const { isFailed, refresh, fields, type, choose, swap } = useConverter(coin.key);
 
   const renderField = (field: Field) => {
     const { side, currency, text } = fields[field];
@@ -43,14 +44,25 @@ export function Converter({ coin }: { coin: TCoinDetail }) {
         {t('COIN_CONVERTER.title')}
       </Typography>
       <View style={styles.card}>
-        {renderField(0)}
-        <View style={styles.divider}>
-          <View style={styles.line} />
-          <Touchable onPress={swap} touchMargin={6} aria-label={labelOf('arrows_switch')} style={styles.swap}>
-            <Icon name="arrows_switch" size={16} />
-          </Touchable>
-        </View>
-        {renderField(1)}
+        {isFailed ? (
+          <NotLoaded onRetry={refresh} isPart />
+        ) : (
+          <>
+            {renderField(0)}
+            <View style={styles.divider}>
+              <View style={styles.line} />
+              <Touchable
+                onPress={swap}
+                touchMargin={6}
+                aria-label={labelOf('arrows_switch')}
+                style={styles.swap}
+              >
+                <Icon name="arrows_switch" size={16} />
+              </Touchable>
+            </View>
+            {renderField(1)}
+          </>
+        )}
       </View>
     </View>
   );

@@ -2,8 +2,9 @@ import { useState } from 'react';
 
 import { getPrice } from '@/core/format';
 import type { TCompactCoin, TFiatCoin } from '@/core/records';
-import { useGetRAppCurrencyFiat, useRGetFiatCoins } from '@/core/store';
+import { useGetRAppCurrencyFiat } from '@/core/store';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
+import { useFiatCoins } from '@/hooks/useFiatCoins';
 
 import { convertAmounts, readTyping, type Amounts } from './convertAmounts';
 
@@ -14,9 +15,9 @@ export type Counted = { key: string; type: string };
 
 /** Two amounts of equal worth, each in a currency of its own. */
 export function useConverter(coinKey: string) {
-  const fiatCoins = useRGetFiatCoins();
   const { symbol } = useGetRAppCurrencyFiat();
-  const { data: coins = [] } = useCompactCoins();
+  const lists = [useCompactCoins(), useFiatCoins()] as const;
+  const [{ data: coins = [] }, { data: fiatCoins = [] }] = lists;
 
   const [sides, setSides] = useState<[Counted, Counted | undefined]>([
     { key: coinKey, type: 'coin' },
@@ -45,6 +46,9 @@ export function useConverter(coinKey: string) {
   });
 
   return {
+    /** The currencies of a field are out of reach. */
+    isFailed: lists.some(({ data, isLoading, isFailed }) => !data && isFailed && !isLoading),
+    refresh: () => Promise.all(lists.map(({ data, refresh }) => !data && refresh())),
     fields: [fieldOf(0), fieldOf(1)] as const,
     type: (field: Field, text: string) => {
       const typed = readTyping(text);
