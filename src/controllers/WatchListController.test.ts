@@ -56,13 +56,16 @@ test('a first star makes a list, shows the coin in it and remembers the list; a 
   expect(shownCoins()).toEqual(['solana', 'dogecoin']);
 });
 
-test('a star that is quicker than the lists goes into the one that there is', async () => {
+test('a star that is quicker than the lists goes into the one that there is, and stays there', async () => {
   await watchLists.createWatchList({ name: 'Default', color });
-  const { token = '' } = store.getState().user;
-  store.dispatch(reset());
-  store.dispatch(actionSetUserToken(token));
-  await watchLists.toggleCoinToWatchList('bitcoin');
-  expect(state().data).toMatchObject([{ name: 'Default', coins: [{ key: 'bitcoin' }] }]);
+  for (const already of [[], ['bitcoin']]) {
+    expect(state().data[0]?.coins.map(({ key }) => key)).toEqual(already);
+    const { token = '' } = store.getState().user;
+    store.dispatch(reset());
+    store.dispatch(actionSetUserToken(token));
+    await watchLists.toggleCoinToWatchList('bitcoin', undefined, undefined, true);
+    expect(state().data).toMatchObject([{ name: 'Default', coins: [{ key: 'bitcoin' }] }]);
+  }
 });
 
 test('renaming keeps the coins, and deleting the selected list selects the first that remains', async () => {

@@ -151,22 +151,23 @@ export class WatchListController extends UserDataController {
     this.logCoins(removeEvents, coinKeys, route);
   }
 
-  /** Without a list's id the selected one is meant; a user without any list gets a first one. */
-  async toggleCoinToWatchList(coinKey: string, id?: number, route?: string) {
+  /**
+   * Without a list's id the selected one is meant; a user without any list gets a first one. `isWanted` says what the
+   * user asked for, who may not have seen the lists yet; without it the coin changes sides.
+   */
+  async toggleCoinToWatchList(coinKey: string, id?: number, route?: string, isWanted?: boolean) {
     await alertAndRethrow(async () => {
       await this.awaitLists();
       if (this.lists.length === 0) {
-        const created = await this.createWatchList(DEFAULT_WATCHLIST);
+        const created = isWanted === false ? undefined : await this.createWatchList(DEFAULT_WATCHLIST);
         if (!created) return;
         await this.addCoinToWatchList(created.id, [coinKey], route);
       } else {
         const list = this.find(id ?? this.selectedId);
         if (!list) return;
-        if (list.coins.some(({ key }) => key === coinKey)) {
-          await this.removeCoinFromWatchList(list.id, [coinKey], route);
-        } else {
-          await this.addCoinToWatchList(list.id, [coinKey], route);
-        }
+        const isThere = list.coins.some(({ key }) => key === coinKey);
+        if (isThere && !isWanted) await this.removeCoinFromWatchList(list.id, [coinKey], route);
+        else if (!isThere && isWanted !== false) await this.addCoinToWatchList(list.id, [coinKey], route);
       }
       await this.getWatchLists();
     });

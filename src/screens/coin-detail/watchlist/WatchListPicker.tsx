@@ -12,15 +12,15 @@ import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/them
 interface WatchListPickerProps {
   sheet: RefObject<SheetHandle | null>;
   coinKey: string;
-  onSelect: (listId: number) => void;
+  onSelect: (listId: number, isWanted: boolean) => void;
 }
 
 /** The watchlists, each ticked when the coin is in it. */
 export function WatchListPicker({ sheet, coinKey, onSelect }: WatchListPickerProps) {
   const { t } = useLocaleGlobal({ screen: 'COIN_DETAIL.MAIN' });
 
-  const select = (listId: number) => {
-    onSelect(listId);
+  const select: typeof onSelect = (...choice) => {
+    onSelect(...choice);
     sheet.current?.dismiss();
   };
 
@@ -44,7 +44,7 @@ function WatchLists({ coinKey, onSelect }: Omit<WatchListPickerProps, 'sheet'>) 
         return (
           <Touchable
             key={id}
-            onPress={() => onSelect(id)}
+            onPress={() => onSelect(id, !isSelected)}
             accessibilityRole="checkbox"
             aria-checked={isSelected}
             aria-label={name}

@@ -30,12 +30,17 @@ export function useToggleWatchListCoin(coinKey: string) {
   const [promised, setPromised] = useState<boolean>();
   const isExist = promised ?? isInStore;
 
-  const change = async (listId: number | undefined) => {
+  const change = async (listId: number | undefined, isWanted: boolean) => {
     // A second tap would take the coin out again.
     if (changing.current.has(listId)) return;
     changing.current.add(listId);
     try {
-      await watchListController.toggleCoinToWatchList(coinKey, listId, RouteNames.COIN_DETAIL__MAIN);
+      await watchListController.toggleCoinToWatchList(
+        coinKey,
+        listId,
+        RouteNames.COIN_DETAIL__MAIN,
+        isWanted,
+      );
     } catch {
       // The controller has said so.
     }
@@ -51,7 +56,7 @@ export function useToggleWatchListCoin(coinKey: string) {
       picker.current?.present();
     } else if (promised === undefined) {
       setPromised(!isExist);
-      change(selectedId);
+      change(selectedId, !isExist);
     }
   };
 
