@@ -16,6 +16,8 @@ const watchList = { id: 1, name: 'Moon', color: '#0587FF', coins: [] };
 const ignore = () => {};
 const coinTab = (initialTab: RouteName, coinKey = 'bitcoin') =>
   on('COIN_DETAIL__MAIN', { coinKey, initialTab });
+const trackerTab = (tab: RouteName) => on('TABS_PORTFOLIO', on('PORTFOLIO__MAIN', on(tab)));
+const movedCoin = { text: 'Tether (USDT)', value: { name: 'Tether', symbol: 'USDT', tokens: {} } };
 const range = { onChange: ignore, marks: [0, 10, 20] };
 
 /** What is shown to those who haven't signed in. */
@@ -44,6 +46,8 @@ export const visits: Visit[] = [
   ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_NEW_ATH'))), /%$/],
   ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_NEW_ATL'))), /%$/],
   ['TABS_BOTTOM_STACK', on('TABS_PORTFOLIO'), 'Total Balance'],
+  ['TABS_BOTTOM_STACK', trackerTab('PORTFOLIO_TRACKER__TAB_ALLOCATION'), 'Solana'],
+  ['TABS_BOTTOM_STACK', trackerTab('PORTFOLIO_TRACKER__TAB_TRANSACTIONS'), 'Received'],
 
   ['TABS_BOTTOM_STACK', on('TABS_WATCHLIST'), 'Chainlink'],
   ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__SELECT_WATCHLIST'), 'Favourites'],
@@ -54,9 +58,11 @@ export const visits: Visit[] = [
   ['SEARCH_STACK', undefined, 'Trending Coins and Tokens'],
   ['PORTFOLIO__LIST', undefined, 'Cold storage'],
   ['PORTFOLIO__ADD_PORTFOLIO', undefined, 'Manual Portfolio'],
+  ['PORTFOLIO__RENAME', { portfolio: { id: 1, name: 'Moon', wallets: [] } }, 'Rename Portfolio'],
   ['PORTFOLIO_TRACKER__WALLET_MANAGEMENT', undefined, 'Wallets'],
   ['PORTFOLIO_TRACKER__ADD_WALLET', undefined, 'Sync Wallet To'],
   ['PORTFOLIO_TRACKER__ADD_WALLET_FIRST', undefined, 'Add your wallet'],
+  ['PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN', { coins: [movedCoin] }, /Tether/],
   ['PORTFOLIO_MANUAL__SELECT_COIN', undefined, 'Ethereum'],
   ['PORTFOLIO_MANUAL__TRANSACTION_ACTION', bitcoin, 'Total spent'],
 

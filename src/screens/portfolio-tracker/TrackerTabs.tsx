@@ -7,7 +7,7 @@ import { PagerFrame } from '@/components/layout/PagerFrame';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
-import { useLocale } from '@/i18n';
+import { useLocaleGlobal } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
 import { TabAllocation } from './allocation/TabAllocation';
@@ -29,7 +29,7 @@ const tabs = [
 const eventNames = ['Portfolio', 'Allocation'];
 
 export function TrackerTabs() {
-  const { t } = useLocale();
+  const { t } = useLocaleGlobal({ screen: 'PORTFOLIO.MAIN' });
   // Known from the start, the width needn't be measured before the first tab is drawn.
   const { width } = useWindowDimensions();
   const { screenOptions } = useMaterialTopTabNavigatorStyle({ screenOptions: { lazy: true } });

@@ -9,13 +9,13 @@ import { EnumPortfolioType } from '@/core/enums';
 import { quietly } from '@/core/quietly';
 import type { TPortfolioTracker } from '@/core/records';
 import { RouteNames } from '@/core/routes';
-import { useLocale } from '@/i18n';
+import { useLocaleGlobal } from '@/i18n';
 
 /** What can be done with a portfolio of wallets. */
 export function useTrackerMenu(portfolio: TPortfolioTracker | undefined) {
   const navigation = useNavigation();
   const controller = useController(PortfolioController);
-  const { t } = useLocale();
+  const { t } = useLocaleGlobal({ screen: 'PORTFOLIO.MAIN' });
   const name = portfolio?.name;
 
   const remove = ({ id }: TPortfolioTracker) => {

@@ -8,7 +8,7 @@ import { Icon } from '@/components/pictures/Icon';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { Networks } from '@/core/constants';
 import { displayWalletName } from '@/core/format';
-import { useLocale } from '@/i18n';
+import { useLocaleGlobal } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { FailedWallets } from './TrackerBalance';
@@ -25,7 +25,7 @@ export function BSRefreshFailedWallets({
   failedWalletRequests = NONE,
   onRefresh,
 }: BSRefreshFailedWalletsProps) {
-  const { t } = useLocale();
+  const { t } = useLocaleGlobal({ screen: 'PORTFOLIO.MAIN' });
   const styles = useThemeStyles(createStyles);
   const isFocused = useIsFocused();
   const told = useRef(NONE);
