@@ -1,0 +1,151 @@
+import { openApp } from './openApp';
+import { expect, test, type APIRequestContext, type Page } from './test';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+const purchase = {
+  type: 'BUY',
+  date: Date.now() - 9 * DAY,
+  baseCurrencyKey: 'bitcoin',
+  baseQuantity: 3,
+  quoteCurrencyKey: 'tether',
+  quoteQuantity: 100_000,
+  usdValue: 110_000,
+  alterHoldings: false,
+  feeType: 'PERCENT',
+  feeValue: 0.5,
+  note: 'first',
+};
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words, { exact: true }).filter({ visible: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
+
+/** Signs in as somebody new who keeps a portfolio by hand, with these transactions in it. */
+async function openPortfolio(page: Page, request: APIRequestContext, transactions: object[] = []) {
+  const person = { access_token: `${crypto.randomUUID()}@ovalix.app` };
+  const { token } = await (await request.post('/api/v0/auth/google-id', { data: person })).json();
+  const headers = { authorization: `Bearer ${token}` };
+  const data = { name: 'Savings', color: '#3B6CCE' };
+  const { id } = await (await request.post('/api/v0/manual-portfolio', { headers, data })).json();
+  for (const transaction of transactions)
+    await request.post('/api/v0/manual-portfolio/transactions', {
+      headers,
+      data: { ...transaction, portfolioId: id },
+    });
+  await page.addInitScript((session) => sessionStorage.setItem('ovalix.session', session), token);
+  await openApp(page, { tab: 'TABS_PORTFOLIO' });
+}
+
+/** Notes what is sent to be saved. */
+function listen(page: Page) {
+  const saved: unknown[] = [];
+  page.on('request', (request) => {
+    if (/manual-portfolio\/transactions/.test(request.url()) && /PUT|POST/.test(request.method()))
+      saved.push(request.postDataJSON());
+  });
+  return saved;
+}
+
+test('a first purchase takes a few seconds, and a double press buys once', async ({ page, request }) => {
+  const saved = listen(page);
+  await openPortfolio(page, request);
+  await expect(text(page, 'Your Portfolio Is Empty')).toBeVisible();
+  await button(page, 'Add transaction').click();
+  await page.getByPlaceholder('Search').last().fill('ETH');
+  await page.getByRole('button', { name: 'ETH Ethereum' }).first().click();
+
+  await expect(field(page, 'Price')).toHaveValue(/^\d+/);
+  await expect(button(page, 'Add transaction')).toBeDisabled();
+  await field(page, 'Amount').fill('1,5');
+  const price = Number(await field(page, 'Price').inputValue());
+  await expect(field(page, 'Total spent')).toHaveValue(String(1.5 * price));
+  await button(page, 'Add transaction').dblclick();
+
+  await expect(text(page, 'Total Balance')).toBeVisible();
+  await expect(text(page, 'Ethereum')).toBeVisible();
+  await expect(text(page, '1.50')).toBeVisible();
+  expect(saved).toMatchObject([{ baseQuantity: 1.5, quoteQuantity: 1.5 * price, usdValue: 1.5 * price }]);
+  const events = await page.evaluate(() => window.ovalixDevice?.events ?? []);
+  expect(events.filter(({ name }) => name === 'Created_transaction')).toHaveLength(1);
+});
+
+test('the table, the slides and the screen of a holding tell the same', async ({ page, request }) => {
+  const sale = { ...purchase, type: 'SELL', date: Date.now() - DAY, feeValue: 0 };
+  const intoDollars = {
+    quoteCurrencyKey: 'united-states-dollar',
+    quoteQuantity: 123_456.78,
+    usdValue: 123_456.78,
+  };
+  await openPortfolio(page, request, [
+    { ...purchase, feeValue: 0 },
+    { ...sale, ...intoDollars, alterHoldings: true },
+  ]);
+  // The balance, the same on the slide of figures, the middle of the ring, and the row.
+  await expect(page.getByText('$ 123,457', { exact: true })).toHaveCount(5);
+  await expect(page.getByText('$ 13,457', { exact: true })).toHaveCount(2);
+  await text(page, '123,457').click();
+  await expect(text(page, 'US Dollar holdings')).toBeVisible();
+  await expect(text(page, '$ 123,457').first()).toBeVisible();
+  await expect(text(page, /^Buy USD/)).toBeVisible();
+});
+
+test('a changed note changes nothing else, and a failed save loses nothing', async ({ page, request }) => {
+  const saved = listen(page);
+  await openPortfolio(page, request, [purchase]);
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await text(page, 'Buy BTC').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Edit' }).click();
+
+  await expect(field(page, 'Amount')).toHaveValue('3');
+  await expect(field(page, 'Price')).toHaveValue('33333.3333333333');
+  await field(page, 'Note').fill('second');
+  await page.route('**/manual-portfolio/transactions/*', (route) =>
+    route.fulfill({ status: 500, body: 'oops' }),
+  );
+  await button(page, 'Save transaction').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(field(page, 'Note')).toHaveValue('second');
+  await page.unroute('**/manual-portfolio/transactions/*');
+  await button(page, 'Save transaction').click();
+
+  await expect(text(page, 'Buy BTC')).toBeVisible();
+  const changed = expect.objectContaining({ ...purchase, note: 'second' });
+  expect(saved).toEqual([changed, changed]);
+});
+
+test('a holding closes with its last transaction', async ({ page, request }) => {
+  await openPortfolio(page, request, [purchase, { ...purchase, baseCurrencyKey: 'ethereum' }]);
+  await text(page, '3.00').first().click();
+  await expect(text(page, / holdings$/)).toBeVisible();
+  await text(page, /^Buy /).click();
+  await button(page, 'Remove').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Yes' }).click();
+  await expect(text(page, / holdings$/)).toHaveCount(0);
+  await expect(text(page, '3.00')).toHaveCount(1);
+});
+
+test('the chart belongs to the period that was chosen last', async ({ page, request }) => {
+  const month = '**/manual-portfolio/chart?*interval=1d*';
+  let letGo = () => {};
+  await page.route(month, async (route) => {
+    await new Promise<void>((resolve) => (letGo = resolve));
+    await route.fulfill({
+      json: [
+        [1, 500],
+        [2, 1],
+      ],
+    });
+  });
+  await openPortfolio(page, request, [purchase]);
+  const change = page.getByText(/^-?\d+\.\d+%$/).first();
+  await expect(page.getByRole('tab', { name: '24H' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: '3M' }).click();
+  await page.getByRole('tab', { name: 'ALL' }).click();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  letGo();
+  await expect(page.getByRole('tab', { name: 'ALL' })).toHaveAttribute('aria-selected', 'true');
+  await expect(change).not.toHaveText('-99.80%');
+});
