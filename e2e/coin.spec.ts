@@ -89,8 +89,11 @@ test('a trending coin opens above the one on the screen, and a double tap leads 
 test('the star puts a coin into the watchlist and takes it out again', async ({ page, request }) => {
   await signIn(page, request);
   await openCoin(page, 'monero');
+  // The star is lit before the service knows.
+  const saving = page.waitForResponse('**/addCoins');
   await button(page, 'Add to watchlist').click();
   await expect(button(page, 'In watchlist')).toBeVisible();
+  await saving;
   await page.reload();
   await button(page, 'In watchlist').click();
   await expect(button(page, 'Add to watchlist')).toBeVisible();
