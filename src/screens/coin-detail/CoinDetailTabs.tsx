@@ -4,7 +4,6 @@ import { useRef, type ComponentType } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { ignoreNextClick } from '@/components/controls/letGoOfPress';
-import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
@@ -22,7 +21,7 @@ const Tabs = createMaterialTopTabNavigator();
 /** The code of a tab comes when it is first opened. */
 const screens: Record<CoinTabName, ComponentType> = {
   COIN_DETAIL__TAB_OVERVIEW: CoinDetailOverview,
-  COIN_DETAIL__TAB_TOKEN_SALE: NotBuiltYet,
+  COIN_DETAIL__TAB_TOKEN_SALE: lazyScreen(() => import('./token-sale/CoinDetailTokenSale')),
   COIN_DETAIL__TAB_VESTING: lazyScreen(() => import('./vesting/CoinDetailVesting')),
   COIN_DETAIL__TAB_MARKETS: lazyScreen(() => import('./markets/CoinDetailMarkets')),
   COIN_DETAIL__TAB_ANALYTICS: lazyScreen(() => import('./analytics/CoinDetailAnalytics')),

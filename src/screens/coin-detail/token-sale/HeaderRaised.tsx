@@ -1,0 +1,144 @@
+import { StyleSheet, View } from 'react-native';
+
+import { InfoBubble } from '@/components/controls/InfoBubble';
+import { formatPrice, getPercentage } from '@/core/format';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { Card } from '../Card';
+import { useCoinDetail } from '../CoinDetailContext';
+
+import { getTotalRaise } from './raised';
+import { readAmount } from './rounds';
+
+/** How much money the coin raised and from whom, and how many of its tokens were given away. */
+export function HeaderRaised() {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const records = useCoinDetail();
+  const { total, sources, valuation } = getTotalRaise(records);
+  if (!total && !valuation) return null;
+
+  return (
+    <Card style={styles.card}>
+      <Line label={t('TOTAL_RAISED.title')} value={writeSum(total)} />
+      {sources.length > 1 && (
+        <>
+          <View style={styles.bar} aria-hidden>
+            {sources.map(({ source, percent }) => (
+              <View key={source} style={[styles.part, { flexGrow: percent }, styles[source]]} />
+            ))}
+          </View>
+          {sources.map(({ source, amount, percent }) => (
+            <Part
+              key={source}
+              color={styles[source].backgroundColor}
+              name={t(`TOTAL_RAISED.${source}`)}
+              amount={writeSum(amount)}
+              share={`${percent}%`}
+              explanation={t(`TOTAL_RAISED.${source}_tooltip`)}
+            />
+          ))}
+        </>
+      )}
+      {valuation ? <Line label={t('TOTAL_RAISED.last_valuation')} value={writeSum(valuation)} /> : null}
+    </Card>
+  );
+}
+
+/** The tokens that people got for lending others to a platform. */
+export function FreeTokenDistribution() {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { data: coin, launchpool = [] } = useCoinDetail();
+  const pools = launchpool.filter(({ platform }) => platform);
+  if (!coin || !pools.length) return null;
+  const supply = coin.maxSupply || coin.totalSupply;
+
+  return (
+    <Card style={styles.card}>
+      <Line label={t('FREE_TOKEN_DISTRIBUTION.title')} />
+      {pools.map(({ platform, tokensAmount }, index) => {
+        const tokens = readAmount(tokensAmount);
+        return (
+          <Part
+            key={index}
+            color={styles.launchpool.backgroundColor}
+            name={t('FREE_TOKEN_DISTRIBUTION.launchpool')}
+            amount={formatPrice(tokens, { withLetters: true, preSymbol: coin.symbol })}
+            share={supply && tokens ? getPercentage(tokens, supply) : undefined}
+            explanation={t('FREE_TOKEN_DISTRIBUTION.launchpool_tooltip', { launchpool: platform?.name })}
+          />
+        );
+      })}
+    </Card>
+  );
+}
+
+const writeSum = (amount: number) => formatPrice(amount, { withLetters: true, preSymbol: '$' });
+
+function Line({ label, value }: { label: string; value?: string }) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={styles.row}>
+      <Typography type={TypographyTypes.SEMIBOLD16} style={[styles.text, styles.name]}>
+        {label}
+      </Typography>
+      {value && (
+        <Typography type={TypographyTypes.SEMIBOLD16} style={styles.text}>
+          {value}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+interface PartProps {
+  color: string;
+  name: string;
+  amount: string;
+  share?: string;
+  explanation: string;
+}
+
+function Part({ color, name, amount, share, explanation }: PartProps) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={styles.row}>
+      <View style={[styles.dot, { backgroundColor: color }]} />
+      <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.name]}>
+        {name}
+      </Typography>
+      <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+        {amount}
+        {share && (
+          <Typography type={TypographyTypes.REGULAR14} style={styles.quiet}>
+            {` (${share})`}
+          </Typography>
+        )}
+      </Typography>
+      <InfoBubble text={explanation} />
+    </View>
+  );
+}
+
+const createStyles = ({ isDark, text, quietText }: Colors) => {
+  const { palette } = StyleGuide;
+  const pick = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
+  return {
+    ...StyleSheet.create({
+      card: { gap: 12 },
+      row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+      name: { flex: 1 },
+      text: { color: text },
+      quiet: { color: quietText },
+      dot: { width: 8, height: 8, borderRadius: 4 },
+      bar: { flexDirection: 'row', gap: 2, height: 8 },
+      part: { flexBasis: 0, borderRadius: 4 },
+    }),
+    public_sale: pick(palette['DM_Color/Content/Sky Blue'], palette['LM_Color/Content/Sky Blue']),
+    funding_rounds: pick(palette['DM_Color/Line/Positive'], palette['LM_Color/Line/Positive']),
+    node_sale: pick(palette['DM_Color/Content/Deep Purple'], palette['LM_Color/Content/Deep Purple']),
+    launchpool: pick(palette['DM_Color/Content/Soft Peach'], palette['LM_Color/Content/Soft Peach']),
+  };
+};

@@ -1,0 +1,178 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { CoinIcoRoundsType } from '@/core/enums';
+import { formatPrice, NOT_AVAILABLE } from '@/core/format';
+import type { TFundingRound } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { Investor, MoreInvestors } from './Investor';
+import { roundColors } from './roundColors';
+import { RoundFactRow } from './RoundFactRow';
+import { getCardFacts, writeMoney, type FactSources } from './roundFacts';
+import { RoundStatus } from './RoundStatus';
+import { getInvestors, readAmount, writeDates, type CoinRound } from './rounds';
+
+interface RoundCardProps {
+  round: CoinRound;
+  sources: FactSources;
+  onPress: () => void;
+}
+
+/** What matters of a round; a press tells the rest. */
+export function RoundCard({ round, sources, onPress }: RoundCardProps) {
+  const styles = useThemeStyles(createStyles);
+  const isFunding = round.type === CoinIcoRoundsType.fundingRound;
+
+  return (
+    <TouchableScaleAnimated onPress={onPress} style={styles.card}>
+      <Head round={round} />
+      <View style={styles.body}>
+        {isFunding && <Investors round={round.record} />}
+        {getCardFacts(round, sources).map((fact) => (
+          <RoundFactRow key={fact.label} fact={fact} />
+        ))}
+      </View>
+    </TouchableScaleAnimated>
+  );
+}
+
+function Head({ round }: { round: CoinRound }) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { type, record } = round;
+  const hasRaise = type === CoinIcoRoundsType.crowdsale || type === CoinIcoRoundsType.fundingRound;
+  const raise =
+    type === CoinIcoRoundsType.crowdsale ? record.raise?.USD : hasRaise ? record.raise : undefined;
+  const valuation = type === CoinIcoRoundsType.fundingRound ? record.valuation : undefined;
+
+  const title = () => {
+    if (type === CoinIcoRoundsType.launchpool) return t('CARDS.LAUNCHPOOLS.CARD.title');
+    return type === CoinIcoRoundsType.nodeSale ? t('CARDS.NODE_SALES.CARD.title') : record.type;
+  };
+  const amount = (label: string, text: string, isQuiet = false) => (
+    <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+      {`${label} `}
+      <Typography type={TypographyTypes.Label_14_SB} style={isQuiet ? styles.quiet : styles.text}>
+        {text}
+      </Typography>
+    </Typography>
+  );
+
+  return (
+    <View style={[styles.head, styles[type]]}>
+      <View style={styles.line}>
+        <View style={styles.title}>
+          <Typography type={TypographyTypes.Subline_16_SB} style={styles.text}>
+            {title()}
+          </Typography>
+          <RoundStatus round={round} />
+        </View>
+        {hasRaise && amount(t('CARDS.FUNDING_ROUNDS.CARD.raised'), writeMoney(raise) ?? NOT_AVAILABLE)}
+      </View>
+      <View style={styles.line}>
+        <View style={styles.title}>
+          <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+            {writeDates(round)}
+          </Typography>
+          {type === CoinIcoRoundsType.fundingRound && record.linkToAnnouncement ? (
+            <Icon name="open_link" size={14} style={styles.mark} />
+          ) : null}
+        </View>
+        {valuation !== undefined &&
+          amount(
+            t('CARDS.FUNDING_ROUNDS.CARD.valuation'),
+            formatPrice(valuation, { preSymbol: '$', withLetters: true }),
+            !valuation,
+          )}
+      </View>
+    </View>
+  );
+}
+
+/** Beside a price there is room for one name and some signs, without it for five names. */
+function Investors({ round }: { round: TFundingRound }) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const investors = getInvestors(round);
+  const [first, ...others] = investors;
+  const shown = others.slice(0, SHOWN - 1);
+  const more = investors.length - SHOWN;
+  const isPriced = readAmount(round.price_usd) !== undefined;
+
+  return (
+    <>
+      <View style={styles.line}>
+        <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+          {t('CARDS.FUNDING_ROUNDS.CARD.investors')}
+        </Typography>
+        <View style={styles.strip}>
+          {first ? (
+            <Investor investor={first} />
+          ) : (
+            !isPriced && (
+              <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+                {NOT_AVAILABLE}
+              </Typography>
+            )
+          )}
+          {isPriced && (
+            <>
+              <View style={styles.logos}>
+                {shown.map(({ slug, logo }, index) => (
+                  <View key={slug} style={index > 0 && styles.nextLogo}>
+                    <RoundPicture uri={logo} size={18} />
+                  </View>
+                ))}
+              </View>
+              {more > 0 && <MoreInvestors count={more} />}
+            </>
+          )}
+        </View>
+      </View>
+      {!isPriced && shown.length > 0 && (
+        <View style={styles.grid}>
+          {shown.map((investor, index) => (
+            <View key={investor.slug} style={styles.half}>
+              <Investor investor={investor} />
+              {index === SHOWN - 2 && more > 0 && <MoreInvestors count={more} />}
+            </View>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const SHOWN = 5;
+
+const createStyles = (colors: Colors) => {
+  const { text, quietText, border, card } = colors;
+  return {
+    ...StyleSheet.create({
+      card: {
+        borderRadius: 10,
+        borderWidth: 1,
+        borderColor: border,
+        overflow: 'hidden',
+        backgroundColor: card,
+      },
+      head: { gap: 6, paddingVertical: 10, paddingHorizontal: 12 },
+      body: { gap: 10, padding: 12 },
+      line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+      title: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+      text: { color: text },
+      quiet: { color: quietText },
+      mark: { tintColor: quietText },
+      strip: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+      logos: { flexDirection: 'row' },
+      nextLogo: { marginLeft: -6 },
+      grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
+      half: { width: '50%', flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 8 },
+    }),
+    ...roundColors(colors, ({ head }) => ({ backgroundColor: head })),
+  };
+};

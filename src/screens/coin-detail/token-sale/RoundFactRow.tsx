@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { NOT_AVAILABLE } from '@/core/format';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import type { Platform, RoundFact } from './roundFacts';
+
+interface RoundFactRowProps {
+  fact: RoundFact;
+  /** Leads to the page of a launchpad. */
+  onOpenPlatform?: (key: string) => void;
+}
+
+/** A label at the left, and at the right what is known. */
+export function RoundFactRow({ fact, onOpenPlatform }: RoundFactRowProps) {
+  const styles = useThemeStyles(createStyles);
+  const { label, value, change, worth, platform, pools } = fact;
+
+  return (
+    <View style={styles.row}>
+      <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+        {label}
+      </Typography>
+      <View style={styles.end}>
+        {platform ? (
+          <PlatformName platform={platform} onOpen={onOpenPlatform} />
+        ) : pools ? (
+          pools.map(({ baseCoin, quoteCoin }, index) => (
+            <View key={index} style={styles.pool}>
+              <RoundPicture uri={baseCoin.icon} size={16} />
+              <Icon name="arrow_up" style={styles.arrow} />
+              <RoundPicture uri={quoteCoin.icon} size={16} />
+            </View>
+          ))
+        ) : (
+          <>
+            {change?.text ? (
+              <Typography type={TypographyTypes.Label_14_R} style={change.isRise ? styles.rise : styles.fall}>
+                {change.text}
+              </Typography>
+            ) : null}
+            <Typography type={TypographyTypes.Label_14_SB} style={value ? styles.text : styles.quiet}>
+              {value ?? NOT_AVAILABLE}
+            </Typography>
+            {worth && (
+              <Typography type={TypographyTypes.Label_14_R} style={styles.rise}>
+                {worth}
+              </Typography>
+            )}
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface PlatformNameProps {
+  platform: Platform;
+  onOpen?: (key: string) => void;
+}
+
+function PlatformName({ platform: { key, name, image }, onOpen }: PlatformNameProps) {
+  const styles = useThemeStyles(createStyles);
+  const content = (
+    <>
+      <RoundPicture uri={image} size={18} />
+      <Typography
+        type={TypographyTypes.Label_14_SB}
+        numberOfLines={1}
+        style={key ? styles.link : styles.text}
+      >
+        {name}
+      </Typography>
+    </>
+  );
+  return key && onOpen ? (
+    <Touchable onPress={() => onOpen(key)} touchMargin={10} style={styles.platform}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={styles.platform}>{content}</View>
+  );
+}
+
+const createStyles = ({ text, quietText, accent, positive, negative }: Colors) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: 12,
+      minHeight: 20,
+    },
+    end: {
+      flexShrink: 1,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'flex-end',
+      alignItems: 'center',
+      columnGap: 8,
+      rowGap: 4,
+    },
+    platform: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+    pool: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+    arrow: { width: 12, height: 12, tintColor: quietText, transform: [{ rotate: '90deg' }] },
+    text: { flexShrink: 1, color: text },
+    quiet: { color: quietText },
+    link: { flexShrink: 1, color: accent },
+    rise: { color: positive },
+    fall: { color: negative },
+  });

@@ -1,0 +1,201 @@
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/controls/Touchable';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Icon } from '@/components/pictures/Icon';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
+import { CoinIcoRoundsType } from '@/core/enums';
+import { NOT_AVAILABLE } from '@/core/format';
+import type { TFundingRound, TNodeSaleTier } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { Investor } from './Investor';
+import { getSheetFacts, writeMoney, type FactSources } from './roundFacts';
+import { RoundFactRow } from './RoundFactRow';
+import { getInvestors, writeDates, type CoinRound } from './rounds';
+import { RoundStatus } from './RoundStatus';
+
+interface RoundContentProps {
+  round: CoinRound;
+  /** Of all node sales of the coin. */
+  nodeTiers?: TNodeSaleTier[];
+  sources: FactSources;
+  onOpenFund: (slug: string) => void;
+  onOpenPlatform: (key: string) => void;
+}
+
+interface RoundSheetProps extends Omit<RoundContentProps, 'round'> {
+  forwardRef: RefObject<SheetHandle | null>;
+  round?: CoinRound;
+  onDismiss: () => void;
+}
+
+/** Everything about one round. */
+export function RoundSheet({ forwardRef, round, onDismiss, ...props }: RoundSheetProps) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = props.sources;
+
+  const title = () => {
+    if (!round) return '';
+    if (round.type === CoinIcoRoundsType.launchpool) return t('CARDS.LAUNCHPOOLS.title');
+    return round.type === CoinIcoRoundsType.nodeSale ? t('CARDS.NODE_SALES.title') : round.record.type;
+  };
+
+  return (
+    <BottomSheetModalCustom
+      forwardRef={forwardRef}
+      onDismiss={onDismiss}
+      title=""
+      renderTitle={() => (
+        <View style={styles.title}>
+          <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={styles.text}>
+            {title()}
+          </Typography>
+          {round && <RoundStatus round={round} />}
+        </View>
+      )}
+      renderContent={() => (
+        <View style={styles.content}>
+          {round && <RoundContent {...props} round={round} />}
+          <BottomSafeArea />
+        </View>
+      )}
+    />
+  );
+}
+
+function RoundContent({ round, nodeTiers = [], sources, onOpenFund, onOpenPlatform }: RoundContentProps) {
+  const styles = useThemeStyles(createStyles);
+  const { type, record } = round;
+  const launchpadKey = type === CoinIcoRoundsType.nodeSale ? record.launchpad?.key : undefined;
+  const tiers = nodeTiers.filter(({ launchpad }) => launchpad?.key === launchpadKey);
+
+  return (
+    <>
+      <DateRow round={round} sources={sources} />
+      {getSheetFacts(round, sources).map((fact) => (
+        <RoundFactRow key={fact.label} fact={fact} onOpenPlatform={onOpenPlatform} />
+      ))}
+      {type === CoinIcoRoundsType.nodeSale && tiers.length > 0 && (
+        <>
+          <View style={styles.line} />
+          {tiers.map(({ tier, totalNodes, price }) => (
+            <View key={tier} style={styles.row}>
+              <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+                {tier}
+              </Typography>
+              <Typography type={TypographyTypes.Label_14_R} style={styles.text}>
+                {totalNodes}
+              </Typography>
+              <Typography type={TypographyTypes.Label_14_SB} style={styles.price}>
+                {`$ ${price ?? ''}`}
+              </Typography>
+            </View>
+          ))}
+        </>
+      )}
+      {type === CoinIcoRoundsType.fundingRound && (
+        <Investors round={record} sources={sources} onOpenFund={onOpenFund} />
+      )}
+    </>
+  );
+}
+
+/** When it was, where it was told, and how much came in. */
+function DateRow({ round, sources: { t } }: Pick<RoundContentProps, 'round' | 'sources'>) {
+  const styles = useThemeStyles(createStyles);
+  const labelOf = useIconLabel();
+  const mainController = useController(MainController);
+  const { type, record } = round;
+  const isFunding = type === CoinIcoRoundsType.fundingRound;
+  const url = isFunding ? record.linkToAnnouncement : undefined;
+  const raise = isFunding
+    ? record.raise
+    : type === CoinIcoRoundsType.crowdsale
+      ? record.raise?.USD
+      : undefined;
+
+  const openAnnouncement = (address: string) =>
+    mainController.openSite({
+      url: address,
+      isInAppBrowser: true,
+      screen: RouteNames.COIN_DETAIL__TAB_TOKEN_SALE,
+    });
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.title}>
+        <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+          {writeDates(round)}
+        </Typography>
+        {url && (
+          <Touchable
+            accessibilityRole="link"
+            onPress={() => openAnnouncement(url)}
+            touchMargin={14}
+            aria-label={labelOf('open_link')}
+          >
+            <Icon name="open_link" size={16} style={styles.link} />
+          </Touchable>
+        )}
+      </View>
+      {(isFunding || type === CoinIcoRoundsType.crowdsale) && (
+        <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+          {`${t(isFunding ? 'CARDS.FUNDING_ROUNDS.BOTTOM_SHEET.raised' : 'CARDS.TOKEN_SALES.BOTTOM_SHEET.raised')} `}
+          <Typography
+            type={TypographyTypes.Label_14_SB}
+            style={writeMoney(raise) ? styles.text : styles.quiet}
+          >
+            {writeMoney(raise) ?? NOT_AVAILABLE}
+          </Typography>
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+interface InvestorsProps extends Pick<RoundContentProps, 'sources' | 'onOpenFund'> {
+  round: TFundingRound;
+}
+
+function Investors({ round, sources: { t }, onOpenFund }: InvestorsProps) {
+  const styles = useThemeStyles(createStyles);
+  const investors = getInvestors(round);
+
+  return (
+    <>
+      <View style={styles.row}>
+        <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+          {t('CARDS.FUNDING_ROUNDS.BOTTOM_SHEET.investors')}
+        </Typography>
+        {investors.length === 0 && (
+          <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+            {NOT_AVAILABLE}
+          </Typography>
+        )}
+      </View>
+      {investors.map((investor) => (
+        <Touchable key={investor.slug} onPress={() => onOpenFund(investor.slug)} touchMargin={7}>
+          <Investor investor={investor} />
+        </Touchable>
+      ))}
+    </>
+  );
+}
+
+const createStyles = ({ text, quietText, accent, border }: Colors) =>
+  StyleSheet.create({
+    title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    content: { gap: 14, paddingTop: 16 },
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+    line: { height: 1, backgroundColor: border },
+    text: { color: text },
+    quiet: { color: quietText },
+    price: { width: '40%', textAlign: 'right', color: text },
+    link: { tintColor: accent },
+  });
