@@ -4,6 +4,7 @@ import { useWindowDimensions, type ColorValue } from 'react-native';
 
 import { ignoreNextClick } from '@/components/controls/letGoOfPress';
 import { PagerFrame } from '@/components/layout/PagerFrame';
+import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
@@ -46,6 +47,7 @@ export function TrackerTabs() {
     <PagerFrame>
       <Tabs.Navigator
         screenOptions={screenOptions}
+        screenLayout={ScreenLoader}
         initialLayout={{ width }}
         screenListeners={{ swipeStart: ignoreNextClick, state: ({ data }) => logTab(data.state.index) }}
       >

@@ -1,0 +1,180 @@
+import { FORGETFUL_WALLET, SILENT_WALLET } from '../service/users/chains';
+import { openApp } from './openApp';
+import { expect, test, type APIRequestContext, type Page } from './test';
+
+const ETH_WALLET = '0x52908400098527886E0F7030069857D2E4169EE7';
+const SOL_WALLET = '7YkQpD3mVw9XzRb5cNtHs2LgEu8FjAa4KoWi6BvCnMxT';
+
+const visible = { visible: true };
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter(visible).last();
+const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter(visible);
+/** On the open tab alone: the others lie beside it. */
+const dollars = (page: Page) =>
+  page.getByText(/^\$ /).and(page.locator(':not([aria-hidden="true"] *)')).filter(visible);
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
+
+/** Signs in as somebody new who follows these wallets, by the names of their portfolios. */
+async function openTracker(
+  page: Page,
+  request: APIRequestContext,
+  portfolios: Record<string, string[]> = {},
+) {
+  const person = { access_token: `${crypto.randomUUID()}@ovalix.app` };
+  const { token } = await (await request.post('/api/v0/auth/google-id', { data: person })).json();
+  const headers = { authorization: `Bearer ${token}` };
+  // New portfolios stand first.
+  for (const [name, addresses] of Object.entries(portfolios).reverse()) {
+    const data = { name, color: '#3B6CCE' };
+    const { id } = await (await request.post('/api/v0/portfolio', { headers, data })).json();
+    for (const address of addresses)
+      await request.post('/api/v0/portfolio/wallet', { headers, data: { address, portfolioId: id } });
+  }
+  await page.addInitScript((session) => sessionStorage.setItem('ovalix.session', session), token);
+  await openApp(page, { tab: 'TABS_PORTFOLIO' });
+}
+
+const readEvents = (page: Page) =>
+  page.evaluate(() =>
+    (window.ovalixDevice?.events ?? []).map(({ name, params }) => `${name} ${params.app_type}`),
+  );
+
+test('a first wallet makes a portfolio, also after an address that is refused', async ({ page, request }) => {
+  await openTracker(page, request);
+  await button(page, 'Web3 Portfolio Tracker').click();
+  const address = page.getByPlaceholder('Paste wallet address');
+  await address.fill('   ');
+  await expect(button(page, 'Add Wallet')).toBeDisabled();
+  await address.fill('no address');
+  await button(page, 'Add Wallet').click();
+  await expect(page.getByRole('alertdialog')).toContainText('not an address');
+  await button(page, 'OK').click();
+  await expect(address).toHaveValue('no address');
+
+  await address.fill(` ${SOL_WALLET} `);
+  await button(page, 'Add Wallet').click();
+  await expect(button(page, 'Default Portfolio')).toBeVisible();
+  await expect(text(page, 'Solana')).toBeVisible();
+  expect(await readEvents(page)).toContain('Add_portfolio_first Tracker');
+});
+
+test('a coin tells its wallets, and these lead to what was done with it', async ({ page, request }) => {
+  await openTracker(page, request, { Mine: [ETH_WALLET, SOL_WALLET] });
+  await button(page, /^\$ .*\$ [\d,]+/)
+    .first()
+    .waitFor();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  const row = page.getByRole('button', { name: /\$/ }).filter(visible).first();
+  await row.click();
+  await expect(text(page, 'Details')).toBeVisible();
+  await button(page, /^0x529\.\.\.69EE7/).click();
+
+  await expect(tab(page, 'Transactions')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'Ethereum (ETH)')).toBeVisible();
+  await expect(text(page, /ETH$/).first()).toBeVisible();
+  await button(page, 'Clear').click();
+  await expect(button(page, 'Search')).toBeVisible();
+});
+
+test('masked amounts are masked everywhere', async ({ page, request }) => {
+  await openTracker(page, request, { Mine: [SOL_WALLET] });
+  await expect(text(page, 'Solana')).toBeVisible();
+  await button(page, 'Hide amounts').click();
+  await expect(text(page, '*****').first()).toBeVisible();
+
+  await tab(page, 'Allocation').click();
+  await expect(text(page, 'Token Allocation')).toBeVisible();
+  await expect(dollars(page)).toHaveCount(0);
+  await tab(page, 'Transactions').click();
+  const transaction = page
+    .getByRole('button', { name: /^(Sent|Received)/ })
+    .filter(visible)
+    .first();
+  await expect(transaction).toContainText('*****');
+  await expect(dollars(page)).toHaveCount(0);
+  await transaction.click();
+  await expect(page.getByRole('dialog')).toContainText('*****');
+});
+
+test('a network that does not answer is named and asked again', async ({ page, request }) => {
+  await openTracker(page, request, { Mine: [SILENT_WALLET, FORGETFUL_WALLET] });
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toContainText('TVx8L...A4uKt');
+  await expect(sheet).toContainText('Tron');
+  await expect(sheet).not.toContainText('Bitcoin');
+  const asked = page.waitForRequest(/balance\/TVx8L.*networks=TRON/);
+  await button(page, 'Refresh').click();
+  await asked;
+  await expect(sheet).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(sheet).toBeHidden();
+  // The total goes on telling that something is missing.
+  await button(page, 'What is missing').click();
+  await expect(sheet).toContainText('Tron');
+});
+
+test('without any answer there is no total, but a way to try again', async ({ page, request }) => {
+  await page.route(/v0\/portfolio\/balance/, (route) => route.fulfill({ status: 500, body: '{}' }));
+  await openTracker(page, request, { Mine: [SOL_WALLET] });
+  await expect(text(page, 'N/A').first()).toBeVisible();
+  await page.unroute(/v0\/portfolio\/balance/);
+  await button(page, 'Try again').click();
+  await expect(text(page, 'Solana')).toBeVisible();
+  await expect(text(page, /^\$ \d+,\d+$/).first()).toBeVisible();
+});
+
+test('portfolios are ordered, renamed and deleted', async ({ page, request }) => {
+  await openTracker(page, request, { Alpha: [SOL_WALLET], Beta: [ETH_WALLET], Gamma: [] });
+  await button(page, 'Alpha').click();
+  const names = () => text(page, /^(Alpha|ALPHA|Beta|Gamma)$/).allTextContents();
+  await expect(text(page, 'Gamma')).toBeVisible();
+  await button(page, 'Sorting').click();
+  await page.getByRole('slider', { name: 'Alpha' }).press('End');
+  await button(page, 'Save').click();
+  await expect.poll(names).toEqual(['Beta', 'Gamma', 'Alpha']);
+
+  await button(page, 'Edit').focus();
+  await button(page, 'Edit').click();
+  const name = page.getByRole('textbox', { name: 'Rename Portfolio' });
+  await name.fill('beta');
+  await expect(text(page, 'The portfolio already exists')).toBeVisible();
+  await name.fill('ALPHA');
+  await button(page, 'Rename Portfolio').click();
+  await expect.poll(names).toEqual(['Beta', 'Gamma', 'ALPHA']);
+
+  await button(page, 'Delete').focus();
+  await button(page, 'Delete').click();
+  await button(page, 'Yes').click();
+  await expect.poll(names).toEqual(['Beta', 'Gamma']);
+  await text(page, 'Beta').click();
+  await expect(text(page, 'Ethereum')).toBeVisible();
+
+  await page.reload();
+  await button(page, 'Beta').click();
+  await expect.poll(names).toEqual(['Beta', 'Gamma']);
+});
+
+test('a wallet goes from portfolio to portfolio, and leaves the last one after a question', async ({
+  page,
+  request,
+}) => {
+  await openTracker(page, request, { One: [SOL_WALLET, ETH_WALLET], Two: [] });
+  await button(page, 'Portfolios').click();
+  await button(page, 'Wallet Management').click();
+  const box = page.getByRole('checkbox', { name: '7YkQp...CnMxT' });
+  await expect(box).toBeChecked();
+  await page.getByRole('slider', { name: 'One' }).press('ArrowRight');
+  await expect(box).not.toBeChecked();
+  await box.click();
+  await expect(box).toBeChecked();
+  // The other portfolio has it still.
+  await box.click();
+  await expect(box).not.toBeChecked();
+
+  await page.getByRole('slider', { name: 'Two' }).press('ArrowLeft');
+  await expect(box).toBeChecked();
+  await box.click();
+  await expect(page.getByRole('alertdialog')).toContainText('7YkQp...CnMxT');
+  await button(page, 'Yes').click();
+  await expect(box).toHaveCount(0);
+});
