@@ -133,7 +133,10 @@ export const rootScreens: RootScreen[] = [
   },
   { name: RouteNames.FUNDS_LIST_STACK, component: NotBuiltYet },
   { name: RouteNames.FUND_DETAIL_STACK, component: NotBuiltYet },
-  { name: RouteNames.TOKEN_UNLOCK_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.TOKEN_UNLOCK_STACK,
+    component: lazyScreen(() => import('@/screens/token-unlocks/VestingStack')),
+  },
   {
     name: RouteNames.COINS_CATEGORIES_STACK,
     component: lazyScreen(() => import('@/screens/coins/CategoryDetailStack')),

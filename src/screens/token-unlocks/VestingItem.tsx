@@ -1,0 +1,158 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { daysFromToday, formatPercent, formatPrice, formatUtcDay, getTimeUntil } from '@/core/format';
+import type { TTokenUnlock } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+interface VestingItemProps {
+  data: TTokenUnlock;
+  onPressItem: (key: string) => void;
+}
+
+/** A coin's next unlock: when it is, how large, and how far the coin is out already. */
+export function VestingItem({ data, onPressItem }: VestingItemProps) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { key, name, symbol, image, price = 0, date, nextUnlockPercent, nextUnlocks } = data;
+  const percent = nextUnlockPercent ?? 0;
+  const tokens = nextUnlocks.reduce((sum, unlock) => sum + unlock.tokens, 0);
+
+  return (
+    <Touchable onPress={() => onPressItem(key)} activeOpacity={0.7} style={styles.card}>
+      <View
+        style={[
+          styles.line,
+          styles.head,
+          percent > 10 ? styles.huge : percent > 5 ? styles.large : styles.small,
+        ]}
+      >
+        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+          {formatUtcDay(date)}
+        </Typography>
+        <View style={styles.pills}>
+          {(daysFromToday(date) === 0 ? [t('VESTING_LIST_ITEM.today')] : writeTimeUntil(date)).map(
+            (words) => (
+              <Typography key={words} type={TypographyTypes.SEMIBOLD12} style={styles.pill}>
+                {words}
+              </Typography>
+            ),
+          )}
+        </View>
+      </View>
+
+      <View style={styles.body}>
+        <View style={styles.line}>
+          <Typography type={TypographyTypes.SEMIBOLD16} style={styles.text}>
+            {`${formatPercent(percent)}%`}
+            <Typography type={TypographyTypes.REGULAR12} style={styles.quiet}>
+              {` ${t('VESTING_LIST_ITEM.of_m.cap')}`}
+            </Typography>
+          </Typography>
+          {nextUnlockPercent !== null && (
+            <Typography type={TypographyTypes.SEMIBOLD16} style={styles.text}>
+              {`~ ${formatPrice(tokens * price, { withLetters: true, preSymbol: '$' })}`}
+            </Typography>
+          )}
+        </View>
+        <View style={styles.line}>
+          <View style={styles.coin}>
+            <RoundPicture uri={image} size={36} />
+            <Typography
+              type={TypographyTypes.SEMIBOLD16}
+              numberOfLines={1}
+              style={[styles.text, styles.name]}
+            >
+              {name}
+            </Typography>
+          </View>
+          <Typography type={TypographyTypes.REGULAR14} style={styles.text}>
+            {formatPrice(tokens, { withLetters: true, preSymbol: symbol })}
+          </Typography>
+        </View>
+        <Split unlock={data} />
+      </View>
+    </Touchable>
+  );
+}
+
+/** The supply in two parts: what is out and what is locked. */
+function Split({ unlock }: { unlock: TTokenUnlock }) {
+  const { unlockedTokens, lockedTokens, unlockedTokensPercent, lockedTokensPercent } = unlock;
+  const styles = useThemeStyles(createStyles);
+  const share = (percent: number) => (
+    <Typography type={TypographyTypes.REGULAR12} style={styles.quiet}>
+      {`${formatPercent(percent)}%`}
+    </Typography>
+  );
+
+  return (
+    <>
+      <View style={styles.bar} aria-hidden>
+        {unlockedTokens > 0 && <View style={[styles.part, styles.unlocked, { flexGrow: unlockedTokens }]} />}
+        {lockedTokens > 0 && <View style={[styles.part, styles.locked, { flexGrow: lockedTokens }]} />}
+      </View>
+      <View style={styles.line}>
+        <View style={styles.share}>
+          <Icon name="vesting_unlock" size={14} />
+          {share(unlockedTokensPercent)}
+        </View>
+        <View style={styles.share}>
+          {share(lockedTokensPercent)}
+          <Icon name="vesting_lock" size={14} />
+        </View>
+      </View>
+    </>
+  );
+}
+
+/** "2 w", "3 d", "5 h" */
+function writeTimeUntil(date: TTokenUnlock['date']) {
+  const { weeks, days, hours } = getTimeUntil(Date.now(), date, ['years', 'months', 'minutes', 'seconds']);
+  return [weeks > 0 && `${weeks} w`, days > 0 && `${days} d`, hours > 0 && `${hours} h`].filter(
+    (words) => typeof words === 'string',
+  );
+}
+
+const createStyles = ({ isDark, text, quietText, card, border, accent }: Colors) => {
+  const { Darkmood_Backgrounds_Element3, Lightmood_Backgrounds_Secondary } = StyleGuide.palette;
+  const tint = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
+  return StyleSheet.create({
+    card: {
+      marginHorizontal: 16,
+      marginVertical: 6,
+      borderRadius: 10,
+      borderWidth: 1,
+      borderColor: border,
+      overflow: 'hidden',
+      backgroundColor: card,
+    },
+    line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+    head: { minHeight: 44, paddingHorizontal: 12 },
+    huge: tint('#002551', '#ECF4FB'),
+    large: tint('#00255180', '#ECF4FBB2'),
+    small: tint('#0025514D', '#ECF4FB80'),
+    pills: { flexDirection: 'row', gap: 4 },
+    pill: {
+      paddingVertical: 4,
+      paddingHorizontal: 8,
+      borderRadius: 10,
+      overflow: 'hidden',
+      color: accent,
+      backgroundColor: card,
+    },
+    body: { gap: 12, padding: 12 },
+    text: { color: text },
+    quiet: { color: quietText },
+    coin: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    name: { flexShrink: 1 },
+    bar: { flexDirection: 'row', gap: 2, height: 8 },
+    part: { flexBasis: 0, borderRadius: 4 },
+    unlocked: { backgroundColor: accent },
+    locked: tint(Darkmood_Backgrounds_Element3, Lightmood_Backgrounds_Secondary),
+    share: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  });
+};

@@ -1,0 +1,104 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Circle, Rect } from 'react-native-svg';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { InfoBubble } from '@/components/controls/InfoBubble';
+import { SwitchStyled } from '@/components/controls/SwitchStyled';
+import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
+import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { Header } from '@/components/layout/Header';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { EndlessList } from '@/components/lists/EndlessList';
+import { RouteNames } from '@/core/routes';
+import { useRTokenUnlockListFilter } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { prepareFilters } from './unlockFilters';
+import { useFilterOptions } from './useFilterOptions';
+import { useTokenUnlocks } from './useTokenUnlocks';
+import { VestingItem } from './VestingItem';
+
+/** The next unlocks of all coins, the nearest first. */
+export function VestingList() {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const navigation = useNavigation();
+  const [text, setText] = useState('');
+  const [withSmall, setWithSmall] = useState(false);
+  const unlocks = useTokenUnlocks(text, withSmall);
+  const hasFilters = Object.keys(prepareFilters(useRTokenUnlockListFilter())).length > 0;
+  useFilterOptions();
+
+  const openCoin = (coinKey: string) =>
+    navigation.dispatch(
+      StackActions.push(RouteNames.COIN_DETAIL_STACK, {
+        screen: RouteNames.COIN_DETAIL__MAIN,
+        params: { coinKey, initialTab: RouteNames.COIN_DETAIL__TAB_VESTING },
+      }),
+    );
+
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        <Header left={{ goBack: true, title: t('header.title') }} />
+        <FilterSettingsSearch
+          onChangeText={setText}
+          onNavigateToSetting={() => navigation.navigate(RouteNames.TOKEN_UNLOCK__FILTERS)}
+          isFilterIconFilled={hasFilters}
+          containerStyle={styles.search}
+        />
+        <View style={styles.small}>
+          <InfoBubble text={t('small_unlock_switch.tooltip')} />
+          <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
+            {t('small_unlock_switch.label')}
+          </Typography>
+          <SwitchStyled
+            value={withSmall}
+            onValueChange={setWithSmall}
+            aria-label={t('small_unlock_switch.label')}
+          />
+        </View>
+        <EndlessList
+          of={unlocks}
+          keyOf={({ key }) => key}
+          renderItem={(unlock) => <VestingItem data={unlock} onPressItem={openCoin} />}
+          placeholder={<Placeholder />}
+          nothing={<EmptyResultComponent text={text} />}
+        />
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}
+
+const Placeholder = () => (
+  <View style={placeholder.card}>
+    <ContentLoaderContainer height={200}>
+      <Rect x={0} y={0} width="100%" height={44} rx={10} />
+      <Rect x={12} y={60} width={110} height={16} rx={4} />
+      <Circle cx={30} cy={110} r={18} />
+      <Rect x={56} y={102} width={140} height={16} rx={4} />
+      <Rect x={12} y={148} width="93%" height={8} rx={4} />
+      <Rect x={12} y={170} width={60} height={12} rx={4} />
+    </ContentLoaderContainer>
+  </View>
+);
+
+const placeholder = StyleSheet.create({ card: { marginHorizontal: 16, marginVertical: 6 } });
+
+const createStyles = ({ text }: Colors) =>
+  StyleSheet.create({
+    search: { paddingHorizontal: 16, paddingTop: 12 },
+    small: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      gap: 8,
+      paddingVertical: 10,
+      paddingHorizontal: 16,
+    },
+    label: { color: text },
+  });

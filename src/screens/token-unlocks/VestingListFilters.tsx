@@ -1,0 +1,153 @@
+import { StyleSheet } from 'react-native';
+
+import { CommonFilterBtnNavigate } from '@/components/filters/CommonFilterBtnNavigate';
+import { CommonFilterBtnSort } from '@/components/filters/CommonFilterBtnSort';
+import { CommonFilterBtnsSortWrapper } from '@/components/filters/CommonFilterBtnsSortWrapper';
+import { useOpenCommonFilter } from '@/components/filters/commonFilterScreens';
+import { FilterFormScreen } from '@/components/filters/FilterScreen';
+import { ListFilterRow } from '@/components/filters/ListFilterRow';
+import { getRangeForValue } from '@/components/filters/numberTexts';
+import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
+import { percentMarks } from '@/components/filters/rangeStops';
+import { useFilterCopy } from '@/components/filters/useFilterCopy';
+import { TokenUnlockListController } from '@/controllers/TokenUnlockListController';
+import { useController } from '@/controllers/useController';
+import { Periods, TokenUnlockListSortValue } from '@/core/enums';
+import { RouteNames } from '@/core/routes';
+import {
+  TokenUnlockListFilterDefault,
+  useRTokenUnlockListFilter,
+  useRTokenUnlockListSort,
+  type TListFilter,
+} from '@/core/store';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { changePrice } from './unlockFilters';
+import { useFilterOptions } from './useFilterOptions';
+
+/** The order and the filter of the unlocks. The list follows when the form is left. */
+export function VestingListFilters() {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const open = useOpenCommonFilter();
+  const controller = useController(TokenUnlockListController);
+  const { data: options, isLoading, refresh } = useFilterOptions();
+  const { filter: sort, update: updateSort } = useFilterCopy(useRTokenUnlockListSort(), (copy) =>
+    controller.setSort(copy),
+  );
+  const { filter, update, set } = useFilterCopy(useRTokenUnlockListFilter(), (copy) =>
+    controller.setFilter(copy),
+  );
+
+  const range = (member: 'marketCap' | 'fdv' | 'volume24h') => ({
+    range: filter[member],
+    bounds: { min: options?.[member].from, max: options?.[member].to },
+    onChange: set(member),
+  });
+  const list = (member: 'tradingOn' | 'blockchains' | 'categories' | 'tags' | 'ecosystems') => {
+    const change = (part: Partial<TListFilter>) =>
+      update((latest) => ({ ...latest, [member]: { ...latest[member], ...part } }));
+    return {
+      isLoading,
+      refresh,
+      data: options?.[member].map(({ key, name }) => ({ id: key, name })),
+      selectedIds: filter[member].data.map(String),
+      onSubmit: (data: string[]) => change({ data }),
+      condition: filter[member].condition,
+      onSelectCondition: (condition: TListFilter['condition']) => change({ condition }),
+    };
+  };
+
+  const { circulatingSupply, circulatingSupplyPercent } = filter;
+  const supply = t('circulating_supply.label');
+  const openSupply = () =>
+    open(RouteNames.COMMON_FILTER__CIRCULATING_SUPPLY, {
+      title: supply,
+      range1: {
+        ...circulatingSupply,
+        onChange: set('circulatingSupply'),
+        inputPreSymbol: '',
+        min: options?.circulatingSupply.from,
+        max: options?.circulatingSupply.to,
+        marks: [100_000_000, 10_000_000_000, 100_000_000_000],
+      },
+      range2: {
+        ...percentRange,
+        ...circulatingSupplyPercent,
+        title: t('circulating_supply.range.%_of_max_supply_in_circulation'),
+        onChange: set('circulatingSupplyPercent'),
+      },
+    });
+
+  const change = t('price_change_usd.label');
+  const changeOver = (period: Periods, title: string) => ({
+    ...percentRange,
+    ...filter.priceChange?.find((one) => one.period === period)?.range,
+    title,
+    onChange: (changed: { from?: number; to?: number }) =>
+      update((latest) => ({ ...latest, priceChange: changePrice(latest.priceChange, period, changed) })),
+  });
+  const openPriceChange = () =>
+    open(RouteNames.COMMON_FILTER__PRICE_CHANGE_USD, {
+      title: change,
+      range1: changeOver(Periods.H24, t('price_change_usd.range.24h')),
+      range2: changeOver(Periods.D7, t('price_change_usd.range.7d')),
+      range3: changeOver(Periods.D30, t('price_change_usd.range.30d')),
+    });
+
+  return (
+    <FilterFormScreen title={t('header.title')} onReset={() => update(() => TokenUnlockListFilterDefault)}>
+      <Typography type={TypographyTypes.REGULAR14} accessibilityRole="header" style={styles.label}>
+        {t('sort.label')}
+      </Typography>
+      <CommonFilterBtnsSortWrapper>
+        {sorts.map(({ text, value }) => (
+          <CommonFilterBtnSort
+            key={value}
+            label={t(`sort.value.${text}`)}
+            value={value}
+            selected={sort}
+            onPress={(next) => updateSort(() => next)}
+          />
+        ))}
+      </CommonFilterBtnsSortWrapper>
+
+      <Typography type={TypographyTypes.REGULAR14} accessibilityRole="header" style={styles.label}>
+        {t('filter.label')}
+      </Typography>
+      <RangeFilterRow label={t('market_cap')} {...range('marketCap')} />
+      <RangeFilterRow label={t('fully_diluted_valuation')} {...range('fdv')} />
+      <CommonFilterBtnNavigate
+        label={supply}
+        value={getRangeForValue(circulatingSupply, '') || getRangeForValue(circulatingSupplyPercent, '%')}
+        onPress={openSupply}
+      />
+      <CommonFilterBtnNavigate label={change} value={filter.priceChange?.length} onPress={openPriceChange} />
+      <RangeFilterRow label={t('volume_24h')} {...range('volume24h')} />
+      <ListFilterRow label={t('trading_on')} {...list('tradingOn')} />
+      <ListFilterRow label={t('blockchain')} {...list('blockchains')} />
+      <ListFilterRow label={t('categories')} {...list('categories')} />
+      <ListFilterRow label={t('tags')} {...list('tags')} />
+      <ListFilterRow label={t('ecosystems')} {...list('ecosystems')} />
+    </FilterFormScreen>
+  );
+}
+
+const sorts = [
+  { text: 'date', value: TokenUnlockListSortValue.date },
+  { text: 'next_unlock', value: TokenUnlockListSortValue.nextUnlockPercent },
+  { text: 'unlocked', value: TokenUnlockListSortValue.unlockedTokensPercent },
+  { text: 'locked', value: TokenUnlockListSortValue.lockedTokensPercent },
+] as const;
+
+const percentRange = {
+  percentType: true,
+  min: 0,
+  max: 100,
+  marks: percentMarks,
+  sliceMarks: true,
+};
+
+const createStyles = ({ quietText }: Colors) =>
+  StyleSheet.create({ label: { marginTop: 8, color: quietText } });
