@@ -4,6 +4,7 @@ import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { useGetRPortfolioManualCoins } from '@/core/store';
 import type { Loaded } from '@/hooks/loaded';
+import { useAskAgain } from '@/hooks/useAskAgain';
 
 /** Without the coins of the portfolio no row is drawn: they are what is loading or has failed here. */
 type PortfolioRefresh = Omit<Loaded<never>, 'data'>;
@@ -34,6 +35,8 @@ export function useLoadPortfolio(portfolioId: number | undefined): PortfolioRefr
     setIsFailed(coins.status === 'rejected');
     setIsRefreshing(false);
   };
+
+  useAskAgain(isFailed && !isRefreshing, refresh);
 
   // The tabs refresh the first portfolio when they are shown.
   const loadedId = useRef(portfolioId);

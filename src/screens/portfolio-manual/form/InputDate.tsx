@@ -33,17 +33,21 @@ export function InputDate({ inputs, change, openedAt }: InputProps & { openedAt:
           maximumDate: openedAt,
         }}
         setSelected={(picked) => setDate(pickDay(date, picked))}
-        containerStyle={styles.field}
+        containerStyle={styles.date}
       />
       <DatePicker
         label={t('input.time.label')}
         displayValue={writeTime(date)}
         pickerProps={{ value: date, mode: EnumPickerModes.time }}
         setSelected={(picked) => setDate(pickTime(date, picked))}
-        containerStyle={styles.field}
+        containerStyle={styles.time}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 }, field: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  date: { flex: 3 },
+  time: { flex: 2 },
+});

@@ -39,6 +39,7 @@ export function PortfolioManualTransactionsItem({
   const symbol = coin.symbol || coin.name;
   const hasQuoteIcon = Boolean(quoteIcon) || quoteCurrencyKey === DOLLAR;
   const quantity = renderHiddenPrice(formatPrice(baseQuantity), isHiddenPrice);
+  const amount = `${isIncoming(type) ? '+' : '-'} ${quantity} ${symbol}`;
 
   return (
     <>
@@ -83,8 +84,10 @@ export function PortfolioManualTransactionsItem({
               type={TypographyTypes.SEMIBOLD14}
               style={isIncoming(type) ? styles.incoming : styles.outgoing}
               numberOfLines={1}
+              // A number that is cut off would pass for another one.
+              adjustsFontSizeToFit={amount.length > SURE_FIT}
             >
-              {`${isIncoming(type) ? '+' : '-'} ${quantity} ${symbol}`}
+              {amount}
             </Typography>
             <Typography type={TypographyTypes.REGULAR14} style={styles.quietText} numberOfLines={1}>
               {writeDollars(cost, { isHidden: isHiddenPrice })}
@@ -95,6 +98,9 @@ export function PortfolioManualTransactionsItem({
     </>
   );
 }
+
+/** As many letters have room beside the name on any phone. */
+const SURE_FIT = 14;
 
 const createStyles = ({ text, quietText, border, background, positive, negative }: Colors) =>
   StyleSheet.create({
