@@ -5,6 +5,7 @@ import type {
   TCoinListItem,
   TCoinPriceStatistics,
   TCoinsListPage,
+  TCoinTickersPage,
   TCoinVestingReply,
   TFoundCoin,
   TPage,
@@ -171,6 +172,16 @@ describe('a coin', () => {
       expect(Math.min(...all.USD)).toBeGreaterThanOrEqual(listed?.atlData?.USD ?? Infinity);
     },
   );
+
+  it('has the markets where it is bought, and those where others are bought with it', async () => {
+    const { data, total } = await get<TCoinTickersPage>('mobile/v1/tickers/by-coin/bitcoin?limit=500');
+    expect(data).toHaveLength(total);
+    expect(data.every(({ baseSymbol, quoteSymbol }) => [baseSymbol, quoteSymbol].includes('BTC'))).toBe(true);
+    expect(new Set(data.map(({ baseSymbol }) => baseSymbol === 'BTC')).size).toBe(2);
+    // Each of them tells what one bitcoin costs.
+    const prices = data.map(({ lastUSD }) => Number(lastUSD));
+    expect(Math.max(...prices) / Math.min(...prices)).toBeLessThan(1.01);
+  });
 
   it('moves with the clock', async () => {
     const priceNow = async () => (await get<{ data: TCoinDetail }>('v0/coins/ethereum')).data.price?.USD;

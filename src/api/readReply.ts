@@ -12,7 +12,8 @@ export function readRecord<Reply extends object>(reply: Reply | undefined): Repl
 /** Takes the fields away that the service sends as null because it doesn't know them. */
 export function leaveOutNulls<Reply extends object>(reply: Reply): Reply {
   for (const [key, value] of Object.entries(reply)) {
-    if (value === null) Reflect.deleteProperty(reply, key);
+    // A token whose decimals are null is one that has decimals.
+    if (value === null && key !== 'decimals') Reflect.deleteProperty(reply, key);
     else if (isObject(value)) leaveOutNulls(value);
   }
   return reply;

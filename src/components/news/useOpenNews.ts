@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import type { TArticle, TNewsItem } from '@/core/records';
-import { RouteNames } from '@/core/routes';
+import { RouteNames, type RouteName } from '@/core/routes';
 
 /**
  * What a press on a card opens: its page in the app, or that of the site that wrote it. The service may mix its own
@@ -13,20 +13,17 @@ export function useOpenNews(only?: 'news' | 'articles') {
   const navigation = useNavigation();
   const mainController = useController(MainController);
 
+  const openPage = (screen: RouteName, params: object) =>
+    navigation.dispatch(StackActions.push(RouteNames.CONTENT_CENTER_STACK, { screen, params }));
+
   return (item: TNewsItem | TArticle) => {
     if ('author' in item) {
       if (only === 'news') return;
-      navigation.navigate(RouteNames.CONTENT_CENTER_STACK, {
-        screen: RouteNames.CONTENT_CENTER__ARTICLE_DETAIL,
-        params: { slug: item.slug },
-      });
+      openPage(RouteNames.CONTENT_CENTER__ARTICLE_DETAIL, { slug: item.slug });
     } else if (only === 'articles') {
       return;
     } else if (item.readingTimeMinutes !== null) {
-      navigation.navigate(RouteNames.CONTENT_CENTER_STACK, {
-        screen: RouteNames.CONTENT_CENTER__NEWS_DETAIL,
-        params: { urlId: item.urlId },
-      });
+      openPage(RouteNames.CONTENT_CENTER__NEWS_DETAIL, { urlId: item.urlId });
     } else if (item.url) {
       const screen = RouteNames.CONTENT_CENTER__MAIN_TAB_NEWS;
       mainController.openSite({ url: item.url, isInAppBrowser: true, screen });

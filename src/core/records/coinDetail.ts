@@ -51,7 +51,7 @@ export type TCoinToken = {
   platformName: string;
   platformKey?: string;
   address?: string;
-  decimals?: number;
+  decimals?: number | null;
   explorerUrl?: string;
 };
 
