@@ -12,6 +12,7 @@ const on = (screen: RouteName, params?: object) => ({ screen, params });
 const above = (screen: RouteName, params?: object) => ({ screen, params, initial: false });
 
 const bitcoin = { coinKey: 'bitcoin' };
+const arbitrum = { coinKey: 'arbitrum' };
 const watchList = { id: 1, name: 'Moon', color: '#0587FF', coins: [] };
 const ignore = () => {};
 const coinTab = (initialTab: RouteName, coinKey = 'bitcoin') =>
@@ -38,7 +39,7 @@ export const visits: Visit[] = [
   ['ONBOARDING_STACK', on('ONBOARDING_NOTIFICATIONS'), 'Enable Notifications'],
   ['ONBOARDING_STACK', on('ONBOARDING_SETTINGS'), 'Customize the app for yourself'],
 
-  ['TABS_BOTTOM_STACK', on('TABS_HOME'), 'Not built yet'],
+  ['TABS_BOTTOM_STACK', on('TABS_HOME'), 'Fear & Greed'],
   ['TABS_BOTTOM_STACK', on('TABS_COINS'), 'Bitcoin'],
   ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_CATEGORIES'))), 'Stablecoin'],
   ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_GAINERS'))), /%$/],
@@ -89,6 +90,19 @@ export const visits: Visit[] = [
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_ANALYTICS'), 'Bitcoin Price Change'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_TEAM', 'ethereum'), 'Lead Developer'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_NEWS'), 'See All Crypto News'],
+  ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_TOKEN_SALE', 'arbitrum'), 'Tokenomics'],
+  ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_VESTING', 'arbitrum'), 'Upcoming Token Unlock'],
+  ['COIN_DETAIL_STACK', above('COIN_DETAIL__VESTING_EVENTS_SCREEN', arbitrum), 'Next Unlock'],
+  [
+    'COIN_DETAIL_STACK',
+    above('COIN_DETAIL__VESTING_SCHEDULE_FULL_SCREEN', { ...arbitrum, scheduleType: 'chart' }),
+    'Investors',
+  ],
+  [
+    'COIN_DETAIL_STACK',
+    above('COIN_DETAIL__TOKEN_SALE_CARDS_BY_TYPE', { ...arbitrum, type: 2 }),
+    'Investors',
+  ],
   ['COIN_DETAIL_STACK', above('COIN_DETAIL__MARKETS_FILTERS', bitcoin), 'Spread'],
   ['COIN_DETAIL_STACK', above('COIN_DETAIL__ADDITIONAL_LINKS', bitcoin), 'Additional Links'],
   ['COIN_DETAIL_STACK', above('COIN_DETAIL__MARKET_DATA', bitcoin), 'Price History'],
@@ -102,6 +116,9 @@ export const visits: Visit[] = [
   ['COIN_DETAIL_STACK', above('COIN_DETAIL__ALL_FUNDS', { coinKey: 'ethereum' }), 'All Funds'],
   ['COIN_DETAIL_STACK', above('COIN_DETAIL__CONTRACTS', { coinKey: 'tether' }), 'Smart Contracts'],
   ['COIN_DETAIL_STACK', on('COIN_DETAIL__CONVERTER_SELECT_COIN', { onSubmit: ignore }), 'Ethereum'],
+
+  ['TOKEN_UNLOCK_STACK', undefined, /of M.Cap/],
+  ['TOKEN_UNLOCK_STACK', on('TOKEN_UNLOCK__FILTERS'), 'Fully Diluted Valuation'],
 
   [
     'COMMON_FILTER_STACK',

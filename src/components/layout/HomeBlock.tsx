@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { useLocale } from '@/i18n';
+import { useColors, type ImageName } from '@/theme';
 
 import { SectionTitle } from './SectionTitle';
 
@@ -9,6 +13,8 @@ interface HomeBlockProps {
   title: string;
   /** Draws "View all", which the texts of the screen name. */
   withButton?: boolean;
+  /** A button at the end of the title that does the same without words. */
+  rightIcon?: ImageName;
   onViewAll?: () => void;
   titleContainerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -18,11 +24,14 @@ interface HomeBlockProps {
 export function HomeBlock({
   title,
   withButton = true,
+  rightIcon,
   onViewAll = () => {},
   titleContainerStyle,
   children,
 }: HomeBlockProps) {
   const { t } = useLocale();
+  const labelOf = useIconLabel();
+  const { quietText } = useColors();
 
   return (
     <View>
@@ -30,7 +39,13 @@ export function HomeBlock({
         text={title}
         style={titleContainerStyle}
         all={withButton ? { text: t('view_all'), onPress: onViewAll } : undefined}
-      />
+      >
+        {rightIcon && (
+          <Touchable onPress={onViewAll} touchMargin={12} aria-label={labelOf(rightIcon)}>
+            <Icon name={rightIcon} size={20} color={quietText} />
+          </Touchable>
+        )}
+      </SectionTitle>
       {children}
     </View>
   );

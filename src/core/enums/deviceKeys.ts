@@ -18,6 +18,7 @@ export const AsyncStorageKeys = {
   FUND_INVEST_TRACK_PERIOD: 'FUND_INVEST_TRACK_PERIOD',
   ONBOARDING_COMPLETED: 'ONBOARDING_COMPLETED',
   ONBOARDING_HOME_WIDGETS: 'ONBOARDING_HOME_WIDGETS',
+  STORIES_SEEN: 'STORIES_SEEN',
 } as const;
 export type AsyncStorageKeys = ValueOf<typeof AsyncStorageKeys>;
 

@@ -1,11 +1,170 @@
-import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { TrendingList } from '@/components/coins/TrendingList';
+import { BlurWrapper } from '@/components/layout/BlurWrapper';
+import { Header } from '@/components/layout/Header';
+import { HomeBlock } from '@/components/layout/HomeBlock';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
+import { Faces } from '@/components/loaded/Faces';
+import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { Icon } from '@/components/pictures/Icon';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import type { THomeGlobalInfo } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
+import { useTrendingCoins } from '@/hooks/useTrendingCoins';
+import { useLocale } from '@/i18n';
+
+import { TopCoinsList } from './coins/TopCoinsList';
+import { FeaturedList } from './featured/FeaturedList';
+import { HomeNews } from './HomeNews';
+import { MostActive } from './MostActive';
 import { OnboardingWidgetsWrapper } from './OnboardingWidgetsWrapper';
+import { BlockSkeleton, StoriesSkeleton } from './skeletons';
+import { Stories } from './stories/Stories';
+import { TextCarousel } from './TextCarousel';
+import { useHomeData } from './useHomeData';
+import { useOpenCoins } from './useOpenCoins';
+import { MarketWidgets } from './widgets/MarketWidgets';
+import { MarketWidgetsBS } from './widgets/MarketWidgetsBS';
 
+const HEADER_HEIGHT = 56;
+
+/** The market at a glance. Each block comes with its own reply, into the room that is kept for it. */
 export function Home() {
+  const { t } = useLocale();
+  const { top } = useSafeAreaInsets();
+  const { scrollHandler } = useAnimTabNavigator();
+  const widgetSheet = useRef<SheetHandle>(null);
+  const { openCoin, openList } = useOpenCoins();
+  const home = useHomeData();
+  const trending = useTrendingCoins();
+  const { market, stories, widgets } = home;
+
   return (
-    <NotBuiltYet>
-      <OnboardingWidgetsWrapper />
-    </NotBuiltYet>
+    <ScreenContainer>
+      <Animated.ScrollView
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+        contentContainerStyle={[styles.page, { paddingTop: top + HEADER_HEIGHT + 8 }]}
+        // Each block changes when its own reply arrives, so the indicator has nothing to wait for.
+        refreshControl={
+          <RefreshControlComponent
+            refreshing={false}
+            onRefresh={home.refresh}
+            progressViewOffset={top + HEADER_HEIGHT}
+          />
+        }
+      >
+        {(stories.isLoading || stories.data?.length) && (
+          <Block title={t('whats_new')}>
+            {stories.data ? <Stories stories={stories.data} /> : <StoriesSkeleton />}
+          </Block>
+        )}
+        <OnboardingWidgetsWrapper />
+        <Block title={t('FEATURED.title')}>
+          <FeaturedList />
+        </Block>
+        {!(widgets.isFailed && !widgets.data) && (
+          <HomeBlock
+            title={t('MARKET_WIDGETS.title')}
+            withButton={false}
+            rightIcon={widgets.data && 'settings_cogwheel'}
+            onViewAll={() => widgetSheet.current?.present()}
+            titleContainerStyle={styles.title}
+          >
+            {widgets.data ? <MarketWidgets data={widgets.data} /> : <BlockSkeleton height={150} />}
+          </HomeBlock>
+        )}
+        <Block
+          title={t('top_coins')}
+          onViewAll={() => {
+            analyticsLogEvent(EnumAnalyticsEventType.HOME_SCREEN_TOP_COINS_SEE_ALL_CLICK);
+            openList(RouteNames.COINS_LIST__TAB_ALL_COINS);
+          }}
+        >
+          <Faces
+            of={{ ...market, data: market.data?.coins.topRanked }}
+            skeleton={<TopCoinsList data={[]} prices={home.prices} onPress={openCoin} />}
+            isPart
+          >
+            {(coins) => <TopCoinsList data={coins} prices={home.prices} onPress={openCoin} />}
+          </Faces>
+        </Block>
+        <MostActive market={market} memes={home.memes} onOpenCoin={openCoin} onOpenList={openList} />
+        <HomeNews news={home.news} insights={home.insights} />
+        <Block title={t('trending')}>
+          <Faces of={trending} skeleton={<TrendingList data={[]} onPress={openCoin} />} isPart>
+            {(coins) => <TrendingList data={coins} onPress={openCoin} />}
+          </Faces>
+        </Block>
+        <TabNavigatorHeight />
+      </Animated.ScrollView>
+      <HomeHeader figures={market.data?.global} />
+      {widgets.data && <MarketWidgetsBS forwardRef={widgetSheet} data={widgets.data} />}
+    </ScreenContainer>
   );
 }
+
+interface BlockProps {
+  title: string;
+  onViewAll?: () => void;
+  children: ReactNode;
+}
+
+const Block = ({ onViewAll, ...block }: BlockProps) => (
+  <HomeBlock
+    {...block}
+    withButton={Boolean(onViewAll)}
+    onViewAll={onViewAll}
+    titleContainerStyle={styles.title}
+  />
+);
+
+/** Lies over the page, which runs on beneath it. */
+function HomeHeader({ figures }: { figures?: THomeGlobalInfo }) {
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <BlurWrapper viewStyle={[styles.header, { paddingTop: top }]}>
+      <Header
+        left={{ hamburger: true }}
+        center={{
+          render: () => (
+            <View style={styles.center}>
+              <Icon name="logo" style={styles.logo} />
+              <TextCarousel data={figures} />
+            </View>
+          ),
+        }}
+        right={{
+          btns: [
+            {
+              source: 'spaceship_2',
+              onPress: () =>
+                navigation.navigate(RouteNames.EARN_HUB_STACK, { screen: RouteNames.EARN_HUB__TAB_EARN }),
+            },
+            { source: 'loupe', onPress: () => navigation.navigate(RouteNames.SEARCH_STACK) },
+          ],
+        }}
+        containerStyle={styles.bar}
+      />
+    </BlurWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 28 },
+  title: { paddingHorizontal: 16 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { height: HEADER_HEIGHT, backgroundColor: 'transparent' },
+  center: { alignItems: 'center', gap: 4, width: '100%' },
+  logo: { width: 88, height: 20 },
+});

@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
 import { Circle, Rect } from 'react-native-svg';
 
 import { Sparkline } from '@/components/chart/Sparkline';
+import { Unrolled } from '@/components/chart/Unrolled';
 import { CoinPercentChange } from '@/components/coins/CoinPercentChange';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { useRowAmounts } from '@/components/coins/useRowAmounts';
@@ -110,28 +110,6 @@ export function WatchListCoinWithChart({
     </View>
   );
 }
-
-interface UnrolledProps {
-  reveal?: SharedValue<number>;
-  width: number;
-  children: ReactNode;
-}
-
-function Unrolled({ reveal, width, children }: UnrolledProps) {
-  if (!reveal) return children;
-  return (
-    <Unrolling reveal={reveal} width={width}>
-      {children}
-    </Unrolling>
-  );
-}
-
-function Unrolling({ reveal, width, children }: Required<UnrolledProps>) {
-  const style = useAnimatedStyle(() => ({ width: reveal.get() * width }));
-  return <Animated.View style={[clipped, style]}>{children}</Animated.View>;
-}
-
-const clipped = { overflow: 'hidden' } as const;
 
 /** A card that is on its way. */
 export function CardSkeleton() {

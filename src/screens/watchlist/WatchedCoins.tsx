@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { useReveal } from '@/components/chart/Unrolled';
 import { findPercentChange } from '@/components/coins/findPercentChange';
 import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
 import { nextCoinSort, type SortRecord } from '@/components/filters/sortRecord';
@@ -32,8 +32,6 @@ import { WatchListCoinsEmpty } from './WatchListCoinsEmpty';
 import { WatchListCoinTableItem } from './WatchListCoinTableItem';
 import { CARD_GAP, CardSkeleton, WatchListCoinWithChart } from './WatchListCoinWithChart';
 import { WatchListToolbar } from './WatchListToolbar';
-
-const REVEAL_MS = 600;
 
 interface WatchedCoinsProps {
   watchList: TWatchList;
@@ -185,17 +183,4 @@ function useCoins() {
   useAskAgain(isFailed, refresh);
   // The list empties itself while it loads anew, which tells more than an indicator above it.
   return { data, isLoading, isFailed, isRefreshing: false, refresh };
-}
-
-/** The charts unroll together when the first prices arrive. Then they stand still, so that a list of them flies. */
-function useReveal(isReady: boolean) {
-  const reveal = useSharedValue(0);
-  const [isDone, setIsDone] = useState(false);
-  useEffect(() => {
-    if (!isReady) return;
-    reveal.set(withTiming(1, { duration: REVEAL_MS }));
-    const timer = setTimeout(() => setIsDone(true), REVEAL_MS + 100);
-    return () => clearTimeout(timer);
-  }, [isReady, reveal]);
-  return isDone ? undefined : reveal;
 }

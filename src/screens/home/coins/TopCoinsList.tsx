@@ -1,0 +1,120 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { Circle, Rect } from 'react-native-svg';
+
+import { Sparkline } from '@/components/chart/Sparkline';
+import { Unrolled, useReveal } from '@/components/chart/Unrolled';
+import { CoinPercentChange } from '@/components/coins/CoinPercentChange';
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { EnumPeriod } from '@/core/enums';
+import { formatPercent, getPercentChange, getPrice } from '@/core/format';
+import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
+import type { Loaded } from '@/hooks/loaded';
+import { Typography, TypographyTypes, useColors, useThemeStyles, type Colors } from '@/theme';
+
+export const TOP_COIN_ITEM_WIDTH = 129;
+const CHART_HEIGHT = 36;
+
+interface TopCoinsListProps {
+  data: readonly TCoinListItem[];
+  prices: Loaded<TCoinsHistoricalPrices>;
+  onPress: (key: string) => void;
+}
+
+/** The largest coins with their week as a line. */
+export function TopCoinsList({ data, prices, onPress }: TopCoinsListProps) {
+  const reveal = useReveal(prices.data !== undefined);
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={list}>
+      {data.length
+        ? data.map((coin, index) => (
+            <TopCoinItem key={index} data={coin} prices={prices} reveal={reveal} onPress={onPress} />
+          ))
+        : [0, 1, 2, 3].map((index) => <TopCoinSkeleton key={index} />)}
+    </ScrollView>
+  );
+}
+
+const list = { paddingHorizontal: 16, gap: 8 };
+
+interface TopCoinItemProps extends Omit<TopCoinsListProps, 'data'> {
+  data: TCoinListItem;
+  reveal?: SharedValue<number>;
+}
+
+function TopCoinItem({ data, prices, reveal, onPress }: TopCoinItemProps) {
+  const styles = useThemeStyles(createStyles);
+  const { positive, negative } = useColors();
+  const writeDollars = useWriteDollars();
+  const line = prices.data?.[data.key]?.prices;
+  const change = getPercentChange(data, EnumPeriod['24H'], 'USD');
+  const color = typeof change === 'number' && formatPercent(change) < 0 ? negative : positive;
+
+  return (
+    <TouchableScaleAnimated onPress={() => onPress(data.key)} aria-label={data.name} style={styles.card}>
+      <View style={styles.row}>
+        <RoundPicture uri={readCoinIcon(data)} size={24} name={data.name} />
+        <Typography type={TypographyTypes.SEMIBOLD14} tone="main" numberOfLines={1} style={styles.name}>
+          {data.name}
+        </Typography>
+      </View>
+      <View style={styles.chart}>
+        {line && line.length > 1 ? (
+          <Unrolled reveal={reveal} width={TOP_COIN_ITEM_WIDTH}>
+            <Sparkline
+              values={line}
+              width={TOP_COIN_ITEM_WIDTH}
+              height={CHART_HEIGHT}
+              color={color}
+              fill={color}
+            />
+          </Unrolled>
+        ) : (
+          !prices.data && !prices.isFailed && <ActivityIndicatorComponent />
+        )}
+      </View>
+      <View style={[styles.row, styles.figures]}>
+        <Typography type={TypographyTypes.SEMIBOLD14} tone="main" numberOfLines={1} style={styles.price}>
+          {writeDollars(getPrice(data))}
+        </Typography>
+        <CoinPercentChange coin={data} period={EnumPeriod['24H']} />
+      </View>
+    </TouchableScaleAnimated>
+  );
+}
+
+function TopCoinSkeleton() {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <ContentLoaderContainer containerStyle={styles.card} height={96}>
+      <Circle cx={12} cy={12} r={12} />
+      <Rect x={32} y={5} width={70} height={14} rx={4} />
+      <Rect x={0} y={36} width={TOP_COIN_ITEM_WIDTH} height={28} rx={4} />
+      <Rect x={0} y={78} width={60} height={14} rx={4} />
+      <Rect x={89} y={80} width={40} height={12} rx={4} />
+    </ContentLoaderContainer>
+  );
+}
+
+const createStyles = ({ border, card }: Colors) =>
+  StyleSheet.create({
+    card: {
+      width: TOP_COIN_ITEM_WIDTH + 26,
+      padding: 12,
+      gap: 8,
+      borderWidth: 1,
+      borderRadius: 12,
+      borderColor: border,
+      backgroundColor: card,
+    },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    name: { flex: 1 },
+    chart: { height: CHART_HEIGHT, justifyContent: 'center' },
+    figures: { justifyContent: 'space-between' },
+    price: { flexShrink: 1 },
+  });

@@ -1,0 +1,182 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import type { TStoryGroup } from '@/core/records';
+import { onCloseRequest } from '@/platform/backButton';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
+
+import { StoryContent } from './StoryContent';
+import { nextPlace, placeBefore, type StoryPlace } from './storyPlace';
+
+const SLIDE_MS = 5000;
+/** A shorter press is a tap that turns the slide; a longer one only held it. */
+const TAP_MS = 250;
+/** How far down a finger pulls the story to close it. */
+const CLOSE_PULL = 120;
+
+interface StoriesViewerProps {
+  groups: readonly TStoryGroup[];
+  start: StoryPlace;
+  onSeen: (slideId: number) => void;
+  onClose: (place: StoryPlace) => void;
+}
+
+/** Plays the slides: a tap goes on or back, a finger that stays holds them, a pull down closes them. */
+export function StoriesViewer({ groups, start, onSeen, onClose }: StoriesViewerProps) {
+  const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const labelOf = useIconLabel();
+  const [place, setPlace] = useState(start);
+  const group = groups[place.group];
+  const slide = group?.slides[place.slide];
+  const pressedAt = useRef(0);
+  const pull = useSharedValue(0);
+
+  const close = () => onClose(place);
+  const go = (next: StoryPlace | undefined) => (next ? setPlace(next) : close());
+  const { progress, play, hold, resume } = useProgress(() => go(nextPlace(groups, place)));
+
+  const requestClose = useEffectEvent(close);
+  useEffect(() => onCloseRequest(() => requestClose()), []);
+
+  const show = useEffectEvent(() => {
+    if (!group || !slide) return;
+    progress.set(0);
+    analyticsLogEvent(EnumAnalyticsEventType.STORIES_VIEW_SLIDE, [group.name, place.slide + 1]);
+    onSeen(slide.slide_id);
+  });
+  useEffect(() => show(), [place]);
+
+  const drag = Gesture.Pan()
+    .activeOffsetY(12)
+    .failOffsetX([-20, 20])
+    .onUpdate(({ translationY }) => pull.set(Math.max(0, translationY)))
+    .onEnd(({ translationY }) => {
+      if (translationY > CLOSE_PULL) scheduleOnRN(close);
+      else pull.set(withTiming(0));
+    });
+  const pulled = useAnimatedStyle(() => ({
+    transform: [{ translateY: pull.get() }, { scale: 1 - pull.get() / 2000 }],
+  }));
+
+  if (!group || !slide) return null;
+  return (
+    <Modal transparent animationType="fade" visible onRequestClose={close}>
+      <GestureHandlerRootView style={styles.screen}>
+        <GestureDetector gesture={drag}>
+          <Animated.View style={[styles.screen, pulled]}>
+            <Pressable
+              style={StyleSheet.absoluteFill}
+              aria-label={slide.text}
+              onPressIn={() => {
+                pressedAt.current = Date.now();
+                hold();
+              }}
+              onPressOut={resume}
+              onPress={({ nativeEvent }) => {
+                if (Date.now() - pressedAt.current > TAP_MS) return;
+                go(nativeEvent.pageX < width / 3 ? placeBefore(groups, place) : nextPlace(groups, place));
+              }}
+            >
+              <StoryContent
+                key={`${group.id} ${slide.slide_id}`}
+                slide={slide}
+                onReady={play}
+                onClose={close}
+              />
+            </Pressable>
+            <View style={[styles.head, { top: top + 8 }]}>
+              <View style={styles.bars}>
+                {group.slides.map(({ slide_id: id }, index) => (
+                  <Bar key={id} progress={progress} turn={Math.sign(index - place.slide)} />
+                ))}
+              </View>
+              <View style={styles.name}>
+                <RoundPicture uri={group.logo} size={32} name={group.name} />
+                <Typography
+                  type={TypographyTypes.SEMIBOLD14}
+                  tone="onAccent"
+                  numberOfLines={1}
+                  style={styles.text}
+                >
+                  {group.name}
+                </Typography>
+                <Touchable onPress={close} touchMargin={12} aria-label={labelOf('close')}>
+                  <Icon name="close" size={24} color={StyleGuide.palette.white} />
+                </Touchable>
+              </View>
+            </View>
+          </Animated.View>
+        </GestureDetector>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+/** How much of a slide's time has passed, from 0 to 1. It runs from `play` on, and stands while a finger holds it. */
+function useProgress(onEnd: () => void) {
+  const progress = useSharedValue(0);
+  const [isPlaying, setIsPlaying] = useState(false);
+
+  const run = () =>
+    progress.set(
+      withTiming(1, { duration: SLIDE_MS * (1 - progress.get()), easing: Easing.linear }, (isFinished) => {
+        if (isFinished) scheduleOnRN(onEnd);
+      }),
+    );
+  return {
+    progress,
+    play: () => {
+      setIsPlaying(true);
+      run();
+    },
+    hold: () => cancelAnimation(progress),
+    resume: () => {
+      if (isPlaying) run();
+    },
+  };
+}
+
+/** `turn` is below 0 for a slide that has been, 0 for the one in sight and above 0 for those to come. */
+function Bar({ progress, turn }: { progress: SharedValue<number>; turn: number }) {
+  const style = useAnimatedStyle(() => ({
+    width: `${turn < 0 ? 100 : turn > 0 ? 0 : progress.get() * 100}%`,
+  }));
+  return (
+    <View style={styles.bar}>
+      <Animated.View style={[styles.passed, style]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  head: { position: 'absolute', left: 12, right: 12, gap: 12 },
+  bars: { flexDirection: 'row', gap: 4 },
+  bar: {
+    flex: 1,
+    height: 3,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: StyleGuide.palette.customWhite40,
+  },
+  passed: { height: '100%', backgroundColor: StyleGuide.palette.white },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,86 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/controls/Button';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Picture } from '@/components/pictures/Picture';
+import { EnumStoryActionType } from '@/core/enums';
+import { quietly } from '@/core/quietly';
+import type { TStorySlide } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { openUrl } from '@/platform/links';
+import { StyleGuide, Typography, TypographyTypes, type ImageName } from '@/theme';
+
+import { readTarget } from './storyPlace';
+
+const backgrounds: ImageName[] = ['story_bg_1', 'story_bg_2', 'story_bg_3', 'story_bg_4', 'story_bg_5'];
+
+export const getRandomBackground = () =>
+  backgrounds[Math.floor(Math.random() * backgrounds.length)] ?? 'story_bg_1';
+
+/** The viewer is gone by then. */
+const ACTION_AFTER_MS = 300;
+
+interface StoryContentProps {
+  slide: TStorySlide;
+  /** The picture has come, or never will: the slide's time begins. */
+  onReady: () => void;
+  onClose: () => void;
+}
+
+/** One slide: its title, its picture, and a button that leads on. */
+export function StoryContent({ slide, onReady, onClose }: StoryContentProps) {
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  const [background] = useState(getRandomBackground);
+  const [isLoading, setIsLoading] = useState(true);
+  const { text, img, actionText, actionType, actionLink, app } = slide;
+
+  const begin = () => {
+    setIsLoading(false);
+    onReady();
+  };
+  const act = () => {
+    onClose();
+    setTimeout(() => {
+      if (actionType === EnumStoryActionType.web && actionLink) quietly(() => openUrl(actionLink));
+      const target = actionType === EnumStoryActionType.app ? readTarget(app, RouteNames) : undefined;
+      if (target) navigation.dispatch(CommonActions.navigate(target.route, target.params));
+    }, ACTION_AFTER_MS);
+  };
+
+  return (
+    <View style={styles.slide}>
+      <Picture name={background} style={StyleSheet.absoluteFill} contentFit="cover" />
+      <Typography
+        type={TypographyTypes.SEMIBOLD24}
+        tone="onAccent"
+        numberOfLines={2}
+        style={[styles.title, { marginTop: top + 76 }]}
+      >
+        {text}
+      </Typography>
+      <View style={StyleGuide.commonStyles.fl1}>
+        <Image source={img} contentFit="cover" style={styles.picture} onLoad={begin} onError={begin} />
+        <ActivityIndicatorComponent isVisible={isLoading} wrapper={{ type: 'absolute' }} />
+      </View>
+      {actionText ? (
+        <View style={styles.footer}>
+          <Button type="blue" text={actionText} onPress={act} />
+          <BottomSafeArea />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: { flex: 1 },
+  title: { textAlign: 'center', paddingHorizontal: 24, marginBottom: 16 },
+  picture: { width: '100%', height: '100%' },
+  footer: { position: 'absolute', left: 16, right: 16, bottom: 0 },
+});

@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+
+import { CoinsController } from '@/controllers/CoinsController';
+import { ContentCenterController } from '@/controllers/ContentCenterController';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
+import { EnumPeriod } from '@/core/enums';
+import type { TCoinListItem } from '@/core/records';
+import { useGetRAppLanguage, useRContentCenterResources } from '@/core/store';
+import { useLoaded } from '@/hooks/useLoaded';
+
+/** Whoever comes back sooner finds what was there. */
+const FRESH = { keepFor: 5000 };
+const NEWS_SHOWN = 3;
+/** The small lines come after the first figures, not together with them. */
+const PRICES_LATER_MS = 1000;
+const MEME_CATEGORY = 59;
+
+/** Everything that the home screen loads. Each part comes, fails and is asked for again by itself. */
+export function useHomeData() {
+  const coinsController = useController(CoinsController);
+  const mainController = useController(MainController);
+  const contentController = useController(ContentCenterController);
+  const language = useGetRAppLanguage();
+  const { selected: sources } = useRContentCenterResources();
+
+  const market = useLoaded('home', () => coinsController.getHomeScreenData(), FRESH);
+  const stories = useLoaded(
+    language ? 'home/stories' : undefined,
+    async () =>
+      [...(await mainController.getStories(language))].sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0)),
+    FRESH,
+  );
+  const news = useLoaded(
+    ['home/news', sources],
+    async () => (await contentController.getNews({ limit: 10 })).data.slice(0, NEWS_SHOWN),
+    FRESH,
+  );
+  const insights = useLoaded(
+    'home/insights',
+    async () => (await contentController.getNewsArticles({ limit: 10 })).data.slice(0, NEWS_SHOWN),
+    FRESH,
+  );
+  const memes = useLoaded(
+    market.data ? 'home/memes' : undefined,
+    async () => (await coinsController.fetchCoinsList(MEMES)).data.map(withOwnChange),
+    FRESH,
+  );
+  const widgets = useLoaded('mobile/v1/widgets', () => mainController.getMarketWidgets());
+  const keys = useLater(market.data?.coins.topRanked?.map(({ key }) => key));
+  const prices = useLoaded(
+    keys && ['home/prices', keys],
+    async () => (await coinsController.loadCoinsHistoricalPrices(keys ?? [], 7)) ?? {},
+  );
+
+  const refresh = () => Promise.all([market, stories, news, insights, memes].map((part) => part.refresh()));
+  return { market, stories, news, insights, memes, widgets, prices, refresh };
+}
+
+const MEMES = {
+  mode: 'gainers',
+  page: 1,
+  count: 5,
+  orderBy: 'priceChange',
+  orderDirection: 'DESC',
+  period: EnumPeriod['24H'],
+  rankTo: 1000,
+  categoryIds: MEME_CATEGORY,
+} as const;
+
+const withOwnChange = (coin: TCoinListItem): TCoinListItem => ({
+  ...coin,
+  changePercent: coin.percentChange,
+});
+
+/** The keys that have been known for a moment. */
+function useLater(keys: string[] | undefined) {
+  const [settled, setSettled] = useState<string>();
+  const text = keys?.length ? keys.join() : undefined;
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(text), PRICES_LATER_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
+  return settled?.split(',');
+}
