@@ -48,7 +48,8 @@ test('a coin opens from the list, tells its market, and leads back', async ({ pa
   await button(page, 'Back').click();
   await expect(heading(page, 'Price History')).toHaveCount(0);
   await button(page, 'Back').click();
-  await expect(page.getByText('Chainlink', { exact: true })).toBeVisible();
+  // The coin's page names it too, until it is gone.
+  await expect(page.getByText('Chainlink', { exact: true }).first()).toBeVisible();
 });
 
 test('a coin is shared, and its links open outside of the app', async ({ page }) => {
