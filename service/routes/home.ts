@@ -56,7 +56,7 @@ function marketHistory() {
 }
 
 const changeOf = (values: number[], back = 1) =>
-  ((values.at(-1) ?? 0) / (values.at(-1 - back) ?? 1) - 1) * 100;
+  Math.round(((values.at(-1) ?? 0) / (values.at(-1 - back) ?? 1) - 1) * 10_000) / 100;
 
 const percentOf = (value: number) => Math.round(Math.min(98, Math.max(2, value)));
 

@@ -165,6 +165,6 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 16 },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   bar: { height: HEADER_HEIGHT, backgroundColor: 'transparent' },
-  center: { alignItems: 'center', gap: 4, width: '100%' },
-  logo: { width: 88, height: 20 },
+  center: { alignItems: 'center', gap: 4 },
+  logo: { width: 20, height: 20 },
 });

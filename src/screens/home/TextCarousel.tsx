@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { SlideInDown, SlideOutUp } from 'react-native-reanimated';
 import { Rect } from 'react-native-svg';
 
@@ -18,6 +18,8 @@ const REST_MS = 2500;
 export function TextCarousel({ data }: { data?: THomeGlobalInfo }) {
   const figures = useFigures(data);
   const isFocused = useIsFocused();
+  const { width } = useWindowDimensions();
+  const line = [styles.line, { width: width - BESIDE }];
   const [turn, setTurn] = useState(0);
 
   useEffect(() => {
@@ -29,20 +31,20 @@ export function TextCarousel({ data }: { data?: THomeGlobalInfo }) {
   const figure = figures[turn % figures.length];
   if (!data || !figure)
     return (
-      <ContentLoaderContainer containerStyle={styles.line} height={LINE_HEIGHT}>
+      <ContentLoaderContainer containerStyle={line} height={LINE_HEIGHT}>
         <Rect x="15%" y={3} width="35%" height={10} rx={4} />
         <Rect x="55%" y={3} width="30%" height={10} rx={4} />
       </ContentLoaderContainer>
     );
   return (
-    <View style={styles.line}>
+    <View style={line}>
       <Animated.View
         key={turn}
         entering={turn ? SlideInDown.duration(SLIDE_MS) : undefined}
         exiting={SlideOutUp.duration(SLIDE_MS)}
         style={styles.figure}
       >
-        <Typography type={TypographyTypes.REGULAR12} tone="quiet" numberOfLines={1}>
+        <Typography type={TypographyTypes.REGULAR12} tone="quiet" numberOfLines={1} adjustsFontSizeToFit>
           {`${figure.label}: `}
           <Typography type={TypographyTypes.SEMIBOLD12} tone="main">
             {figure.value}
@@ -72,9 +74,11 @@ function useFigures(data: THomeGlobalInfo | undefined) {
   ];
 }
 
-const LINE_HEIGHT = 16;
+const LINE_HEIGHT = 18;
+/** What the buttons at both ends of the header take. */
+const BESIDE = 196;
 
 const styles = StyleSheet.create({
-  line: { height: LINE_HEIGHT, width: '100%', overflow: 'hidden' },
+  line: { height: LINE_HEIGHT, overflow: 'hidden' },
   figure: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
 });

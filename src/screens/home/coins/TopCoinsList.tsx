@@ -79,7 +79,13 @@ function TopCoinItem({ data, prices, reveal, onPress }: TopCoinItemProps) {
         )}
       </View>
       <View style={[styles.row, styles.figures]}>
-        <Typography type={TypographyTypes.SEMIBOLD14} tone="main" numberOfLines={1} style={styles.price}>
+        <Typography
+          type={TypographyTypes.SEMIBOLD14}
+          tone="main"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.price}
+        >
           {writeDollars(getPrice(data))}
         </Typography>
         <CoinPercentChange coin={data} period={EnumPeriod['24H']} />

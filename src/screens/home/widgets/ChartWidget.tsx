@@ -26,7 +26,7 @@ export function ChartWidget({ title, headline, change = 0, values = [], ...choic
   return (
     <MarketWidgetItemContainer title={title} {...choice}>
       <View style={styles.line}>
-        <Typography type={TypographyTypes.SEMIBOLD18} tone="main" numberOfLines={1}>
+        <Typography type={TypographyTypes.SEMIBOLD18} tone="main" numberOfLines={1} adjustsFontSizeToFit>
           {headline}
         </Typography>
         <View style={styles.change}>

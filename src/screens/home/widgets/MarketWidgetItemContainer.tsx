@@ -28,7 +28,13 @@ export function MarketWidgetItemContainer({
     <View style={[styles.card, style]}>
       {isSelectable && <RadioButton isSelected={isSelected} isAlwaysVisible />}
       <View style={StyleGuide.commonStyles.fl1}>
-        <Typography type={TypographyTypes.SEMIBOLD14} tone="main" numberOfLines={1} style={styles.title}>
+        <Typography
+          type={TypographyTypes.SEMIBOLD14}
+          tone="main"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.title}
+        >
           {title}
         </Typography>
         {children}

@@ -1,0 +1,50 @@
+import { openApp } from './openApp';
+import { expect, test, type Page } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const events = (page: Page) =>
+  page.evaluate(() => window.ovalixDevice?.events?.map(({ name }) => name) ?? []);
+
+test('tells the market, and leads to coins, lists and news', async ({ page }) => {
+  await openApp(page, { tab: 'TABS_HOME' });
+  await expect(page.getByText('Fear & Greed')).toBeVisible();
+  await expect(button(page, 'Bitcoin')).toBeVisible();
+  await page.getByRole('tab', { name: 'Top Losers' }).click();
+  await expect(page.getByText(/^-\d+(\.\d+)?%$/).first()).toBeVisible();
+  await page.getByRole('tab', { name: 'Insights', exact: true }).click();
+  await expect(page.getByRole('link')).toHaveCount(3);
+  await button(page, 'Bitcoin').click();
+  await expect(page.getByRole('heading', { name: /^BTC #1$/ })).toBeVisible();
+});
+
+test('a story is turned by taps, held by a finger and closed by Escape', async ({ page }) => {
+  await openApp(page, { tab: 'TABS_HOME' });
+  await button(page, 'Unlocks').click();
+  const title = page.getByText('New tokens reach the market every day');
+  await expect(title).toBeVisible();
+  await page.mouse.click(300, 500);
+  await expect(title).toBeHidden();
+  await page.mouse.click(40, 500);
+  await expect(title).toBeVisible();
+
+  await page.mouse.move(300, 400);
+  await page.mouse.down();
+  await page.waitForTimeout(5500);
+  await page.mouse.up();
+  await expect(title).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(title).toBeHidden();
+  expect(await events(page)).toEqual(
+    expect.arrayContaining(['Clicked_stories', 'Show_slide', 'Close_slide']),
+  );
+});
+
+test('blocks fail one by one, and come when they are asked for again', async ({ page }) => {
+  await page.route('**/mobile-app/home', (route) => route.fulfill({ status: 500, body: 'oops' }));
+  await openApp(page, { tab: 'TABS_HOME' });
+  await expect(page.getByText('something went wrong').first()).toBeVisible();
+  await expect(page.getByText('Fear & Greed')).toBeVisible();
+  await page.unroute('**/mobile-app/home');
+  await page.getByRole('button', { name: 'Try again' }).first().click();
+  await expect(button(page, 'Bitcoin')).toBeVisible();
+});
