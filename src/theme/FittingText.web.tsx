@@ -11,6 +11,8 @@ export function FittingText({ adjustsFontSizeToFit: _, ...textProps }: TextProps
     const element: unknown = text.current;
     if (!(element instanceof HTMLElement)) return;
     const { style } = element;
+    // What still stands out by a part of a point is no reason for an ellipsis, which takes whole letters away.
+    style.textOverflow = 'clip';
     let seenWidth = -1;
 
     const fit = () => {

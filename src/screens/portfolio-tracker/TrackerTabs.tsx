@@ -1,6 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useRef } from 'react';
-import { useWindowDimensions, type ColorValue } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 import { ignoreNextClick } from '@/components/controls/letGoOfPress';
 import { PagerFrame } from '@/components/layout/PagerFrame';
@@ -26,6 +26,9 @@ const tabs = [
     component: TabPortfolioTrackerTransactions,
   },
 ] as const;
+
+/** Between two names. */
+const GAP = 12;
 
 const eventNames = ['Portfolio', 'Allocation'];
 
@@ -58,26 +61,23 @@ export function TrackerTabs() {
             component={component}
             options={{
               title: t(`TRACKER.tabs.labels.${label}`),
-              tabBarLabel: ({ color, children }) => <Label color={color}>{children}</Label>,
+              tabBarLabel: ({ color, children }) => (
+                <Typography
+                  type={TypographyTypes.SEMIBOLD17}
+                  color={color}
+                  textAlign="center"
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                  // The tabs share the width of the screen, however long their names are.
+                  style={{ width: width / tabs.length - GAP }}
+                >
+                  {children}
+                </Typography>
+              ),
             }}
           />
         ))}
       </Tabs.Navigator>
     </PagerFrame>
-  );
-}
-
-/** The tabs share the width of the screen, however long their names are. */
-function Label({ color, children }: { color: ColorValue; children: string }) {
-  return (
-    <Typography
-      type={TypographyTypes.SEMIBOLD17}
-      color={color}
-      textAlign="center"
-      numberOfLines={1}
-      adjustsFontSizeToFit
-    >
-      {children}
-    </Typography>
   );
 }

@@ -1,5 +1,5 @@
 import { findPercentChange } from '@/components/coins/findPercentChange';
-import { fitAmount } from '@/components/lists/fitAmount';
+import { useFitAmount } from '@/components/lists/useFitAmount';
 import { ListComponent } from '@/components/lists/ListComponent';
 import type { TCoinTicker } from '@/core/records';
 import { useColors } from '@/theme';
@@ -20,6 +20,7 @@ interface CoinDetailMarketTickerProps {
 export function CoinDetailMarketTicker({ data, isShowTicker, symbol, onPress }: CoinDetailMarketTickerProps) {
   const { positive, negative } = useColors();
   const { writePrice, writeVolume } = useTickerTexts(isShowTicker);
+  const fitAmount = useFitAmount();
   const figures = readTicker(data, symbol);
   const change = findPercentChange({ value: figures.changePercent });
   const isKnown = typeof change === 'number';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SwipeAction } from '@/components/controls/SwipeableItem';
 import { SwipeableItem } from '@/components/controls/SwipeableItem';
-import { fitAmount } from '@/components/lists/fitAmount';
+import { useFitAmount } from '@/components/lists/useFitAmount';
 import { ListComponent } from '@/components/lists/ListComponent';
 import type { EnumPeriod } from '@/core/enums';
 import { formatPercent, formatPrice, getPercentChange, getPrice, renderHiddenPrice } from '@/core/format';
@@ -38,6 +38,7 @@ export function TabPortfolioManualAssetItem({
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const writeDollars = useWriteDollars();
+  const fitAmount = useFitAmount();
   const { key, name, symbol, image } = coin;
   const { quantity, profit } = holding;
   const isDollar = key === DOLLAR;

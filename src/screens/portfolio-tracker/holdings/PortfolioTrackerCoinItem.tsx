@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { findPercentChange } from '@/components/coins/findPercentChange';
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
-import { fitAmount } from '@/components/lists/fitAmount';
+import { useFitAmount } from '@/components/lists/useFitAmount';
 import { ListComponent } from '@/components/lists/ListComponent';
 import type { EnumPeriod } from '@/core/enums';
 import { formatPrice, getPrice, renderHiddenPrice } from '@/core/format';
@@ -37,6 +37,7 @@ export function PortfolioTrackerCoinItem({
 }: PortfolioTrackerCoinItemProps) {
   const { coin, quantity } = data;
   const writeDollars = useWriteDollars();
+  const fitAmount = useFitAmount();
   const { positive, negative, quietText } = useColors();
   const change = findPercentChange({ coin, period, currency: 'USD' });
   const isHidden = !isVisibleBalance;
