@@ -1,0 +1,208 @@
+import { expect, test, type Page } from './test';
+
+import { openApp } from './openApp';
+
+const day = (date: string, unlock_percent: number, is_tge = false) => ({ date, unlock_percent, is_tge });
+const steps = {
+  unlock_frequency_type: 'month',
+  unlock_frequency_value: 1,
+  vesting_duration_type: 'month',
+  vesting_duration_value: 12,
+};
+const unfollowed = {
+  unlock_frequency_type: null,
+  unlock_frequency_value: null,
+  vesting_duration_type: null,
+  vesting_duration_value: null,
+};
+
+/** Tokens come out on whole days of the UTC calendar. */
+const schedule = {
+  allocations: [
+    {
+      name: 'Team',
+      tokens: 300_000,
+      tokens_percent: 30,
+      unlock_type: 'linear',
+      round_date: '2025-07-01',
+      ...steps,
+      batches: [
+        day('2025-01-01', 10, true),
+        ...Array.from({ length: 12 }, (_, month) =>
+          day(new Date(Date.UTC(2025, 6 + month, 1)).toISOString(), 7.5),
+        ),
+      ],
+    },
+    {
+      name: 'Seed',
+      tokens: 200_000,
+      tokens_percent: 20,
+      unlock_type: 'nonlinear',
+      round_date: '2025-01-01',
+      ...unfollowed,
+      batches: [day('2025-01-01', 10, true), day('2025-03-10', 40), day('2025-09-10', 50)],
+    },
+    {
+      name: 'Ecosystem',
+      tokens: 500_000,
+      tokens_percent: 50,
+      unlock_type: null,
+      round_date: null,
+      ...unfollowed,
+      batches: [],
+    },
+  ],
+  vesting: {
+    total_start_date: '2025-01-01',
+    tge_start_date: '2025-01-01',
+    links: ['https://a.example/plan'],
+  },
+};
+
+/** Opens the schedule of a coin with a million tokens, as a push message does. */
+async function openVesting(page: Page, now: string) {
+  await page.clock.install({ time: new Date(now) });
+  await page.route('**/coins/vesting/arbitrum', (route) => route.fulfill({ json: { data: schedule } }));
+  await page.route('**/v0/coins/arbitrum?*', async (route) => {
+    const reply = await (await route.fetch()).json();
+    Object.assign(reply.data, { totalSupply: 1_000_000, maxSupply: null, price: { USD: 2 } });
+    await route.fulfill({ json: reply });
+  });
+  await page.route('**/v0/coins/arbitrum/price-stats', (route) =>
+    route.fulfill({
+      json: {
+        totalSupply: 1_000_000,
+        nextUnlockTokens: 80_000,
+        nextUnlockInDays: 5,
+        nextUnlockDate: '2025-03-10',
+      },
+    }),
+  );
+  await openApp(page, {
+    device: { initialPush: { data: { type: 'coinDetailVesting', coinKey: 'arbitrum' } } },
+  });
+  await expect(page.getByRole('heading', { name: 'Total Distribution Progress' })).toBeVisible({
+    timeout: 20_000,
+  });
+}
+
+const text = (page: Page, content: string | RegExp) => page.getByText(content).filter({ visible: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
+
+// Near midnight, where a day begins sooner or later than in London.
+for (const [timezoneId, now] of [
+  ['Asia/Tokyo', '2025-03-05T23:30:00Z'],
+  ['America/New_York', '2025-03-05T00:30:00Z'],
+] as const) {
+  test.describe(timezoneId, () => {
+    test.use({ timezoneId });
+
+    test('all views of a schedule tell the same', async ({ page }) => {
+      await openVesting(page, now);
+      for (const share of ['Unlocked 5%', 'Next Unlock 8%', 'Locked 37%', 'Untracked 50%']) {
+        await expect(text(page, share)).toBeVisible();
+      }
+
+      const next = page.getByRole('button', { name: /^Next Unlock/ }).last();
+      await expect(next).toContainText('10 Mar 2025');
+      await expect(next).toContainText(/5 d away/);
+      await expect(next).toContainText('ARB 80.00K');
+
+      await tab(page, 'Table').click();
+      await expect(text(page, '10 Mar 2025').last()).toBeVisible();
+      await page
+        .getByRole('button', { name: /^Seed.*20%$/ })
+        .last()
+        .click();
+      const summary = page.getByRole('dialog');
+      await expect(summary).toContainText('Next unlock in 5 days:');
+      await expect(summary).toContainText('10% TGE, then 10.03.2025 - 40%, 10.09.2025 - 50%');
+      await summary.getByRole('button', { name: 'Close' }).click();
+      await expect(summary).toHaveCount(0);
+
+      await tab(page, 'Overview').click();
+      await expect(text(page, 'Unlock in 5 days')).toBeVisible();
+    });
+  });
+}
+
+test('a schedule that could not be loaded says so, and comes with another try', async ({ page }) => {
+  let isDown = true;
+  await page.route('**/coins/vesting/arbitrum', (route) =>
+    isDown ? route.fulfill({ status: 500, body: 'no' }) : route.fulfill({ json: { data: schedule } }),
+  );
+  await openApp(page, {
+    device: { initialPush: { data: { type: 'coinDetailVesting', coinKey: 'arbitrum' } } },
+  });
+  const again = page.getByRole('button', { name: 'Try again' }).last();
+  await expect(again).toBeVisible({ timeout: 20_000 });
+  isDown = false;
+  await again.click();
+  await expect(page.getByRole('heading', { name: 'Total Distribution Progress' })).toBeVisible();
+});
+
+test('the unlocks of one allocation are left out, and the schedule fills the screen', async ({ page }) => {
+  await openVesting(page, '2025-03-05T12:00:00Z');
+  await page.getByRole('button', { name: 'View all' }).last().click();
+  await expect(text(page, '10 Mar 2025')).toBeVisible();
+  await page.getByRole('button', { name: 'All Allocations' }).click();
+  await page.getByRole('checkbox', { name: 'Seed' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(text(page, '10 Mar 2025')).toHaveCount(0);
+  await expect(text(page, '1 Jul 2025')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+
+  await page.getByRole('button', { name: 'Full screen' }).click();
+  await expect(page.getByRole('heading', { name: 'Vesting Schedule' }).last()).toBeVisible();
+  await page
+    .getByRole('button', { name: /^Team.*30%$/ })
+    .last()
+    .click();
+  await expect(page.getByRole('dialog')).toContainText('6 months-cliff, then 7.5% monthly for 12 months');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('button', { name: 'Full screen' })).toBeVisible();
+});
+
+test('a coin tells how it raised its money, round by round', async ({ page }) => {
+  await openApp(page, { device: { initialPush: { data: { type: 'coinDetail', coinKey: 'worldcoin' } } } });
+  await tab(page, 'Fundraising').click();
+  await expect(text(page, 'Total Raised')).toBeVisible({ timeout: 20_000 });
+  await page.getByRole('button', { name: /^SEED/ }).click();
+  await expect(page.getByRole('dialog', { name: 'SEED' })).toContainText('Tokens For Sale');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await tab(page, 'Sort by Date').click();
+  await expect(page.getByRole('heading', { name: 'Funding Rounds' })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /^SEED/ })).toBeVisible();
+});
+
+test('the unlocks of the market are searched, sorted, and lead to their coin', async ({ page }) => {
+  await openApp(page);
+  await page.getByRole('button', { name: 'Explore' }).click();
+  await page.getByRole('menuitem', { name: /Token Unlocks/ }).click();
+  const cards = page.getByRole('button', { name: /of M\.Cap/ });
+  await expect(cards.first()).toBeVisible({ timeout: 20_000 });
+
+  const search = page.getByRole('textbox').last();
+  await search.fill('no such coin');
+  await expect(text(page, /“no such coin”/)).toBeVisible();
+  await search.fill('');
+  await expect(cards.first()).toBeVisible();
+
+  const filter = page.getByRole('button', { name: /^Filter/ }).last();
+  await filter.click();
+  await page.getByRole('radio', { name: /^Locked/ }).click();
+  const asked = page.waitForRequest(
+    (request) =>
+      request.url().endsWith('consolidated-vesting') && /lockedTokensPercent/.test(request.postData() ?? ''),
+  );
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  expect((await asked).postDataJSON()).toMatchObject({ sortingDirection: 'DESC', skip: 0, limit: 20 });
+
+  await cards.first().click();
+  await expect(page.getByRole('heading', { name: 'Total Distribution Progress' })).toBeVisible({
+    timeout: 20_000,
+  });
+});
