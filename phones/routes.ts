@@ -56,6 +56,12 @@ export const visits: Visit[] = [
   ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__RENAME_WATCHLIST', { watchList }), 'Rename Moon'],
   ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__ADD_COINS', { watchList }), 'Save Selected Coins'],
 
+  ['SETTINGS_STACK', undefined, 'Log Out'],
+  ['SETTINGS_STACK', on('SETTINGS__SELECT_DEFAULT_LANDING'), 'Default Landing'],
+  ['SETTINGS_STACK', on('SETTINGS__SELECT_LANGUAGE'), 'Русский'],
+  ['SETTINGS_STACK', on('SETTINGS__MAIN_CURRENCY'), 'Euro'],
+  ['SETTINGS_STACK', on('SETTINGS__MAIN_CURRENCY', on('SETTINGS__MAIN_CURRENCY_TAB_CRYPTO')), 'USD Coin'],
+
   ['SEARCH_STACK', undefined, 'Trending Coins and Tokens'],
   ['PORTFOLIO__LIST', undefined, 'Cold storage'],
   ['PORTFOLIO__ADD_PORTFOLIO', undefined, 'Manual Portfolio'],

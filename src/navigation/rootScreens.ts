@@ -52,7 +52,11 @@ export const rootScreens: RootScreen[] = [
     component: lazyScreen(() => import('@/screens/search/SearchStack')),
     options: ScreenOptionsModal,
   },
-  { name: RouteNames.SETTINGS_STACK, component: NotBuiltYet, options: settingsOptions },
+  {
+    name: RouteNames.SETTINGS_STACK,
+    component: lazyScreen(() => import('@/screens/settings/SettingsStack')),
+    options: settingsOptions,
+  },
   {
     name: RouteNames.WATCHLIST_COINS_STACK,
     component: lazyScreen(() => import('@/screens/watchlist/WatchListCoinsStack')),

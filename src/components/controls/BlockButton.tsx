@@ -79,12 +79,11 @@ const createStyles = ({ text, quietText, accent }: Colors) =>
     },
     // A long title goes on in a second line before the value and the switch give way.
     end: {
-      flexGrow: 1,
       flexShrink: 0,
       maxWidth: '60%',
+      marginLeft: 'auto',
       flexDirection: 'row',
       alignItems: 'center',
-      justifyContent: 'flex-end',
       gap: 4,
     },
     value: { flexShrink: 1, color: quietText },

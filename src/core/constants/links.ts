@@ -34,4 +34,16 @@ export const APP_STORE_URL = {
   ios: address('iosStoreUrl', `${site}app/ios/`),
 } as const;
 
+/** Where people meet the makers of the app and each other. */
+export const COMMUNITY_LINKS = {
+  twitter: 'https://x.com/ovalix_app',
+  telegramNews: 'https://t.me/ovalix_app_news',
+  telegramFundraising: 'https://t.me/ovalix_app_fundraising',
+  telegramChatEn: 'https://t.me/ovalix_app_chat',
+  telegramChatRu: 'https://t.me/ovalix_app_chat_ru',
+  telegramInsightsRu: 'https://t.me/ovalix_app_insights_ru',
+  linkedin: 'https://www.linkedin.com/company/ovalix-app',
+  support: 'https://t.me/ovalix_app_support',
+} as const;
+
 export const IOS_REVIEW_APP = `${APP_STORE_URL.ios}?action=write-review`;

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
+import { useGetRAppLanguage } from '@/core/store';
+import { useCheckLocale, useLocale } from '@/i18n';
+
+import { ChoiceRow } from './ChoiceRow';
+import { SettingsPage } from './SettingsPage';
+
+/** Chooses among the languages that the service offers. It stays open: its own words show the new one. */
+export function SelectLanguage() {
+  const { t } = useLocale();
+  const mainController = useController(MainController);
+  const language = useGetRAppLanguage();
+  const languages = useCheckLocale().data?.data;
+
+  return (
+    <SettingsPage title={t('header.title')}>
+      {languages ? (
+        <View accessibilityRole="radiogroup" aria-label={t('header.title')}>
+          {languages.map(({ key, name }) => (
+            <ChoiceRow
+              key={key}
+              title={name}
+              isSelected={key === language}
+              onPress={() => mainController.setLanguage(key)}
+            />
+          ))}
+        </View>
+      ) : (
+        <ActivityIndicatorComponent wrapper={{ type: 'absolute' }} />
+      )}
+    </SettingsPage>
+  );
+}

@@ -1,0 +1,23 @@
+import { createStackNavigator } from '@react-navigation/stack';
+
+import { ScreenLoader } from '@/components/navigation/ScreenLoader';
+import { ScreenOptions } from '@/components/navigation/screenOptions';
+import { RouteNames } from '@/core/routes';
+
+import { CurrencyTabs } from './currency/CurrencyTabs';
+import { SelectDefaultLanding } from './SelectDefaultLanding';
+import { SelectLanguage } from './SelectLanguage';
+import { Settings } from './Settings';
+
+const Stack = createStackNavigator();
+
+export default function SettingsStack() {
+  return (
+    <Stack.Navigator screenOptions={ScreenOptions} screenLayout={ScreenLoader}>
+      <Stack.Screen name={RouteNames.SETTINGS__MAIN} component={Settings} />
+      <Stack.Screen name={RouteNames.SETTINGS__SELECT_DEFAULT_LANDING} component={SelectDefaultLanding} />
+      <Stack.Screen name={RouteNames.SETTINGS__SELECT_LANGUAGE} component={SelectLanguage} />
+      <Stack.Screen name={RouteNames.SETTINGS__MAIN_CURRENCY} component={CurrencyTabs} />
+    </Stack.Navigator>
+  );
+}
