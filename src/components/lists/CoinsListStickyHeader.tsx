@@ -91,6 +91,7 @@ export function CoinsListStickyHeader<Row>({
       ListEmptyComponent={empty}
       ListFooterComponent={footer}
       refreshControl={refreshControl}
+      keyboardDismissMode="on-drag"
       onScroll={scrollHandler}
       onEndReached={onEndReached}
     />

@@ -19,22 +19,22 @@ export default function PortfolioTracker() {
   const portfolio = useGetRPortfolioTrackerSelected();
   const menu = useTrackerMenu(portfolio);
   const notificationsButton = useNotificationsButton();
-  const { failedWalletRequests, retry, ...balance } = useTrackerBalance(portfolio);
+  const { failedWalletRequests, isRetrying, retry, ...balance } = useTrackerBalance(portfolio);
   const failedSheet = useRef<SheetHandle>(null);
   const isIncomplete = Object.keys(failedWalletRequests ?? {}).length > 0;
-  const onShowFailed = isIncomplete ? () => failedSheet.current?.present() : undefined;
+  const onShowFailed = isIncomplete && !isRetrying ? () => failedSheet.current?.present() : undefined;
 
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <PortfolioHeader name={portfolio?.name} btns={[notificationsButton]} menu={menu} />
-        <PortfolioTrackerContext value={{ ...balance, onShowFailed }}>
+        <PortfolioTrackerContext value={{ ...balance, isIncomplete, onShowFailed }}>
           <TrackerTabs />
         </PortfolioTrackerContext>
       </SafeAreaView>
       <BSRefreshFailedWallets
         forwardRef={failedSheet}
-        failedWalletRequests={failedWalletRequests}
+        failedWalletRequests={isRetrying ? undefined : failedWalletRequests}
         onRefresh={retry}
       />
     </ScreenContainer>

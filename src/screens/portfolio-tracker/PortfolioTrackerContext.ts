@@ -11,8 +11,10 @@ type PortfolioTrackerBalance = {
   isRefreshing: boolean;
   /** Not a single network has answered. */
   isFailed?: boolean;
+  /** Some wallet could not be read on some network. */
+  isIncomplete?: boolean;
   onRefreshBalance: () => void;
-  /** Tells what the balance lacks, as long as it lacks something. */
+  /** Tells what the balance lacks, unless that is on its way. */
   onShowFailed?: () => void;
 };
 

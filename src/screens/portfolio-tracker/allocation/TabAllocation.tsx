@@ -12,7 +12,7 @@ import { PieChartComponent } from '@/components/pie/PieChartComponent';
 import { BtnSettings } from '@/components/portfolio/BtnSettings';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { RouteNames } from '@/core/routes';
-import { useGetRPortfolioIsTrackerHideBalance } from '@/core/store';
+import { useGetRPortfolioIsTrackerHideBalance, useGetRPortfolioTrackerSelected } from '@/core/store';
 import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 import { useLocale } from '@/i18n';
 import { StyleGuide, TypographyTypes } from '@/theme';
@@ -37,6 +37,8 @@ function Allocations() {
   const [excluded, setExcluded] = useState<string[]>([]);
   const settings = useRef<SheetHandle>(null);
   const { chains, tokens } = findAllocations(balance, excluded);
+  const wallets = useGetRPortfolioTrackerSelected()?.wallets ?? [];
+  const hasExcluded = wallets.some(({ address }) => excluded.includes(address));
   const chart = {
     isShowPrice,
     typographyTypePercent: TypographyTypes.SEMIBOLD24,
@@ -57,7 +59,7 @@ function Allocations() {
       >
         <View>
           <SectionTitle text={t('chain_allocation')}>
-            <BtnSettings onPress={() => settings.current?.present()} isActive={excluded.length > 0} />
+            <BtnSettings onPress={() => settings.current?.present()} isActive={hasExcluded} />
           </SectionTitle>
           <PieChartComponent data={chains} {...chart} />
         </View>

@@ -110,7 +110,11 @@ test('two presses ask once, and the reply of a newer load drops what the retry b
   loader.refresh();
   reply();
   await settle();
-  expect(state()).toMatchObject({ balance: { totalBalanceUSD: 99 }, failedWalletRequests: undefined });
+  expect(state()).toMatchObject({
+    balance: { totalBalanceUSD: 99 },
+    failedWalletRequests: undefined,
+    isRetrying: false,
+  });
 });
 
 test('another portfolio or other wallets start afresh, unseen ones when they are seen; a new name does not', () => {

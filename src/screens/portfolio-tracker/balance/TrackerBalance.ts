@@ -17,8 +17,10 @@ type State = {
   /** How far a load network by network has come. */
   balanceLoading?: BalanceLoading;
   isRefreshing: boolean;
-  /** What the balance lacks, after it was asked for a second time. */
+  /** What the balance lacks. */
   failedWalletRequests?: FailedWallets;
+  /** That is asked for once more. */
+  isRetrying: boolean;
 };
 
 type Requests = Pick<
@@ -26,7 +28,13 @@ type Requests = Pick<
   'getPortfolioBalance' | 'getPortfolioBalanceAllWallets' | 'getPortfolioBalanceFailedRequests'
 >;
 
-const START: State = { balanceLoading: { index: 0, max: 10 }, isRefreshing: false };
+const START: State = {
+  balance: undefined,
+  balanceLoading: { index: 0, max: 10 },
+  isRefreshing: false,
+  failedWalletRequests: undefined,
+  isRetrying: false,
+};
 
 /** Requests have no end of their own. Whoever hasn't answered by then counts as failed. */
 export const PATIENCE_MS = 60_000;
@@ -45,8 +53,6 @@ export class TrackerBalance {
   private isAsked = false;
   /** Counts the loads: what arrives for an older one is dropped. */
   private newest = 0;
-  /** The load whose failures are asked for again. */
-  private retried?: number;
 
   constructor(private readonly requests: Requests) {}
 
@@ -61,7 +67,7 @@ export class TrackerBalance {
     if (question !== this.question) {
       this.close();
       this.question = question;
-      this.update({ ...EMPTY, ...START });
+      this.update(START);
     }
     if (isOnScreen && !this.isAsked) this.load();
   }
@@ -80,8 +86,8 @@ export class TrackerBalance {
   retry = async (failed: FailedWallets = {}) => {
     const load = this.newest;
     const questions = Object.entries(failed);
-    if (!questions.length || this.retried === load) return;
-    this.retried = load;
+    if (!questions.length || this.state.isRetrying) return;
+    this.update({ failedWalletRequests: failed, isRetrying: true });
     const replies = await Promise.all(
       questions.map(async ([address, networks]) => {
         const replies = await inTime(
@@ -92,7 +98,6 @@ export class TrackerBalance {
     );
     let { balance } = this.state;
     if (load !== this.newest || !balance) return;
-    this.retried = undefined;
 
     const stillFailed: FailedWallets = {};
     for (const { address, networks, reply } of replies) {
@@ -100,7 +105,7 @@ export class TrackerBalance {
       const missing = reply ? (reply.failedNetworks ?? []) : networks;
       if (missing.length) stillFailed[address] = missing;
     }
-    this.update({ balance, failedWalletRequests: stillFailed });
+    this.update({ balance, failedWalletRequests: stillFailed, isRetrying: false });
   };
 
   private load() {
@@ -115,7 +120,7 @@ export class TrackerBalance {
   private async loadAtOnce(load: number) {
     const balance = await inTime(this.requests.getPortfolioBalanceAllWallets());
     if (load !== this.newest) return;
-    this.update({ isRefreshing: false });
+    this.update({ isRefreshing: false, isRetrying: false });
     if (!balance) return;
     this.update({ balance, balanceLoading: undefined, failedWalletRequests: undefined });
     this.retry(balance.failedWalletRequests);
@@ -159,8 +164,6 @@ export class TrackerBalance {
     this.listeners.notify();
   }
 }
-
-const EMPTY = { balance: undefined, failedWalletRequests: undefined };
 
 /** The wallets that have a place on a network, as a failure of each. */
 const walletsOn = (network: EnumNetworks, wallets: TPortfolioTrackerWallet[]): FailedWallets =>

@@ -37,7 +37,7 @@ export function WalletCard({
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const labelOf = useIconLabel();
-  const { isFailed, onShowFailed } = usePortfolioTrackerBalance();
+  const { isFailed, isIncomplete, onShowFailed } = usePortfolioTrackerBalance();
   const hasHiddenWallets = useHiddenWallets().length > 0;
   const { USD, percent } = findBalanceChange(walletInfo, period);
   const eye = isVisible ? 'action_eye' : 'action_eye_close';
@@ -53,8 +53,13 @@ export function WalletCard({
         <Touchable onPress={onChangeVisible} touchMargin={20} aria-label={labelOf(eye)}>
           <Icon name={eye} style={styles.icon} />
         </Touchable>
-        {onShowFailed && !walletAddress && (
-          <Touchable onPress={onShowFailed} touchMargin={12} aria-label={labelOf('wallet_warning')}>
+        {isIncomplete && !walletAddress && (
+          <Touchable
+            onPress={onShowFailed}
+            disabled={!onShowFailed}
+            touchMargin={12}
+            aria-label={labelOf('wallet_warning')}
+          >
             <Icon name="wallet_warning" size={20} />
           </Touchable>
         )}
