@@ -1,13 +1,11 @@
 import { Hono } from 'hono';
 
 import { AlertTypesEnum, EnumCurrency } from '@/core/enums';
-import type { TPriceAlert, TPriceAlertBody, TPriceAlertTicker } from '@/core/records';
+import type { TPriceAlertBody, TPriceAlertTicker } from '@/core/records';
 
 import { market } from '../data/live';
 import { tickersOf } from '../data/tickers';
-import { nextId } from '../users/accounts';
-import { describeAlert } from '../users/alertText';
-import { coinRecord } from '../users/coinPrices';
+import { newAlert, withCoin } from '../users/alertText';
 import {
   type Body,
   failure,
@@ -34,23 +32,14 @@ function alertOf(body: Body): TPriceAlertBody {
     value1: optionalNumberOf(body, 'value1'),
     value2: optionalNumberOf(body, 'value2'),
     currency: oneOf(body, 'currency', Object.values(EnumCurrency)),
-    comment: optionalTextOf(body, 'comment', 500),
+    comment: optionalTextOf(body, 'comment', 20_000),
     deliveryFreq: body.deliveryFreq ? oneOf(body, 'deliveryFreq', ['RECURRING', 'ONCE']) : undefined,
     tickerId: optionalNumberOf(body, 'tickerId') ?? undefined,
     exchangeKey: optionalTextOf(body, 'exchangeKey'),
   };
 }
 
-function withCoin(alert: TPriceAlertBody) {
-  const coin = coinRecord(alert.coinKey);
-  if (!coin) throw failure(400, 'This coin is not known');
-  return {
-    ...alert,
-    coin: { image: coin.image, fullName: coin.name },
-    conditionDesc: describeAlert(alert),
-    customProperties: null,
-  };
-}
+const unknownCoin = () => failure(400, 'This coin is not known');
 
 /** The pairs whose price an alert can watch. */
 function pairsOf(coinKey = '') {
@@ -61,21 +50,19 @@ function pairsOf(coinKey = '') {
 export const priceAlertRoutes = new Hono()
   .get('/v0/user/alerts', signedIn, (c) => c.json({ data: c.get('account').alerts }))
   .post('/v0/user/alerts', signedIn, async (c) => {
-    const alert: TPriceAlert = {
-      ...withCoin(alertOf(await readBody(c.req))),
-      id: nextId(),
-      isActive: true,
-      createdAt: new Date().toISOString(),
-    };
+    const alert = newAlert(alertOf(await readBody(c.req)));
+    if (!alert) throw unknownCoin();
     c.get('account').alerts.push(alert);
     return c.json({ data: alert }, 201);
   })
   .patch('/v0/user/alerts/:id', signedIn, async (c) => {
     const { alerts } = c.get('account');
     const alert = findById(alerts, c.req.param('id'), 'Alert');
-    const changes = await readBody(c.req);
-    const isActive = typeof changes.isActive === 'boolean' ? changes.isActive : alert.isActive;
-    const changed = { ...alert, ...withCoin(alertOf({ ...alert, ...changes })), isActive };
+    const body = await readBody(c.req);
+    const isActive = typeof body.isActive === 'boolean' ? body.isActive : alert.isActive;
+    const changes = withCoin(alertOf({ ...alert, ...body }));
+    if (!changes) throw unknownCoin();
+    const changed = { ...alert, ...changes, isActive };
     alerts[alerts.indexOf(alert)] = changed;
     return c.json(changed);
   })

@@ -1,4 +1,7 @@
-import type { TPriceAlertBody } from '@/core/records';
+import type { TPriceAlert, TPriceAlertBody } from '@/core/records';
+
+import { nextId } from './accounts';
+import { coinRecord } from './coinPrices';
 
 const signs = { USD: '$', BTC: '₿', ETH: 'Ξ' };
 
@@ -25,4 +28,22 @@ export function describeAlert({ alertType, value1, value2, currency }: TPriceAle
     case 'PUMP_DUMP':
       return 'Price rises or falls sharply';
   }
+}
+
+/** An alert with what the service knows of its coin; nothing when it doesn't know the coin. */
+export function withCoin(alert: TPriceAlertBody) {
+  const coin = coinRecord(alert.coinKey);
+  return (
+    coin && {
+      ...alert,
+      coin: { image: coin.image, fullName: coin.name },
+      conditionDesc: describeAlert(alert),
+      customProperties: null,
+    }
+  );
+}
+
+export function newAlert(body: TPriceAlertBody, createdAt = new Date()): TPriceAlert | undefined {
+  const alert = withCoin(body);
+  return alert && { ...alert, id: nextId(), isActive: true, createdAt: createdAt.toISOString() };
 }

@@ -1,7 +1,8 @@
 import { EnumNetworks } from '@/core/enums';
-import type { TPortfolioTracker } from '@/core/records';
+import type { TPortfolioTracker, TPriceAlertBody } from '@/core/records';
 
 import { type Account, addAccount, findAccount, nextId } from './accounts';
+import { newAlert } from './alertText';
 import { FORGETFUL_WALLET, SILENT_WALLET } from './chains';
 import { priceOf } from './coinPrices';
 import type { SavedTransaction } from './manualPortfolio';
@@ -11,10 +12,12 @@ import { toWallet } from './wallets';
 const PASSWORD = 'ovalix-demo';
 const DAY = 24 * 60 * 60 * 1000;
 
-/** People to sign in as at once: one with some data, one who may also open the developer menu. */
+/** People to sign in as at once, each with some data. All but the first may open the developer menu. */
 const demoRoles = new Map<string, Account['role']>([
   ['demo@ovalix.app', 'user'],
   ['developer@ovalix.app', 'developer'],
+  ['translator@ovalix.app', 'translator'],
+  ['manager@ovalix.app', 'super-manager'],
 ]);
 
 function bought(coinKey: string, quantity: number, daysAgo: number): SavedTransaction {
@@ -54,6 +57,35 @@ function trackers(): TPortfolioTracker[] {
   ];
 }
 
+/** Among them a kind that the form doesn't offer. */
+function alerts() {
+  const alert = (coinKey: string, daysAgo: number, fields: Partial<TPriceAlertBody>) =>
+    newAlert(
+      {
+        coinKey,
+        alertType: 'PRICE_ABOVE',
+        value1: null,
+        value2: null,
+        currency: 'USD',
+        deliveryMail: true,
+        deliveryPush: false,
+        deliveryTg: false,
+        ...fields,
+      },
+      new Date(Date.now() - daysAgo * DAY),
+    ) ?? [];
+  const rounded = (coinKey: string, factor: number) => Number((priceOf(coinKey) * factor).toPrecision(2));
+  return [
+    alert('bitcoin', 3, { value1: rounded('bitcoin', 1.5), comment: 'Time to take some profit' }),
+    alert('bitcoin', 400, { alertType: 'PUMP_DUMP' }),
+    alert('ethereum', 12, {
+      alertType: 'PRICE_EXT_RANGE',
+      value1: rounded('ethereum', 0.7),
+      value2: rounded('ethereum', 1.4),
+    }),
+  ].flat();
+}
+
 /** Made when they first sign in, because what they own has the prices of the market. */
 export async function findDemoAccount(email: string): Promise<Account | undefined> {
   const address = email.trim().toLowerCase();
@@ -72,6 +104,7 @@ export async function findDemoAccount(email: string): Promise<Account | undefine
         coins: ['bitcoin', 'ethereum', 'solana', 'dogecoin', 'chainlink'].map((key) => ({ key })),
       },
     ],
+    alerts: alerts(),
     trackers: trackers(),
     manuals: [
       {

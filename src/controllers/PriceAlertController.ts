@@ -46,7 +46,6 @@ export class PriceAlertController extends UserDataController {
     await alertAndRethrow(async () => {
       if (changes.isActive)
         checkLimit(this.alerts?.filter(({ isActive }) => isActive).length ?? 0, this.quota);
-      if (!this.alerts) return;
       const token = this.getToken();
       const changed = await this.api.patchPriceAlert(token, id, changes);
       this.changeAlerts(token, (alerts) =>
@@ -56,10 +55,11 @@ export class PriceAlertController extends UserDataController {
   }
 
   async deletePriceAlert(id: number) {
-    if (!this.alerts) return;
-    const token = this.getToken();
-    await this.api.deletePriceAlert(token, id);
-    this.changeAlerts(token, (alerts) => alerts.filter((alert) => alert.id !== id));
+    await alertAndRethrow(async () => {
+      const token = this.getToken();
+      await this.api.deletePriceAlert(token, id);
+      this.changeAlerts(token, (alerts) => alerts.filter((alert) => alert.id !== id));
+    });
   }
 
   private get alerts() {

@@ -42,7 +42,7 @@ export const rootScreens: RootScreen[] = [
     component: lazyScreen(() => import('@/screens/onboarding/OnboardingStack')),
   },
   { name: RouteNames.TABS_BOTTOM_STACK, component: TabNavigator },
-  { name: RouteNames.AUTH_STACK, component: NotBuiltYet },
+  { name: RouteNames.AUTH_STACK, component: lazyScreen(() => import('@/screens/auth/AuthStack')) },
   {
     name: RouteNames.COINS_LIST__FILTERS,
     component: lazyScreen(() => import('@/screens/coins/CoinsSettingsStack')),
@@ -73,7 +73,7 @@ export const rootScreens: RootScreen[] = [
   { name: RouteNames.PRICE_ALERT_CREATE_STACK, component: NotBuiltYet },
   {
     name: RouteNames.MODAL_PRICE_ALERT_UN_AUTH,
-    component: NotBuiltYet,
+    component: lazyScreen(() => import('@/screens/price-alerts/ModalPriceAlertUnAuth')),
     options: ScreenOptionsModalFromBottom,
   },
   { name: RouteNames.TOKEN_SALES_STACK, component: NotBuiltYet },
@@ -87,10 +87,16 @@ export const rootScreens: RootScreen[] = [
     component: lazyScreen(() => import('@/screens/coin-detail/chart/FullScreenChart')),
     options: ScreenOptionsModal,
   },
-  { name: RouteNames.PRICE_ALERTS_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.PRICE_ALERTS_STACK,
+    component: lazyScreen(() => import('@/screens/price-alerts/PriceAlertsStack')),
+  },
   { name: RouteNames.NOTIFICATION_SETTINGS_STACK, component: NotBuiltYet },
   { name: RouteNames.EARN_HUB_STACK, component: NotBuiltYet },
-  { name: RouteNames.CONTENT_CENTER_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.CONTENT_CENTER_STACK,
+    component: lazyScreen(() => import('@/screens/content-center/ContentCenterStack')),
+  },
   {
     name: RouteNames.PORTFOLIO__LIST,
     component: lazyScreen(() => import('@/screens/portfolio/PortfolioList')),

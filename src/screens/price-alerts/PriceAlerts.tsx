@@ -1,0 +1,187 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/controls/Button';
+import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Header } from '@/components/layout/Header';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { Faces } from '@/components/loaded/Faces';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { PriceAlertController } from '@/controllers/PriceAlertController';
+import { useController } from '@/controllers/useController';
+import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import type { TPriceAlert } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useRUserToken } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useColors, useThemeStyles } from '@/theme';
+
+import { groupAlerts, type AlertGroup } from './groupAlerts';
+import { PriceAlertPreview } from './PriceAlertPreview';
+import { PriceAlertUnAuth } from './PriceAlertUnAuth';
+import { useAskToDelete } from './useAskToDelete';
+import { usePriceAlerts } from './usePriceAlerts';
+
+/** The user's alerts by coin, or an invitation to sign in. */
+export function PriceAlerts() {
+  const isSignedIn = Boolean(useRUserToken());
+  return isSignedIn ? <AlertList /> : <PriceAlertUnAuth />;
+}
+
+function AlertList() {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const { bottom } = useSafeAreaInsets();
+  const styles = useThemeStyles(createStyles);
+  const alerts = usePriceAlerts();
+  const groups = alerts.data && groupAlerts(alerts.data);
+
+  const add = () => {
+    analyticsLogEvent(EnumAnalyticsEventType.PRICE_ALERT_LIST_SCREEN_BELL_CLICK);
+    navigation.navigate(RouteNames.PRICE_ALERT_CREATE_STACK, {
+      screen: RouteNames.PRICE_ALERT_CREATE__SELECT_COIN,
+    });
+  };
+  const refreshControl = <RefreshControlComponent refreshing={false} onRefresh={alerts.refresh} />;
+
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        <Header
+          left={{ goBack: true, title: t('header.title') }}
+          right={{
+            btns: [
+              {
+                source: 'settings',
+                onPress: () => navigation.navigate(RouteNames.NOTIFICATION_SETTINGS_STACK),
+              },
+            ],
+          }}
+        />
+        <Faces
+          of={{ ...alerts, data: groups }}
+          skeleton={<ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />}
+          nothing={
+            <ScrollView contentContainerStyle={styles.nothing} refreshControl={refreshControl}>
+              <NoAlerts onAdd={add} />
+            </ScrollView>
+          }
+        >
+          {(shown) => (
+            <>
+              <FlashList
+                data={shown}
+                keyExtractor={({ coinKey }) => coinKey}
+                renderItem={({ item }) => <CoinAlerts group={item} />}
+                refreshControl={refreshControl}
+                contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: bottom + 110 }}
+              />
+              <View style={[styles.add, { bottom: bottom + 30 }]}>
+                <TouchableScaleAnimated onPress={add} aria-label={t('addAlert')} style={styles.addButton}>
+                  <Icon name="plus" size={24} color={styles.plus.color} />
+                </TouchableScaleAnimated>
+              </View>
+            </>
+          )}
+        </Faces>
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}
+
+function NoAlerts({ onAdd }: { onAdd: () => void }) {
+  const { t } = useLocale();
+  const { isDark } = useColors();
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <>
+      <Icon name={isDark ? 'alerts_empty_dark' : 'alerts_empty_light'} style={styles.picture} />
+      <Typography
+        type={TypographyTypes.SEMIBOLD24}
+        tone="main"
+        accessibilityRole="header"
+        style={styles.centred}
+      >
+        {t('you_dont_have_alerts')}
+      </Typography>
+      <Typography type={TypographyTypes.REGULAR16} tone="quiet" style={styles.centred}>
+        {t('click_button_below_to_add_alert')}
+      </Typography>
+      <Button type="blue" text={t('addAlert')} onPress={onAdd} wrapperStyle={styles.firstAlert} />
+    </>
+  );
+}
+
+/** The card of a coin. */
+function CoinAlerts({ group: { data } }: { group: AlertGroup }) {
+  const navigation = useNavigation();
+  const priceAlertController = useController(PriceAlertController);
+  const askToDelete = useAskToDelete();
+  const styles = useThemeStyles(createStyles);
+  const coin = data[0]?.coin;
+
+  return (
+    <View style={styles.group}>
+      <View style={styles.coin}>
+        <RoundPicture uri={coin?.image?.x60} size={24} name={coin?.fullName} />
+        <Typography type={TypographyTypes.SEMIBOLD16} tone="main" accessibilityRole="header">
+          {coin?.fullName}
+        </Typography>
+      </View>
+      <View style={styles.card}>
+        {data.map((alert, index) => (
+          <PriceAlertPreview
+            key={alert.id}
+            data={alert}
+            index={index}
+            onPress={() =>
+              navigation.navigate(RouteNames.PRICE_ALERT_CREATE_STACK, {
+                screen: RouteNames.PRICE_ALERT_CREATE__CREATING,
+                params: { key: alert.coinKey, data: toEdit(alert) },
+              })
+            }
+            onToggleIsActive={(id, isActive) => priceAlertController.patchPriceAlert(id, { isActive })}
+            onDelete={askToDelete}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** What the form takes of an alert. */
+const toEdit = ({
+  coin: _coin,
+  isActive: _isActive,
+  createdAt: _createdAt,
+  conditionDesc: _conditionDesc,
+  ...alert
+}: TPriceAlert) => ({ ...alert, value2: alert.value2 || null });
+
+const createStyles = ({ isDark, card, accent, onAccent }: Colors) =>
+  StyleSheet.create({
+    nothing: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+    picture: { width: 200, height: 160 },
+    centred: { textAlign: 'center' },
+    firstAlert: { alignSelf: 'stretch', marginTop: 24 },
+    group: { gap: 8, paddingTop: 16 },
+    coin: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    card: { borderRadius: 12, backgroundColor: card, ...StyleGuide.shadow(isDark), overflow: 'hidden' },
+    add: { position: 'absolute', right: 30 },
+    addButton: {
+      width: 56,
+      height: 56,
+      borderRadius: 28,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: accent,
+      ...StyleGuide.shadow(isDark),
+    },
+    plus: { color: onAccent },
+  });
