@@ -7,12 +7,13 @@ import { AppProvider } from '@/app/AppProvider';
 import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
 import { AsyncStorageKeys } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
+import { actionSetSelectedPortfolioId, store } from '@/core/store';
 import { rootScreens } from '@/navigation/rootScreens';
 import { tabs } from '@/navigation/tabs/tabs';
 import { writeCredential } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
-import { visits, visitsOfGuests, type Visit } from './routes';
+import { visits, visitsOfBookkeepers, visitsOfGuests, type Visit } from './routes';
 
 // Screens are drawn in their own time, as on a phone.
 const PATIENCE = { timeout: 20_000 };
@@ -56,11 +57,19 @@ describe('somebody signed in sees', () => {
   });
   afterAll(() => screen.unmount());
   test.each(visits)('%s %j', visit);
+
+  describe('in a portfolio kept by hand', () => {
+    beforeAll(() => {
+      const { list } = store.getState().portfolio.manual;
+      act(() => void store.dispatch(actionSetSelectedPortfolioId(list?.[0]?.id)));
+    });
+    test.each(visitsOfBookkeepers)('%s %j', visit);
+  });
 });
 
 test('every screen has its line in the table', () => {
   const unbuilt = [...rootScreens, ...tabs].filter(({ component }) => component === NotBuiltYet);
-  const table = JSON.stringify([visits, visitsOfGuests, unbuilt]);
+  const table = JSON.stringify([visits, visitsOfBookkeepers, visitsOfGuests, unbuilt]);
   const isMissing = (name: string) => !seen.has(name) && !table.includes(`"${name}"`);
   expect([...offered].filter(isMissing)).toEqual([]);
 });

@@ -17,7 +17,7 @@ const watchList = { id: 1, name: 'Moon', color: '#0587FF', coins: [] };
 const ignore = () => {};
 const coinTab = (initialTab: RouteName, coinKey = 'bitcoin') =>
   on('COIN_DETAIL__MAIN', { coinKey, initialTab });
-const trackerTab = (tab: RouteName) => on('TABS_PORTFOLIO', on('PORTFOLIO__MAIN', on(tab)));
+const portfolioTab = (tab: RouteName) => on('TABS_PORTFOLIO', on('PORTFOLIO__MAIN', on(tab)));
 const movedCoin = { text: 'Tether (USDT)', value: { name: 'Tether', symbol: 'USDT', tokens: {} } };
 const range = { onChange: ignore, marks: [0, 10, 20] };
 
@@ -27,6 +27,16 @@ export const visitsOfGuests: Visit[] = [
   ['TABS_BOTTOM_STACK', on('TABS_PORTFOLIO'), 'Start Tracking Your Cryptocurrency Portfolio'],
   ['TABS_BOTTOM_STACK', on('TABS_WATCHLIST'), 'Track your favorite coins'],
   ['MODAL_WATCHLIST_INTRO', undefined, 'Track your favorite coins'],
+  ['AUTH_STACK', undefined, 'Welcome back'],
+  ['AUTH_STACK', on('AUTH__SIGN_UP'), 'Terms of Service'],
+  ['AUTH_STACK', on('AUTH__FORGOT_PASSWORD'), 'Set your new password'],
+  ['AUTH_STACK', on('AUTH__WEBVIEW_TWITTER', { onSubmit: ignore }), 'Sign in via Twitter'],
+  ['AUTH_STACK', on('AUTH__SIGN_UP_SET_EMAIL_STACK', on('AUTH__SIGN_UP_SET_EMAIL', {})), 'Email verification'],
+  [
+    'AUTH_STACK',
+    on('AUTH__SIGN_UP_SET_EMAIL_STACK', on('AUTH__SIGN_UP_SET_EMAIL_CONFIRM', {})),
+    'E-mail confirmation',
+  ],
 ];
 
 /**
@@ -47,8 +57,8 @@ export const visits: Visit[] = [
   ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_NEW_ATH'))), /%$/],
   ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_NEW_ATL'))), /%$/],
   ['TABS_BOTTOM_STACK', on('TABS_PORTFOLIO'), 'Total Balance'],
-  ['TABS_BOTTOM_STACK', trackerTab('PORTFOLIO_TRACKER__TAB_ALLOCATION'), 'Solana'],
-  ['TABS_BOTTOM_STACK', trackerTab('PORTFOLIO_TRACKER__TAB_TRANSACTIONS'), 'Received'],
+  ['TABS_BOTTOM_STACK', portfolioTab('PORTFOLIO_TRACKER__TAB_ALLOCATION'), 'Solana'],
+  ['TABS_BOTTOM_STACK', portfolioTab('PORTFOLIO_TRACKER__TAB_TRANSACTIONS'), 'Received'],
 
   ['TABS_BOTTOM_STACK', on('TABS_WATCHLIST'), 'Chainlink'],
   ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__SELECT_WATCHLIST'), 'Favourites'],
@@ -72,6 +82,11 @@ export const visits: Visit[] = [
   ['PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN', { coins: [movedCoin] }, /Tether/],
   ['PORTFOLIO_MANUAL__SELECT_COIN', undefined, 'Ethereum'],
   ['PORTFOLIO_MANUAL__TRANSACTION_ACTION', bitcoin, 'Total spent'],
+  [
+    'PORTFOLIO_MANUAL__TRANSACTION_ACTION',
+    { ...bitcoin, screen: 'PORTFOLIO_MANUAL__TRANSACTION_ACTION_TAB_TRANSFER' },
+    'Airdrop',
+  ],
 
   ['COINS_LIST__FILTERS', on('COINS_LIST__FILTERS', { coinListType: EnumCoinsList.GAINERS }), 'Ecosystems'],
   [
@@ -169,4 +184,12 @@ export const visits: Visit[] = [
     }),
     'From',
   ],
+];
+
+/** What the demo account shows while its portfolio that is kept by hand is the selected one. */
+export const visitsOfBookkeepers: Visit[] = [
+  ['TABS_BOTTOM_STACK', on('TABS_PORTFOLIO'), 'Solana'],
+  ['TABS_BOTTOM_STACK', portfolioTab('PORTFOLIO_MANUAL__TAB_TRANSACTIONS'), 'Buy BTC'],
+  ['PORTFOLIO_MANUAL__HOLDING', { holdingKey: 'bitcoin' }, 'Bitcoin holdings'],
+  ['PORTFOLIO_MANUAL__TRANSACTION_ACTION', bitcoin, 'Sell'],
 ];

@@ -8,7 +8,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioManualSelected } from '@/core/store';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
-import { useLocale } from '@/i18n';
+import { useLocaleGlobal } from '@/i18n';
 
 import { useCoinRecord } from '../useCoinRecord';
 import { ActionScreen, FormLoader } from './ActionScreen';
@@ -41,7 +41,7 @@ const tabs = [
 
 /** A form for each kind of transaction. */
 export function PortfolioManualTransactionActionCreate({ coinKey }: { coinKey: string }) {
-  const { t } = useLocale();
+  const { t } = useLocaleGlobal({ screen: 'PORTFOLIO_MANUAL.TRANSACTION_ACTION' });
   const coin = useCoinRecord(coinKey);
   const { screenOptions } = useMaterialTopTabNavigatorStyle({ screenOptions: { lazy: true } });
   const portfolio = useGetRPortfolioManualSelected();
