@@ -1,3 +1,4 @@
+import { NativeModules } from 'react-native';
 import mockSafeArea from 'react-native-safe-area-context/jest/mock';
 
 // The toolkit tells how a build for the stores would differ.
@@ -12,6 +13,14 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 844 }),
   measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 60 }),
 }));
+
+// Android asks for a date and a time in dialogs of its own.
+Object.assign(NativeModules, {
+  RNCDatePicker: {},
+  RNCTimePicker: {},
+  RNCMaterialDatePicker: {},
+  RNCMaterialTimePicker: {},
+});
 
 const secrets = new Map<string, string>();
 
