@@ -15,6 +15,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { DEFAULT_CHOOSE_COLORS, PORTFOLIO_NAME_MAX_LENGHT } from '@/core/constants';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioAllList } from '@/core/store';
+import { useSaving } from '@/hooks/useSaving';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
@@ -31,31 +32,30 @@ export default function PortfolioAddPortfolio() {
   const portfolios = useGetRPortfolioAllList();
   const [name, setName] = useState(() => getDefaultPortfolioName(portfolios));
   const [color, setColor] = useState<string>(DEFAULT_CHOOSE_COLORS[0]);
-  const [creating, setCreating] = useState<Kind>();
+  const [kind, setKind] = useState<Kind>();
+  const { isSaving, save } = useSaving();
   // The portfolio that is being made is in the list a moment before the form is left.
-  const isTaken = !creating && isNameTaken(name.trim(), portfolios);
+  const isTaken = !isSaving && isNameTaken(name.trim(), portfolios);
 
-  const create = async (kind: Kind) => {
-    setCreating(kind);
-    try {
-      if (kind === 'Tracker') await controller.createUserPortfolio({ portfolioName: name, color });
-      else await controller.createPortfolioManual({ name, color });
-      analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED, [kind]);
-      // Whoever has gone elsewhere meanwhile is left there.
-      if (!navigation.isFocused()) return;
-      if (kind === 'Tracker')
-        navigation.dispatch(StackActions.replace(RouteNames.PORTFOLIO_TRACKER__ADD_WALLET));
-      else navigation.navigate(RouteNames.PORTFOLIO_MANUAL__SELECT_COIN);
-    } catch {
-      // The person has been told, and the form stays as it was typed.
-    } finally {
-      setCreating(undefined);
-    }
+  const create = async (chosen: Kind) => {
+    setKind(chosen);
+    const isCreated = await save(() =>
+      chosen === 'Tracker'
+        ? controller.createUserPortfolio({ portfolioName: name, color })
+        : controller.createPortfolioManual({ name, color }),
+    );
+    if (!isCreated) return;
+    analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED, [chosen]);
+    // Whoever has gone elsewhere meanwhile is left there.
+    if (!navigation.isFocused()) return;
+    if (chosen === 'Tracker')
+      navigation.dispatch(StackActions.replace(RouteNames.PORTFOLIO_TRACKER__ADD_WALLET));
+    else navigation.navigate(RouteNames.PORTFOLIO_MANUAL__SELECT_COIN);
   };
-  const card = (kind: Kind) => ({
-    disabled: isTaken || !name || creating !== undefined,
-    isLoading: creating === kind,
-    onPress: () => create(kind),
+  const card = (own: Kind) => ({
+    disabled: isTaken || !name || isSaving,
+    isLoading: isSaving && kind === own,
+    onPress: () => create(own),
   });
 
   return (

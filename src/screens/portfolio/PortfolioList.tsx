@@ -16,12 +16,12 @@ import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { EnumPortfolioType } from '@/core/enums';
-import { quietly } from '@/core/quietly';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioAllList } from '@/core/store';
 import { useBoolState } from '@/hooks/useBoolState';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useSaving } from '@/hooks/useSaving';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
@@ -37,31 +37,27 @@ export default function PortfolioList() {
   const controller = useController(PortfolioController);
   const { params } = useRoute<RouteProp<RouteParams, 'PORTFOLIO__LIST'>>();
   const isTrackerList = params?.portfolioType === EnumPortfolioType.tracker;
-  const { portfolios, move, save } = usePortfolioOrder(isTrackerList);
+  const { portfolios, move, save: saveOrder } = usePortfolioOrder(isTrackerList);
   const sorting = useBoolState();
-  const busy = useBoolState();
+  const { isSaving, save } = useSaving();
   useLeaveWhenEmpty(useGetRPortfolioAllList()?.length === 0);
 
   const select = (portfolio: Portfolio) => {
     controller.setSelectedPortfolio(portfolio.id, kindOf(portfolio));
     goBack();
   };
-  const remove = (portfolio: Portfolio) =>
-    quietly(async () => {
-      busy.setTrue();
-      const kind = kindOf(portfolio);
-      await controller.deleteUserPortfolio(portfolio.id, kind).finally(busy.setFalse);
-      analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_DELETE, [
-        kind === EnumPortfolioType.tracker ? 'Tracker' : 'Manual',
-        'list',
-      ]);
-    });
+  const remove = async (portfolio: Portfolio) => {
+    const kind = kindOf(portfolio);
+    const kindName = kind === EnumPortfolioType.tracker ? 'Tracker' : 'Manual';
+    const isDeleted = await save(() => controller.deleteUserPortfolio(portfolio.id, kind));
+    if (isDeleted) analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_DELETE, [kindName, 'list']);
+  };
   const add = () => {
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_TRACKER_OPEN_SCREEN_ADD_PORTFOLIO, ['portfolio_list']);
     navigation.navigate(RouteNames.PORTFOLIO__ADD_PORTFOLIO);
   };
   const toggleSorting = () => {
-    if (sorting.state) save();
+    if (sorting.state) saveOrder();
     sorting.toggle();
   };
 
@@ -114,7 +110,7 @@ export default function PortfolioList() {
               <BottomSafeArea />
             </Animated.View>
           )}
-          <ActivityIndicatorComponent isVisible={busy.state} wrapper={{ type: 'absolute' }} />
+          <ActivityIndicatorComponent isVisible={isSaving} wrapper={{ type: 'absolute' }} />
         </View>
       </SafeAreaView>
     </ScreenContainer>

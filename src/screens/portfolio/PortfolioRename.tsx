@@ -13,10 +13,9 @@ import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { DEFAULT_CHOOSE_COLORS, PORTFOLIO_NAME_MAX_LENGHT } from '@/core/constants';
-import { quietly } from '@/core/quietly';
 import type { RouteParams } from '@/core/routeParams';
 import { useGetRPortfolioAllList } from '@/core/store';
-import { useBoolState } from '@/hooks/useBoolState';
+import { useSaving } from '@/hooks/useSaving';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
@@ -31,19 +30,17 @@ export default function PortfolioRename() {
   const oldColor = portfolio.color || DEFAULT_CHOOSE_COLORS[0];
   const [name, setName] = useState(portfolio.name);
   const [color, setColor] = useState<string>(oldColor);
-  const busy = useBoolState();
+  const { isSaving, save } = useSaving();
   const others = useGetRPortfolioAllList()?.filter((other) => keyOf(other) !== keyOf(portfolio));
   const isTaken = name !== portfolio.name && isNameTaken(name, others);
   const isChanged = name !== portfolio.name || color !== oldColor;
 
-  const rename = () =>
-    quietly(async () => {
-      busy.setTrue();
-      const change = { portfolioId: portfolio.id, name, color };
-      await controller.renameUserPortfolio(change, kindOf(portfolio)).finally(busy.setFalse);
-      // Whoever has gone elsewhere meanwhile is left there.
-      if (navigation.isFocused()) navigation.goBack();
-    });
+  const rename = async () => {
+    const change = { portfolioId: portfolio.id, name, color };
+    const isRenamed = await save(() => controller.renameUserPortfolio(change, kindOf(portfolio)));
+    // Whoever has gone elsewhere meanwhile is left there.
+    if (isRenamed && navigation.isFocused()) navigation.goBack();
+  };
 
   return (
     <ScreenContainer>
@@ -64,7 +61,7 @@ export default function PortfolioRename() {
               type="blue"
               text={t('btn.submit')}
               disabled={!name || !isChanged || isTaken}
-              loading={busy.state}
+              loading={isSaving}
               onPress={rename}
               wrapperStyle={styles.submit}
             />

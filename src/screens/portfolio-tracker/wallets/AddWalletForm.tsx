@@ -9,35 +9,33 @@ import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
 import { KAV } from '@/components/layout/KAV';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
-import { quietly } from '@/core/quietly';
-import { useBoolState } from '@/hooks/useBoolState';
+import { useSaving } from '@/hooks/useSaving';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import { SupportedNetworks } from './SupportedNetworks';
 
 interface AddWalletFormProps {
-  /** Whether the wallet was added; a failure has been told by then. */
-  onAdd: (address: string) => Promise<boolean>;
+  onAdd: (address: string) => Promise<void>;
+  /** There is no portfolio to add it to. */
+  isDisabled?: boolean;
   /** Stands below the address. */
   children?: ReactNode;
 }
 
 /** Takes the address of a wallet to follow, and leaves once that is followed. */
-export function AddWalletForm({ onAdd, children }: AddWalletFormProps) {
+export function AddWalletForm({ onAdd, isDisabled = false, children }: AddWalletFormProps) {
   const navigation = useNavigation();
   const { t } = useLocale();
   const [text, setText] = useState('');
-  const busy = useBoolState();
+  const { isSaving, save } = useSaving();
   const address = text.trim();
 
-  const add = () =>
-    quietly(async () => {
-      busy.setTrue();
-      const isAdded = await onAdd(address).finally(busy.setFalse);
-      // Whoever has gone elsewhere meanwhile is left there.
-      if (isAdded && navigation.isFocused()) navigation.goBack();
-    });
+  const add = async () => {
+    const isAdded = await save(() => onAdd(address));
+    // Whoever has gone elsewhere meanwhile is left there.
+    if (isAdded && navigation.isFocused()) navigation.goBack();
+  };
 
   return (
     <ScreenContainer>
@@ -58,8 +56,8 @@ export function AddWalletForm({ onAdd, children }: AddWalletFormProps) {
               <Button
                 type="blue"
                 text={t('btn.add_wallet')}
-                disabled={!address}
-                loading={busy.state}
+                disabled={!address || isDisabled}
+                loading={isSaving}
                 onPress={add}
               />
               <BottomSafeArea />

@@ -9,10 +9,9 @@ export default function PortfolioTrackerAddFirstWallet() {
   const controller = useController(PortfolioController);
   const portfolio = useGetRPortfolioTrackerSelected();
 
-  const add = async (address: string) => {
-    if (portfolio) await controller.addPortfolioWallet(address, portfolio.id);
-    else await controller.createPortfolioAndAddWallet(address);
-    return true;
-  };
+  const add = (address: string) =>
+    portfolio
+      ? controller.addPortfolioWallet(address, portfolio.id)
+      : controller.createPortfolioAndAddWallet(address);
   return <AddWalletForm onAdd={add} />;
 }

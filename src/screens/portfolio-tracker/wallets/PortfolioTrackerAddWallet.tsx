@@ -28,14 +28,13 @@ export default function PortfolioTrackerAddWallet() {
   const place = params?.previousScreen && places[params.previousScreen];
 
   const add = async (address: string) => {
-    if (!portfolio) return false;
+    if (!portfolio) return;
     await controller.addPortfolioWallet(address, portfolio.id);
     if (place) analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_TRACKER_ADD_WALLET_SUCCESS, [place]);
-    return true;
   };
 
   return (
-    <AddWalletForm onAdd={add}>
+    <AddWalletForm onAdd={add} isDisabled={!portfolio}>
       <InputSelect
         label={t('input.sync_wallet.label')}
         text={portfolio?.name}

@@ -1,12 +1,10 @@
-import { useState } from 'react';
-
 import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { displayWalletName } from '@/core/format';
-import { quietly } from '@/core/quietly';
 import type { TPortfolioTracker, TPortfolioTrackerWallet } from '@/core/records';
 import { useGetRPortfolioTrackerListWithDefaultArray } from '@/core/store';
+import { useSaving } from '@/hooks/useSaving';
 import { useLocale } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 
@@ -21,16 +19,10 @@ export function useWalletChanges() {
   const controller = useController(PortfolioController);
   const { t } = useLocale();
   const portfolios = useGetRPortfolioTrackerListWithDefaultArray();
-  const [isBusy, setIsBusy] = useState(false);
+  const { isSaving, save } = useSaving();
 
-  const run = async (work: () => Promise<void>) => {
-    setIsBusy(true);
-    // The person has been told of a failure.
-    await quietly(work);
-    setIsBusy(false);
-  };
   const removeFrom = (holders: readonly TPortfolioTracker[], wallet: TPortfolioTrackerWallet) =>
-    run(async () => {
+    save(async () => {
       for (const { id } of holders) await controller.deletePortfolioWallet(wallet.id, id);
     });
   const askToRemove = (holders: readonly TPortfolioTracker[], wallet: TPortfolioTrackerWallet) =>
@@ -53,12 +45,12 @@ export function useWalletChanges() {
     } else if (portfolio.wallets.length >= MOST_WALLETS) {
       showAlert(t('alert.portfolio_limit_error.title'), t('alert.portfolio_limit_error.message'));
     } else {
-      run(() => controller.addPortfolioWallet(wallet.address, portfolio.id));
+      save(() => controller.addPortfolioWallet(wallet.address, portfolio.id));
     }
   };
 
   return {
-    isBusy,
+    isBusy: isSaving,
     toggle,
     removeEverywhere: (wallet: TPortfolioTrackerWallet) => askToRemove(findHolders(wallet), wallet),
   };
