@@ -14,7 +14,7 @@ export function prepareFilters(filters: TTokenUnlockListFilter): Filters {
 }
 
 /** Whether a range has an end. The shared screens report both of them as absent when they are cleared. */
-export const hasBound = ({ from, to }: TRange) => from !== undefined || to !== undefined;
+const hasBound = ({ from, to }: TRange) => from !== undefined || to !== undefined;
 
 /** The price changes with another range for one period. Without any range there is nothing to filter by. */
 export function changePrice(

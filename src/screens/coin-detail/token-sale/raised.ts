@@ -4,13 +4,13 @@ import type { CoinRecords } from '../CoinDetailContext';
 
 import { readAmount } from './rounds';
 
-export const getFundingRoundsTotalRaise = (rounds: readonly TFundingRound[] = []) =>
+const getFundingRoundsTotalRaise = (rounds: readonly TFundingRound[] = []) =>
   rounds.reduce((sum, { raise }) => sum + (readAmount(raise) ?? 0), 0);
 
-export const getCrowdsalesRoundsTotalRaise = (crowdsales: readonly TCrowdsale[] = []) =>
+const getCrowdsalesRoundsTotalRaise = (crowdsales: readonly TCrowdsale[] = []) =>
   crowdsales.reduce((sum, { raise }) => sum + (readAmount(raise?.USD) ?? 0), 0);
 
-export type RaisedFrom = {
+type RaisedFrom = {
   source: 'public_sale' | 'funding_rounds' | 'node_sale';
   amount: number;
   percent: number;

@@ -22,7 +22,7 @@ export type CoinRound =
   | { type: typeof CoinIcoRoundsType.launchpool; record: TCoinLaunchpool }
   | { type: typeof CoinIcoRoundsType.nodeSale; record: TNodeSaleRound };
 
-export type RoundGroup = { type: CoinIcoRoundsType; rounds: CoinRound[] };
+type RoundGroup = { type: CoinIcoRoundsType; rounds: CoinRound[] };
 
 /** The kinds of rounds that a coin has. One of them may still be without a round. */
 export function getRoundGroups({
@@ -62,9 +62,9 @@ function dateKey(round: CoinRound) {
   return to && round.type !== CoinIcoRoundsType.launchpool ? Date.parse(to) : Infinity;
 }
 
-export type RoundDates = { from?: TDateText | null; to?: TDateText | null };
+type RoundDates = { from?: TDateText | null; to?: TDateText | null };
 
-export function getDates({ type, record }: CoinRound): RoundDates {
+function getDates({ type, record }: CoinRound): RoundDates {
   switch (type) {
     case CoinIcoRoundsType.crowdsale:
       return { from: record.start, to: record.end };

@@ -139,7 +139,7 @@ function Links() {
   );
 }
 
-const SIGHT_STEP = 200;
+const SIGHT_STEP = 100;
 
 const styles = StyleSheet.create({
   page: { paddingVertical: 16, gap: 24 },

@@ -96,11 +96,11 @@ function UpcomingToken({ unlock }: { unlock: TTokenUnlock }) {
         {formatPrice(tokens, { withLetters: true, preSymbol: symbol })}
       </Typography>
       <View style={styles.line}>
-        <Typography type={TypographyTypes.SEMIBOLD14} style={[styles.text, styles.names]}>
+        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
           {formatPrice(tokens * price, { withLetters: true, preSymbol: '$' })}
         </Typography>
         {nextUnlockPercent !== null && (
-          <Typography type={TypographyTypes.REGULAR12} style={styles.quiet}>
+          <Typography type={TypographyTypes.REGULAR12} style={styles.share}>
             {t('UPCOMING_TOKEN_UNLOCK.CARD.of_market_cap', { percent: formatPercent(nextUnlockPercent) })}
           </Typography>
         )}
@@ -118,8 +118,9 @@ const createStyles = ({ text, quietText, accent, field }: Colors) =>
     card: { gap: 10 },
     line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
     names: { flex: 1, gap: 2 },
-    text: { color: text },
+    text: { flexShrink: 0, color: text },
     quiet: { color: quietText },
+    share: { flex: 1, textAlign: 'right', color: quietText },
     date: {
       paddingVertical: 4,
       paddingHorizontal: 10,

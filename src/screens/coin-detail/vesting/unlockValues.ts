@@ -3,12 +3,12 @@ import type { UtcDay } from '@/core/format';
 import type { VestingAllocation, VestingBatch } from './vestingModel';
 
 /** A number of tokens, and their percent of the supply. */
-export type TUnlockValues = { absoluteValue: number; relativeValue: number };
+type TUnlockValues = { absoluteValue: number; relativeValue: number };
 
 /** The next day on which tokens are released, with what each allocation releases then. */
 export type TNextUnlockData = { day: UtcDay; batchesWithSummary: (TUnlockValues & { name: string })[] };
 
-export type TDistributionSegment = TUnlockValues & {
+type TDistributionSegment = TUnlockValues & {
   name: 'unlocked' | 'nextUnlock' | 'locked' | 'untracked';
 };
 
@@ -57,7 +57,7 @@ export function calculateNextUnlockData(
   };
 }
 
-export const calculateNextUnlockValues = ({ batchesWithSummary }: TNextUnlockData): TUnlockValues => ({
+const calculateNextUnlockValues = ({ batchesWithSummary }: TNextUnlockData): TUnlockValues => ({
   absoluteValue: sum(batchesWithSummary.map(({ absoluteValue }) => absoluteValue)),
   relativeValue: sum(batchesWithSummary.map(({ relativeValue }) => relativeValue)),
 });

@@ -15,7 +15,7 @@ type SummaryText =
   | UnitText['plural' | 'rate'];
 
 /** Looks up one of the texts of which a summary is made. */
-export type Say = (id: SummaryText, values?: Record<string, string | number>) => string;
+type Say = (id: SummaryText, values?: Record<string, string | number>) => string;
 
 /** "10% TGE, 6 months-cliff, then 7.5% monthly for 12 months": how an allocation is released, in one line. */
 export function templateVestingSummary(

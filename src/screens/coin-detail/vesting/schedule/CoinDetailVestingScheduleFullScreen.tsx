@@ -51,7 +51,7 @@ export default function CoinDetailVestingScheduleFullScreen() {
   );
 }
 
-const SIGHT_STEP = 200;
+const SIGHT_STEP = 100;
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
