@@ -31,7 +31,11 @@ export const visitsOfGuests: Visit[] = [
   ['AUTH_STACK', on('AUTH__SIGN_UP'), 'Terms of Service'],
   ['AUTH_STACK', on('AUTH__FORGOT_PASSWORD'), 'Set your new password'],
   ['AUTH_STACK', on('AUTH__WEBVIEW_TWITTER', { onSubmit: ignore }), 'Sign in via Twitter'],
-  ['AUTH_STACK', on('AUTH__SIGN_UP_SET_EMAIL_STACK', on('AUTH__SIGN_UP_SET_EMAIL', {})), 'Email verification'],
+  [
+    'AUTH_STACK',
+    on('AUTH__SIGN_UP_SET_EMAIL_STACK', on('AUTH__SIGN_UP_SET_EMAIL', {})),
+    'Email verification',
+  ],
   [
     'AUTH_STACK',
     on('AUTH__SIGN_UP_SET_EMAIL_STACK', on('AUTH__SIGN_UP_SET_EMAIL_CONFIRM', {})),
@@ -73,6 +77,15 @@ export const visits: Visit[] = [
   ['SETTINGS_STACK', on('SETTINGS__MAIN_CURRENCY', on('SETTINGS__MAIN_CURRENCY_TAB_CRYPTO')), 'USD Coin'],
 
   ['SEARCH_STACK', undefined, 'Trending Coins and Tokens'],
+  ['CONTENT_CENTER_STACK', undefined, /^by /],
+  ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__MAIN', on('CONTENT_CENTER__MAIN_TAB_NEWS')), 'Markets'],
+  ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__SOURCES'), 'Reset'],
+  ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__SEARCH'), 'Close'],
+  [
+    'CONTENT_CENTER_STACK',
+    on('CONTENT_CENTER__ARTICLE_DETAIL', { slug: 'how-a-token-unlock-moves-a-price-and-when-it-does-not' }),
+    'How a token unlock moves a price, and when it does not',
+  ],
   ['PORTFOLIO__LIST', undefined, 'Cold storage'],
   ['PORTFOLIO__ADD_PORTFOLIO', undefined, 'Manual Portfolio'],
   ['PORTFOLIO__RENAME', { portfolio: { id: 1, name: 'Moon', wallets: [] } }, 'Rename Portfolio'],

@@ -13,9 +13,11 @@ import { homeRoutes } from './routes/home';
 import { launchpadRoutes } from './routes/launchpads';
 import { localeRoutes } from './routes/locale';
 import { manualPortfolioRoutes } from './routes/manualPortfolios';
+import { messengerRoutes } from './routes/messenger';
 import { notificationSettingsRoutes } from './routes/notificationSettings';
 import { pictureRoutes } from './routes/pictures';
 import { priceAlertRoutes } from './routes/priceAlerts';
+import { siteRoutes } from './routes/site';
 import { trackerPortfolioRoutes } from './routes/trackerPortfolios';
 import { unlockRoutes } from './routes/unlocks';
 import { watchlistRoutes } from './routes/watchlists';
@@ -76,6 +78,8 @@ export function createApp(webFolder = process.env.OVALIX_WEB_DIR ?? 'dist/web') 
     app.all(`${address}/*`, (c) => c.notFound());
   }
   app.route('/pictures', pictureRoutes);
+  app.route('/', siteRoutes);
+  app.route('/', messengerRoutes);
   app.get('*', serveWebApp(webFolder));
   return app;
 }

@@ -230,7 +230,7 @@ it('says what went wrong in the form that the app reads', async () => {
     const response = await app.request(`/tstapi/${path}`);
     expect([response.status, await response.json()]).toEqual([404, { statusCode: 404, message }]);
   }
-  const report = await app.request('/api/v0/feedback/issues', { method: 'POST', body: '{"subject":"Hi"}' });
+  const report = await app.request('/api/v0/feedback/issues', { method: 'POST', body: '{}' });
   expect(report.status).toBe(400);
   expect(await report.json()).toMatchObject({
     statusCode: 400,

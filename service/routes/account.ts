@@ -1,7 +1,6 @@
 import { Hono, type HonoRequest } from 'hono';
 
 import {
-  type Account,
   addAccount,
   endSessions,
   findAccount,
@@ -12,15 +11,11 @@ import {
 } from '../users/accounts';
 import { findDemoAccount } from '../users/demoAccounts';
 import { hashPassword, isPassword } from '../users/passwords';
-import { failure, optionalTextOf, readBody, recordOf, signedIn, textOf, tokenOf } from './requests';
+import { findXEmail, takeCaptchaToken } from '../users/outsideSignIns';
+import { EMAIL, failure, optionalTextOf, readBody, recordOf, signedIn, textOf, tokenOf } from './requests';
 
 /** The code that confirms an e-mail address. No mail leaves this service, so it is always the same. */
 const CONFIRMATION_CODE = '12345';
-
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
-
-/** People who signed in through X, by the code of their authorization. */
-const twitterAccounts = new Map<string, Account>();
 
 /** Answers to web sign-ins that were confirmed or declined. Until then any code of the web page's form is open. */
 const closedQrCodes = new Set<string>();
@@ -29,6 +24,10 @@ function emailOf(body: Record<string, unknown>) {
   const email = textOf(body, 'email', 80).trim();
   if (!EMAIL.test(email)) throw failure(400, 'Enter a valid e-mail address');
   return email;
+}
+
+function checkCaptcha(body: Record<string, unknown>) {
+  if (!takeCaptchaToken(textOf(body, 'recaptchaToken', 5000))) throw failure(400, 'Please solve the captcha');
 }
 
 function newPasswordOf(body: Record<string, unknown>, name: string) {
@@ -84,23 +83,23 @@ export const accountRoutes = new Hono()
     const body = await readBody(c.req);
     const authCode = recordOf(body, 'authCode');
     textOf(authCode, 'redirect_uri', 500);
-    const authorization = textOf(authCode, 'code', 500);
-    const known = twitterAccounts.get(authorization);
-    if (known) return c.json(await openSession(known));
+    const knownEmail = findXEmail(textOf(authCode, 'code', 500));
+    if (knownEmail === undefined) throw failure(400, 'X does not know this sign-in any more');
+    if (knownEmail)
+      return c.json(await openSession(findAccount(knownEmail) ?? addAccount({ email: knownEmail })));
 
     if (!optionalTextOf(body, 'email')) throw failure(400, 'No email');
     const email = emailOf(body);
     const code = optionalTextOf(body, 'code');
     if (!code) throw failure(401, 'Email confirmation required');
     if (code !== CONFIRMATION_CODE) throw failure(400, 'Wrong confirmation code');
-    const account = findAccount(email) ?? addAccount({ email });
-    twitterAccounts.set(authorization, account);
-    return c.json(await openSession(account));
+    return c.json(await openSession(findAccount(email) ?? addAccount({ email })));
   })
   .post('/v0/auth/register', async (c) => {
     const body = await readBody(c.req);
     const email = emailOf(body);
     const password = newPasswordOf(body, 'password');
+    checkCaptcha(body);
     if (findAccount(email) ?? (await findDemoAccount(email))) {
       throw failure(400, 'An account with this e-mail exists already');
     }
@@ -110,7 +109,9 @@ export const accountRoutes = new Hono()
   })
   .post('/v0/auth/password/reset/init', async (c) => {
     // The same answer for everyone: it must not tell who has an account.
-    emailOf(await readBody(c.req));
+    const body = await readBody(c.req);
+    emailOf(body);
+    checkCaptcha(body);
     return c.json({ success: true });
   })
   .post('/v0/auth/password/change', signedIn, async (c) => {
@@ -129,9 +130,7 @@ export const accountRoutes = new Hono()
     return c.json(c.req.query('addWatchlists') === 'true' ? { ...user, watchlists } : user);
   })
   .delete('/v0/auth/delete', signedIn, async (c) => {
-    const account = c.get('account');
-    await removeAccount(account);
-    for (const [code, owner] of twitterAccounts) if (owner === account) twitterAccounts.delete(code);
+    await removeAccount(c.get('account'));
     return c.json({ success: true });
   })
   .get('/v0/auth/qr-code/:code/data', (c) => {
@@ -164,8 +163,6 @@ export const accountRoutes = new Hono()
   })
   .post('/v0/feedback/issues', async (c) => {
     const body = await readBody(c.req);
-    optionalTextOf(body, 'contact');
     textOf(body, 'subject');
-    textOf(body, 'description', 10_000);
     return c.json({ status: 'ok' }, 201);
   });

@@ -28,6 +28,8 @@ export const signedIn = createMiddleware<{ Variables: { account: Account } }>(as
   if (c.req.method !== 'GET' && findAccount(account.email) === account) await saveAccount(account);
 });
 
+export const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
+
 export type Body = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Body =>

@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { createApp } from '../app';
 import { keepAccountsIn } from './accounts';
 import { openAccountStore, type AccountStore } from './accountStore';
+import { giveCaptchaToken } from './outsideSignIns';
 
 type Reply = { status: number; body: { token: string; message: string; data: { name: string }[] } };
 
@@ -30,12 +31,15 @@ async function startService(folder: string) {
   };
 }
 
+/** Whoever makes an account has solved a captcha. */
+const proven = (account: object) => ({ ...account, recaptchaToken: giveCaptchaToken() });
+
 const person = { email: 'ada@ovalix.app', password: 'correct horse' };
 
 test('what a person makes, and the session, outlive the service; the password is nowhere to be read', async () => {
   const folder = join(parent, 'kept');
   const before = await startService(folder);
-  await before('POST', 'auth/register', person);
+  await before('POST', 'auth/register', proven(person));
   const { token } = (await before('POST', 'auth/password', person)).body;
   await before('POST', 'user/watchlist', { name: 'Moon', color: '#0587FF' }, token);
 
@@ -59,14 +63,14 @@ test('a store that cannot be read is set aside, and the service starts', async (
   const report = jest.spyOn(console, 'error').mockImplementation();
 
   const ask = await startService(folder);
-  expect((await ask('POST', 'auth/register', person)).status).toBe(201);
+  expect((await ask('POST', 'auth/register', proven(person))).status).toBe(201);
   expect(readdirSync(parent)).toContainEqual(expect.stringMatching(/^damaged-unreadable/));
   expect(report).toHaveBeenCalledWith(expect.stringContaining("can't be read"));
 });
 
 test('a changed password ends the other sessions', async () => {
   const ask = await startService(join(parent, 'sessions'));
-  await ask('POST', 'auth/register', person);
+  await ask('POST', 'auth/register', proven(person));
   const [own, other] = [
     await ask('POST', 'auth/password', person),
     await ask('POST', 'auth/password', person),

@@ -26,6 +26,8 @@ export type Account = {
   role: UserRole;
   fcmTokens: string[];
   telegramToken: string;
+  /** Given once the person has started the messenger's bot. */
+  telegramChatId?: number;
   watchlists: TWatchList[];
   alerts: TPriceAlert[];
   trackers: TPortfolioTracker[];
@@ -110,12 +112,16 @@ export function endSessions(account: Account, kept?: string) {
 
 export const sessionOwner = (token: string) => sessions.get(hashOf(token));
 
+export const findByTelegramToken = (token: string | undefined) =>
+  [...accounts.values()].find(({ telegramToken }) => telegramToken === token);
+
 export const toUserInfo = ({
   id,
   email,
   role,
   fcmTokens,
   telegramToken,
+  telegramChatId,
   watchlists,
 }: Account): TUserInfo => ({
   id,
@@ -123,5 +129,6 @@ export const toUserInfo = ({
   role,
   fcmTokens,
   telegramToken,
+  telegramChatId,
   watchlists,
 });

@@ -2,6 +2,7 @@ import { startLocalService } from './testing/localService';
 
 import { waitFor } from '@testing-library/react-native';
 
+import { config } from '@/api';
 import { analyticsLogEvent, analyticsSetUserId, EnumAnalyticsEventType } from '@/core/analytics';
 import { AsyncStorageKeys } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
@@ -98,7 +99,7 @@ describe('signing in', () => {
   });
 
   test('through X leads from the missing e-mail to its confirmation', async () => {
-    const authCode = { code: 'x-account-1', redirect_uri: 'https://ovalix.app/auth/twitter' };
+    const authCode = await service.agreeAtX();
     const email = 'bird@example.com';
     const from = RouteNames.AUTH__SIGN_UP;
     await expect(user.signInTwitter({ authCode }, from)).rejects.toMatchObject({
@@ -197,7 +198,7 @@ describe('signing out', () => {
 describe('the account', () => {
   beforeEach(async () => {
     const email = `${Math.random()}@example.com`;
-    await user.signUp(email, 'long enough', 'captcha');
+    await user.signUp(email, 'long enough', await service.solveCaptcha());
     await user.signIn(email, 'long enough');
   });
 
@@ -227,5 +228,14 @@ describe('the account', () => {
     service.answer('PATCH v0/user/settings', status, { statusCode: status, message });
     await expect(user.patchPushNotificationsSettings({ userLng: 'ru' })).rejects.toThrow();
     expect(jest.mocked(showAlert).mock.calls).toEqual([['Error', shown]]);
+  });
+
+  test('says so when a report has not reached the service', async () => {
+    const { baseURL } = config;
+    config.baseURL = 'http://localhost:1/api/';
+    const report = user.sendIssueReport({ contact: '', subject: 'Bug', description: '' });
+    await expect(report).rejects.toThrow();
+    config.baseURL = baseURL;
+    expect(showAlert).toHaveBeenCalledWith('Error', expect.stringMatching(/./));
   });
 });

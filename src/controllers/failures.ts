@@ -27,13 +27,13 @@ export async function alertOnly(work: () => Promise<void>): Promise<void> {
   }
 }
 
-/** Shows the service's own words whatever the status, and nothing when no reply reached the app. */
+/** Shows the service's own words whatever the status; without any, what can be said of the failure. */
 export async function alertServiceMessage<T>(work: () => Promise<T>): Promise<T> {
   try {
     return await work();
   } catch (error) {
     const body = error instanceof Error ? readJson(error.message) : undefined;
-    if (body !== undefined) showAlert('Error', ownWords(body) ?? getErrorMessage(error));
+    showAlert('Error', ownWords(body) ?? getErrorMessage(error));
     throw error;
   }
 }

@@ -1,9 +1,11 @@
-import type { CoinIcoRoundsType, EnumPortfolioType } from './enums';
+import type { AlertTypesEnum, CoinIcoRoundsType, EnumPortfolioType } from './enums';
 import type {
+  TEditedPriceAlert,
   TLink,
   TPortfolioManual,
   TPortfolioTracker,
   TPortfolioTrackerTransactionCoin,
+  TTwitterSignInBody,
   TWatchList,
 } from './records';
 import type { RouteName } from './routes';
@@ -18,6 +20,9 @@ export type CoinDetailParams = { coinKey?: string; initialTab?: RouteName; scree
 export type LinksParams = { links?: TLink[]; title?: string };
 
 type Params = {
+  AUTH__WEBVIEW_TWITTER: { onSubmit: (code: string) => void };
+  AUTH__SIGN_UP_SET_EMAIL: { twitter: TTwitterSignInBody; screenFrom?: RouteName };
+  AUTH__SIGN_UP_SET_EMAIL_CONFIRM: { twitter: TTwitterSignInBody; screenFrom?: RouteName };
   COIN_DETAIL_STACK: { screen: 'COIN_DETAIL__MAIN'; params: CoinDetailParams } | NestedRoute;
   COIN_DETAIL__MAIN: CoinDetailParams;
   COIN_DETAIL__LINKS: LinksParams;
@@ -34,9 +39,17 @@ type Params = {
   PORTFOLIO__RENAME: { portfolio: TPortfolioTracker | TPortfolioManual };
   PORTFOLIO_TRACKER__ADD_WALLET: { previousScreen?: RouteName } | undefined;
   PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN: { coins: TPortfolioTrackerTransactionCoin[] };
+  CONTENT_CENTER__NEWS_DETAIL: { urlId: string };
+  CONTENT_CENTER__ARTICLE_DETAIL: { slug: string };
   WATCHLIST_COINS__RENAME_WATCHLIST: { watchList: TWatchList };
   WATCHLIST_COINS__ADD_COINS: { watchList: TWatchList };
   PORTFOLIO_MANUAL__HOLDING: { holdingKey: string };
+  /** A coin to watch, with the alert to edit. */
+  PRICE_ALERT_CREATE__CREATING: { key: string; data?: TEditedPriceAlert };
+  PRICE_ALERT_CREATE__SELECT_TYPE: {
+    selectedId: AlertTypesEnum;
+    onPress: (chosen: { type: AlertTypesEnum }) => void;
+  };
   /** A coin to note a new transaction of, or the transaction to edit. */
   PORTFOLIO_MANUAL__TRANSACTION_ACTION: { coinKey?: string; transaction?: { id: number } };
 };

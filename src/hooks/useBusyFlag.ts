@@ -20,5 +20,10 @@ export function useBusyFlag() {
     if (!running.current) switchOff.current = setTimeout(() => setIsBusy(false), SWITCH_OFF_DELAY_MS);
   };
 
-  return { isBusy, run };
+  /** For forms: a second press does nothing while the first is on its way, however quick it is. */
+  const runOnce = async (work: () => Promise<unknown>) => {
+    if (!running.current) await run(work);
+  };
+
+  return { isBusy, run, runOnce };
 }

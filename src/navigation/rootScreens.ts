@@ -70,7 +70,10 @@ export const rootScreens: RootScreen[] = [
     component: lazyScreen(() => import('@/screens/watchlist/ModalWatchListIntro')),
     options: ScreenOptionsModalFromBottom,
   },
-  { name: RouteNames.PRICE_ALERT_CREATE_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.PRICE_ALERT_CREATE_STACK,
+    component: lazyScreen(() => import('@/screens/price-alerts/PriceAlertCreateStack')),
+  },
   {
     name: RouteNames.MODAL_PRICE_ALERT_UN_AUTH,
     component: lazyScreen(() => import('@/screens/price-alerts/ModalPriceAlertUnAuth')),

@@ -79,7 +79,7 @@ export function Header({ left, center, right, isModal = false, containerStyle, t
         </View>
       )}
 
-      {center?.title ? <View style={styles.center}>{title(center.title)}</View> : null}
+      {center?.title ? <View style={[styles.center, styles.centerTitle]}>{title(center.title)}</View> : null}
       {center?.render && <View style={styles.center}>{center.render()}</View>}
 
       {right && (
@@ -121,6 +121,7 @@ const createStyles = ({ isDark, background }: Colors) => {
       alignItems: 'center',
       pointerEvents: 'box-none',
     },
+    centerTitle: { top: 0, bottom: 0, justifyContent: 'center' },
     right: { marginLeft: 'auto', paddingLeft: 20, flexDirection: 'row', alignItems: 'center' },
     rightButton: { marginLeft: 8 },
     title: { color: isDark ? palette.blackWhite : palette.Lightmood_Content_Primary },

@@ -81,13 +81,23 @@ export async function startLocalService() {
   const signIn = async (email: string, password: string): Promise<string> =>
     (await ask('password', { email, password })).token;
 
+  const solveCaptcha = async () => (await fetch(`${service.url}/captcha/token`, { method: 'POST' })).text();
+
   return {
     sent,
     signIn,
+    solveCaptcha,
+    /** What X sends along when somebody without an e-mail address there has agreed. */
+    async agreeAtX() {
+      const redirect_uri = `${service.url}/auth/twitter`;
+      const answer = new URLSearchParams({ redirect_uri, state: 'abcde', answer: 'yes' });
+      const { url } = await fetch(`${service.url}/i/oauth2/answer?${answer}`);
+      return { code: new URL(url).searchParams.get('code') ?? '', redirect_uri };
+    },
     /** Signs in somebody who owns nothing yet, and gives the token. */
     async newUser(): Promise<string> {
       const person = { email: `${Math.random()}@example.com`, password: 'long enough' };
-      await ask('register', person);
+      await ask('register', { ...person, recaptchaToken: await solveCaptcha() });
       return signIn(person.email, person.password);
     },
     async close() {

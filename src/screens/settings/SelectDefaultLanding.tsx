@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FormPage } from '@/components/layout/FormPage';
 import { Icon } from '@/components/pictures/Icon';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
@@ -10,7 +11,6 @@ import { useLocale } from '@/i18n';
 import { type Colors, type ImageName, useThemeStyles } from '@/theme';
 
 import { ChoiceRow } from './ChoiceRow';
-import { SettingsPage } from './SettingsPage';
 
 /** Chooses the tab on which the next start of the app begins. */
 export function SelectDefaultLanding() {
@@ -25,7 +25,7 @@ export function SelectDefaultLanding() {
   };
 
   return (
-    <SettingsPage title={t('header')}>
+    <FormPage title={t('header')}>
       <View accessibilityRole="radiogroup" aria-label={t('header')}>
         {tabs.map(({ tab, icon, name }) => (
           <ChoiceRow
@@ -37,7 +37,7 @@ export function SelectDefaultLanding() {
           />
         ))}
       </View>
-    </SettingsPage>
+    </FormPage>
   );
 }
 

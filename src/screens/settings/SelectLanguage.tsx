@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { FormPage } from '@/components/layout/FormPage';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { useGetRAppLanguage } from '@/core/store';
 import { useCheckLocale, useLocale } from '@/i18n';
 
 import { ChoiceRow } from './ChoiceRow';
-import { SettingsPage } from './SettingsPage';
 
 /** Chooses among the languages that the service offers. It stays open: its own words show the new one. */
 export function SelectLanguage() {
@@ -17,7 +17,7 @@ export function SelectLanguage() {
   const languages = useCheckLocale().data?.data;
 
   return (
-    <SettingsPage title={t('header.title')}>
+    <FormPage title={t('header.title')}>
       {languages ? (
         <View accessibilityRole="radiogroup" aria-label={t('header.title')}>
           {languages.map(({ key, name }) => (
@@ -32,6 +32,6 @@ export function SelectLanguage() {
       ) : (
         <ActivityIndicatorComponent wrapper={{ type: 'absolute' }} />
       )}
-    </SettingsPage>
+    </FormPage>
   );
 }

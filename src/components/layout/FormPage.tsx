@@ -2,18 +2,26 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
-import { Header } from '@/components/layout/Header';
-import { KAV } from '@/components/layout/KAV';
-import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { StyleGuide } from '@/theme';
 
-/** A page behind a row of the settings: its title, the way back, and content that keeps clear of the keyboard. */
-export function SettingsPage({ title, children }: { title: string; children: ReactNode }) {
+import { BottomSafeArea } from './BottomSafeArea';
+import { Header } from './Header';
+import { KAV } from './KAV';
+import { ScreenContainer } from './ScreenContainer';
+
+interface FormPageProps {
+  title?: string;
+  /** In place of the title and the way back. */
+  header?: ReactNode;
+  children: ReactNode;
+}
+
+/** A page to fill in or to choose on: its title, the way back, and content that keeps clear of the keyboard. */
+export function FormPage({ title, header, children }: FormPageProps) {
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
-        <Header left={{ goBack: true, title }} />
+        {header ?? <Header left={{ goBack: true, title }} />}
         <KAV>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             {children}

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+import { OVALIX_SITE_LINKS } from '@/core/constants';
+
+export interface OutsidePageProps {
+  title: string;
+  /** The address of a page, or one of our own with a script of others in it. */
+  source: { uri: string } | { html: string; baseUrl: string };
+  /** Hears each address that the page goes to; a page of our own says something itself. */
+  onReport: (text: string) => void;
+}
+
+/** A page of others inside the app: it gets the net, and nothing of the phone. */
+export function OutsidePage({ source, onReport }: OutsidePageProps) {
+  return (
+    <WebView
+      source={source}
+      // What this list refuses would be handed to the system, which may open another app: the rule decides alone.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => isSafe(url)}
+      onNavigationStateChange={({ url }) => {
+        if ('uri' in source) onReport(url);
+      }}
+      onMessage={({ nativeEvent }) => {
+        if ('html' in source) onReport(nativeEvent.data);
+      }}
+      allowFileAccess={false}
+      mixedContentMode="never"
+      style={styles.page}
+    />
+  );
+}
+
+/** The local service, which needs no encryption, is the app's own site during development. */
+const isSafe = (url: string) => /^(https:|about:)/.test(url) || url.startsWith(OVALIX_SITE_LINKS.site.prod);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

@@ -1,0 +1,74 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { Button } from '@/components/controls/Button';
+import { FormPage } from '@/components/layout/FormPage';
+import { Header } from '@/components/layout/Header';
+import { useController } from '@/controllers/useController';
+import { UserController } from '@/controllers/UserController';
+import { getErrorMessage, isRefusal, validateEmail } from '@/core/format';
+import type { RouteParams } from '@/core/routeParams';
+import { RouteNames } from '@/core/routes';
+import { useBusyFlag } from '@/hooks/useBusyFlag';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useLocale } from '@/i18n';
+import { showAlert } from '@/platform/alert';
+
+import { EmailInput } from './fields';
+import { formStyles } from './formStyles';
+import { TileAndText } from './TileAndText';
+
+/** Asks for the e-mail address that an X account didn't bring along. */
+export function SignUpSetEmail() {
+  const navigation = useNavigation();
+  const goBack = useGoBack();
+  const { t } = useLocale();
+  const { params } = useRoute<RouteProp<RouteParams, 'AUTH__SIGN_UP_SET_EMAIL'>>();
+  const userController = useController(UserController);
+  const { isBusy, runOnce } = useBusyFlag();
+  const [email, setEmail] = useState('');
+
+  const submit = () =>
+    runOnce(async () => {
+      const twitter = { ...params.twitter, email };
+      try {
+        await userController.signInTwitter(twitter, params.screenFrom);
+      } catch (error) {
+        if (!isRefusal(error, 401, 'Email confirmation required')) {
+          showAlert('Error', getErrorMessage(error));
+        } else if (navigation.isFocused()) {
+          navigation.navigate(RouteNames.AUTH__SIGN_UP_SET_EMAIL_CONFIRM, { ...params, twitter });
+        }
+      }
+    });
+
+  return (
+    <FormPage
+      header={
+        <Header
+          isModal
+          center={{ title: t('header.title') }}
+          right={{ btns: [{ source: 'close', onPress: goBack }] }}
+        />
+      }
+    >
+      <TileAndText icon="paper_airplane" title={t('title')} subtitle={t('subtitle')} />
+      <EmailInput
+        value={email}
+        onChangeText={setEmail}
+        autoFocus
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={submit}
+      />
+      <Button
+        type="blue"
+        text={t('btn.submit')}
+        disabled={!validateEmail(email)}
+        loading={isBusy}
+        onPress={submit}
+        wrapperStyle={formStyles.foot}
+      />
+    </FormPage>
+  );
+}

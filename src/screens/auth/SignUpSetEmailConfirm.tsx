@@ -1,0 +1,69 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { Button } from '@/components/controls/Button';
+import { Input } from '@/components/controls/Input';
+import { FormPage } from '@/components/layout/FormPage';
+import { Header } from '@/components/layout/Header';
+import { useController } from '@/controllers/useController';
+import { UserController } from '@/controllers/UserController';
+import { getErrorMessage } from '@/core/format';
+import type { RouteParams } from '@/core/routeParams';
+import { useBusyFlag } from '@/hooks/useBusyFlag';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useLocale } from '@/i18n';
+import { showAlert } from '@/platform/alert';
+
+import { formStyles } from './formStyles';
+import { TileAndText } from './TileAndText';
+
+const SHORTEST_CODE = 5;
+
+/** Takes the code that was sent to the address. Once it is right, the whole stack closes by itself. */
+export function SignUpSetEmailConfirm() {
+  const goBack = useGoBack();
+  const { t } = useLocale();
+  const { twitter, screenFrom } =
+    useRoute<RouteProp<RouteParams, 'AUTH__SIGN_UP_SET_EMAIL_CONFIRM'>>().params;
+  const userController = useController(UserController);
+  const { isBusy, runOnce } = useBusyFlag();
+  const [code, setCode] = useState('');
+
+  const submit = () =>
+    runOnce(async () => {
+      try {
+        await userController.signInTwitter({ ...twitter, code }, screenFrom);
+      } catch (error) {
+        showAlert('Error', getErrorMessage(error));
+      }
+    });
+
+  return (
+    <FormPage
+      header={
+        <Header isModal left={{ goBack: true }} right={{ btns: [{ source: 'close', onPress: goBack }] }} />
+      }
+    >
+      <TileAndText icon="lock" title={t('title')} subtitle={t('subtitle')} />
+      <Input
+        label={t('input.code.label')}
+        value={code}
+        onChangeText={setCode}
+        autoFocus
+        autoCapitalize="none"
+        autoComplete="one-time-code"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={submit}
+      />
+      <Button
+        type="blue"
+        text={t('btn.submit')}
+        disabled={code.length < SHORTEST_CODE}
+        loading={isBusy}
+        onPress={submit}
+        wrapperStyle={formStyles.foot}
+      />
+    </FormPage>
+  );
+}

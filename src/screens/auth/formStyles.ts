@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+
+/** The rhythm that the forms of this area share. */
+export const formStyles = StyleSheet.create({
+  title: { marginBottom: 24 },
+  subtitle: { marginTop: 8, marginBottom: 24 },
+  field: { marginBottom: 20 },
+  link: { paddingTop: 20 },
+  /** At the end of the page, however little stands above. */
+  foot: { marginTop: 'auto', paddingTop: 24 },
+});
