@@ -19,22 +19,22 @@ export default function PortfolioTracker() {
   const portfolio = useGetRPortfolioTrackerSelected();
   const menu = useTrackerMenu(portfolio);
   const notificationsButton = useNotificationsButton();
-  const { failedWalletRequests, isRetrying, retry, ...balance } = useTrackerBalance(portfolio);
+  const { isRetrying, retry, ...balance } = useTrackerBalance(portfolio);
   const failedSheet = useRef<SheetHandle>(null);
-  const isIncomplete = Object.keys(failedWalletRequests ?? {}).length > 0;
-  const onShowFailed = isIncomplete && !isRetrying ? () => failedSheet.current?.present() : undefined;
 
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <PortfolioHeader name={portfolio?.name} btns={[notificationsButton]} menu={menu} />
-        <PortfolioTrackerContext value={{ ...balance, isIncomplete, onShowFailed }}>
+        <PortfolioTrackerContext
+          value={{ ...balance, onShowFailed: isRetrying ? undefined : () => failedSheet.current?.present() }}
+        >
           <TrackerTabs />
         </PortfolioTrackerContext>
       </SafeAreaView>
       <BSRefreshFailedWallets
         forwardRef={failedSheet}
-        failedWalletRequests={isRetrying ? undefined : failedWalletRequests}
+        failedWalletRequests={isRetrying ? undefined : balance.failedWalletRequests}
         onRefresh={retry}
       />
     </ScreenContainer>

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 
 import type { TPortfolioTrackerBalance } from '@/core/records';
 
-import type { BalanceLoading } from './balance/TrackerBalance';
+import type { BalanceLoading, FailedWallets } from './balance/TrackerBalance';
 
 type PortfolioTrackerBalance = {
   balance?: TPortfolioTrackerBalance;
@@ -11,10 +11,10 @@ type PortfolioTrackerBalance = {
   isRefreshing: boolean;
   /** Not a single network has answered. */
   isFailed?: boolean;
-  /** Some wallet could not be read on some network. */
-  isIncomplete?: boolean;
+  /** What could not be read. */
+  failedWalletRequests?: FailedWallets;
   onRefreshBalance: () => void;
-  /** Tells what the balance lacks, unless that is on its way. */
+  /** Tells of it, unless it is on its way. */
   onShowFailed?: () => void;
 };
 

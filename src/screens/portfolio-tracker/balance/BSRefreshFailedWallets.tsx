@@ -104,6 +104,6 @@ const createStyles = ({ text, quietText, field }: Colors) =>
     },
     title: { textAlign: 'center', color: text },
     text: { textAlign: 'center', color: quietText },
-    buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
+    buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 12 },
     button: { flex: 1 },
   });

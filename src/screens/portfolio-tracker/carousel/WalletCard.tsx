@@ -37,7 +37,10 @@ export function WalletCard({
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const labelOf = useIconLabel();
-  const { isFailed, isIncomplete, onShowFailed } = usePortfolioTrackerBalance();
+  const { isFailed, failedWalletRequests = {}, onShowFailed } = usePortfolioTrackerBalance();
+  const failed = Object.keys(failedWalletRequests);
+  const isIncomplete = walletAddress ? failed.includes(walletAddress) : failed.length > 0;
+  const isUnknown = isFailed || (isIncomplete && !balanceUSD);
   const hasHiddenWallets = useHiddenWallets().length > 0;
   const { USD, percent } = findBalanceChange(walletInfo, period);
   const eye = isVisible ? 'action_eye' : 'action_eye_close';
@@ -53,7 +56,7 @@ export function WalletCard({
         <Touchable onPress={onChangeVisible} touchMargin={20} aria-label={labelOf(eye)}>
           <Icon name={eye} style={styles.icon} />
         </Touchable>
-        {isIncomplete && !walletAddress && (
+        {isIncomplete && (
           <Touchable
             onPress={onShowFailed}
             disabled={!onShowFailed}
@@ -67,12 +70,12 @@ export function WalletCard({
       <View style={styles.amounts}>
         <Currency
           {...amount}
-          value={isFailed ? NOT_AVAILABLE : balanceUSD}
+          value={isUnknown ? NOT_AVAILABLE : balanceUSD}
           type={TypographyTypes.SEMIBOLD32}
           style={styles.balance}
           adjustsFontSizeToFit
         />
-        {!isFailed && (
+        {!isUnknown && (
           <View style={styles.change}>
             <Currency
               {...amount}
