@@ -71,6 +71,8 @@ export const visits: Visit[] = [
   ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__ADD_COINS', { watchList }), 'Save Selected Coins'],
 
   ['SETTINGS_STACK', undefined, 'Log Out'],
+  ['SETTINGS_STACK', on('SETTINGS__CHANGE_PASSWORD'), 'Update Password'],
+  ['SETTINGS_STACK', on('SETTINGS__ISSUE_REPORT'), 'Send Report'],
   ['SETTINGS_STACK', on('SETTINGS__SELECT_DEFAULT_LANDING'), 'Default Landing'],
   ['SETTINGS_STACK', on('SETTINGS__SELECT_LANGUAGE'), 'Русский'],
   ['SETTINGS_STACK', on('SETTINGS__MAIN_CURRENCY'), 'Euro'],

@@ -4,7 +4,9 @@ import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions } from '@/components/navigation/screenOptions';
 import { RouteNames } from '@/core/routes';
 
+import { ChangePassword } from './ChangePassword';
 import { CurrencyTabs } from './currency/CurrencyTabs';
+import { IssueReport } from './IssueReport';
 import { SelectDefaultLanding } from './SelectDefaultLanding';
 import { SelectLanguage } from './SelectLanguage';
 import { Settings } from './Settings';
@@ -15,9 +17,11 @@ export default function SettingsStack() {
   return (
     <Stack.Navigator screenOptions={ScreenOptions} screenLayout={ScreenLoader}>
       <Stack.Screen name={RouteNames.SETTINGS__MAIN} component={Settings} />
+      <Stack.Screen name={RouteNames.SETTINGS__CHANGE_PASSWORD} component={ChangePassword} />
       <Stack.Screen name={RouteNames.SETTINGS__SELECT_DEFAULT_LANDING} component={SelectDefaultLanding} />
       <Stack.Screen name={RouteNames.SETTINGS__SELECT_LANGUAGE} component={SelectLanguage} />
       <Stack.Screen name={RouteNames.SETTINGS__MAIN_CURRENCY} component={CurrencyTabs} />
+      <Stack.Screen name={RouteNames.SETTINGS__ISSUE_REPORT} component={IssueReport} />
     </Stack.Navigator>
   );
 }

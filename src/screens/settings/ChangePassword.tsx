@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Input, type InputProps } from '@/components/controls/Input';
+import { FormPage } from '@/components/layout/FormPage';
+import { useController } from '@/controllers/useController';
+import { UserController } from '@/controllers/UserController';
+import { PASSWORD_MAX_LENGTH } from '@/core/constants';
+import { validatePassword } from '@/core/format';
+import { useBusyFlag } from '@/hooks/useBusyFlag';
+import { useLocale } from '@/i18n';
+import { showAlert } from '@/platform/alert';
+import { Typography, TypographyTypes } from '@/theme';
+
+export function ChangePassword() {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const userController = useController(UserController);
+  const { isBusy, runOnce } = useBusyFlag();
+  const [current, setCurrent] = useState('');
+  const [wanted, setWanted] = useState('');
+  const [repeated, setRepeated] = useState('');
+  const wantedField = useRef<TextInput>(null);
+  const repeatedField = useRef<TextInput>(null);
+  const isValid =
+    [current, wanted, repeated].every(validatePassword) && wanted !== current && repeated === wanted;
+
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const submit = () => {
+    if (!isValid) return;
+    runOnce(async () => {
+      await userController.passwordChange(current, wanted);
+      showAlert(t('alert_success_title'), t('alert_success_subtitle'), [{ text: 'Ok', onPress: leave }]);
+    });
+  };
+
+  return (
+    <FormPage title={t('header.title')}>
+      <Typography type={TypographyTypes.REGULAR15} tone="quiet" style={styles.title}>
+        {t('title')}
+      </Typography>
+      <PasswordInput
+        label={t('current_password_label')}
+        placeholder={t('current_password_placeholder')}
+        value={current}
+        onChangeText={setCurrent}
+        autoComplete="current-password"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => wantedField.current?.focus()}
+      />
+      <PasswordInput
+        ref={wantedField}
+        label={t('new_password_label')}
+        placeholder={t('new_password_placeholder')}
+        value={wanted}
+        onChangeText={setWanted}
+        autoComplete="new-password"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => repeatedField.current?.focus()}
+      />
+      <PasswordInput
+        ref={repeatedField}
+        label={t('repeat_password_label')}
+        placeholder={t('repeat_password_placeholder')}
+        value={repeated}
+        onChangeText={setRepeated}
+        autoComplete="new-password"
+        returnKeyType="send"
+        onSubmitEditing={submit}
+      />
+      <Button
+        type="blue"
+        text={t('btn.update')}
+        disabled={!isValid}
+        loading={isBusy}
+        onPress={submit}
+        wrapperStyle={styles.submit}
+      />
+    </FormPage>
+  );
+}
+
+const PasswordInput = (props: InputProps) => (
+  <Input
+    secureTextEntry
+    autoCapitalize="none"
+    maxLength={PASSWORD_MAX_LENGTH}
+    containerStyle={styles.field}
+    {...props}
+  />
+);
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 24 },
+  field: { marginBottom: 20 },
+  submit: { marginTop: 'auto', paddingTop: 12 },
+});

@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Input } from '@/components/controls/Input';
+import { InputSelect } from '@/components/controls/InputSelect';
+import { FormPage } from '@/components/layout/FormPage';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { useController } from '@/controllers/useController';
+import { UserController } from '@/controllers/UserController';
+import { useBusyFlag } from '@/hooks/useBusyFlag';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes } from '@/theme';
+
+import { BottomSheetModalSubjects, type IssueSubject } from './BottomSheetModalSubjects';
+
+/** Tells the makers of the app what is wrong. */
+export function IssueReport() {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const userController = useController(UserController);
+  const { isBusy, runOnce } = useBusyFlag();
+  const [contact, setContact] = useState('');
+  const [subject, setSubject] = useState<IssueSubject>();
+  const [description, setDescription] = useState('');
+  const sheet = useRef<SheetHandle>(null);
+
+  const chooseSubject = () => {
+    Keyboard.dismiss();
+    sheet.current?.present();
+  };
+
+  const send = () => {
+    if (!subject || !description) return;
+    runOnce(async () => {
+      const reply = await userController.sendIssueReport({ contact, subject: t(subject), description });
+      if (reply?.status && navigation.isFocused()) navigation.goBack();
+    });
+  };
+
+  return (
+    <FormPage title={t('header.title')}>
+      <Typography type={TypographyTypes.SEMIBOLD20} tone="main" accessibilityRole="header">
+        {t('facing_issue')}
+      </Typography>
+      <Typography type={TypographyTypes.REGULAR15} tone="quiet" style={styles.subtitle}>
+        {t('facing_issue_desc')}
+      </Typography>
+      <Input
+        label={t('input.email.label')}
+        placeholder={t('input.email.placeholder')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        value={contact}
+        onChangeText={setContact}
+        containerStyle={styles.field}
+      />
+      <InputSelect
+        label={t('input.subject.label')}
+        isMandatory
+        text={t(subject ?? 'input.subject.placeholder')}
+        onPress={chooseSubject}
+        containerStyle={styles.field}
+      />
+      <Input
+        label={t('input.issue_description.label')}
+        isMandatory
+        placeholder={t('input.issue_description.placeholder')}
+        multiline
+        value={description}
+        onChangeText={setDescription}
+        style={styles.description}
+      />
+      <Button
+        type="blue"
+        text={t('btn.submit')}
+        disabled={!subject || !description}
+        loading={isBusy}
+        onPress={send}
+        wrapperStyle={styles.submit}
+      />
+      <BottomSheetModalSubjects forwardRef={sheet} subject={subject} onSelectSubject={setSubject} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  subtitle: { marginTop: 8, marginBottom: 24 },
+  field: { marginBottom: 20 },
+  description: { height: 160 },
+  submit: { marginTop: 'auto', paddingTop: 24 },
+});
