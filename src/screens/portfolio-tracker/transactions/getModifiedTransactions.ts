@@ -5,7 +5,8 @@ import type {
   TPortfolioTrackerWallet,
 } from '@/core/records';
 
-import { findMidnight, orderByTime, timeOf } from './transactionTimes';
+import { selectTransactions, type TransactionFilters } from './selectTransactions';
+import { findMidnight, timeOf } from './transactionTimes';
 
 type Transaction = TPortfolioTrackerTransaction;
 
@@ -15,17 +16,8 @@ export type TransactionDay = {
   data: Transaction[];
 };
 
-type Filters = {
-  /** Shows transfers of tokens that the service doesn't know. */
-  unknownTokens: boolean;
-  /** Shows transfers worth next to nothing. */
-  smallValues: boolean;
-};
-
 /** What goes out of a swap and what comes in may differ by less than this many percent. */
 export const trackerSwapApproxEqualPercent = 20;
-const SMALL_USD = 0.1;
-const PICTURE_STANDARDS = ['ERC721', 'ERC1155'];
 
 /**
  * The transfers of a wallet as its owner would tell them: day by day, the newest first, with swaps and moves between
@@ -36,26 +28,17 @@ export function getModifiedTransactions(
   walletAddress: string | undefined,
   wallets: readonly Pick<TPortfolioTrackerWallet, 'address'>[],
   networks: readonly EnumNetworks[] | undefined,
-  filters: Filters,
+  filters: TransactionFilters,
   limit: number,
 ): TransactionDay[] {
   if (!reply || !walletAddress || !networks) return [];
-  const shown = reply.transactions.filter(
-    (transaction) => networks.includes(transaction.network) && isShown(transaction, filters),
-  );
-  const page = orderByTime(shown).slice(0, limit);
+  const page = selectTransactions(reply.transactions, networks, filters).slice(0, limit);
   const rows = collapsedEqualHash(page.map((transaction) => combineWithType(transaction, walletAddress)));
 
   return splitByDate(rows).map(({ title, data }) => ({
     title,
     data: combineSwap(combineTransfers(data, walletAddress, wallets)),
   }));
-}
-
-function isShown({ tokenStandard = '', coin, price, value }: Transaction, filters: Filters) {
-  if (PICTURE_STANDARDS.includes(tokenStandard)) return false;
-  if (!filters.unknownTokens && !coin?.key) return false;
-  return filters.smallValues || !coin || price * value >= SMALL_USD;
 }
 
 const isSame = (address: string, other: string) => address.toLowerCase() === other.toLowerCase();

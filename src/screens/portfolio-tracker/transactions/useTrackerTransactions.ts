@@ -11,7 +11,8 @@ import type { Question } from '@/hooks/useQuestion';
 
 import { findCoinOptions } from './findCoinOptions';
 import { getModifiedTransactions } from './getModifiedTransactions';
-import { orderByTime, splitPages } from './transactionTimes';
+import { selectTransactions } from './selectTransactions';
+import { splitPages } from './transactionTimes';
 import {
   useTransactionsSettings,
   type TPortfolioTrackerTransactionsSettings,
@@ -74,17 +75,18 @@ function useTransactionPages(
   const wallets = useGetRPortfolioTrackerSelected()?.wallets ?? [];
   const filters = { unknownTokens: !isHideUnknownTokens, smallValues: !isHideSmallTXs };
 
-  return splitPages(orderByTime(data?.transactions ?? []), PAGE).map((transactions) =>
-    once(() =>
-      getModifiedTransactions(
-        { transactions },
-        address,
-        wallets,
-        networks,
-        filters,
-        transactions.length,
-      ).flatMap<TransactionRow>(({ title, data: ofDay }) => [title, ...ofDay]),
-    ),
+  return splitPages(selectTransactions(data?.transactions ?? [], networks, filters), PAGE).map(
+    (transactions) =>
+      once(() =>
+        getModifiedTransactions(
+          { transactions },
+          address,
+          wallets,
+          networks,
+          filters,
+          transactions.length,
+        ).flatMap<TransactionRow>(({ title, data: ofDay }) => [title, ...ofDay]),
+      ),
   );
 }
 

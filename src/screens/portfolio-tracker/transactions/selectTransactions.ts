@@ -1,0 +1,35 @@
+import type { EnumNetworks } from '@/core/enums';
+import type { TPortfolioTrackerTransaction } from '@/core/records';
+
+import { orderByTime } from './transactionTimes';
+
+export type TransactionFilters = {
+  /** Shows transfers of tokens that the service doesn't know. */
+  unknownTokens: boolean;
+  /** Shows transfers worth next to nothing. */
+  smallValues: boolean;
+};
+
+const SMALL_USD = 0.1;
+const PICTURE_STANDARDS = ['ERC721', 'ERC1155'];
+
+/** Those that the filters let through, the newest first. */
+export const selectTransactions = (
+  transactions: readonly TPortfolioTrackerTransaction[],
+  networks: readonly EnumNetworks[],
+  filters: TransactionFilters,
+) =>
+  orderByTime(
+    transactions.filter(
+      (transaction) => networks.includes(transaction.network) && isShown(transaction, filters),
+    ),
+  );
+
+function isShown(
+  { tokenStandard = '', coin, price, value }: TPortfolioTrackerTransaction,
+  filters: TransactionFilters,
+) {
+  if (PICTURE_STANDARDS.includes(tokenStandard)) return false;
+  if (!filters.unknownTokens && !coin?.key) return false;
+  return filters.smallValues || !coin || price * value >= SMALL_USD;
+}
