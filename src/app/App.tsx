@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { trafficRecorder } from '@/api';
 import { GestureRoot } from '@/components/layout/GestureRoot';
+import { LateOverlay } from '@/components/navigation/LateOverlay';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
@@ -23,6 +25,8 @@ import { useInitialRoute } from './useInitialRoute';
 import { useIsOvalixAvailable } from './useIsOvalixAvailable';
 import { useStartUp } from './useStartUp';
 
+const Logger = lazyScreen(() => import('@/screens/settings/developer/Logger'));
+
 /** Starts the work of the whole app, and draws it once it is known where to begin. */
 export function App() {
   const styles = useThemeStyles(createStyles);
@@ -38,6 +42,7 @@ export function App() {
   usePreloadedScreens({ isWanted: isSettled });
   const hasFonts = useAppFonts();
   const initialRouteName = useInitialRoute();
+  const isDevLogger = useGetRAppIsDevLogger();
   useStartUp();
 
   if (!initialRouteName || !hasFonts) return null;
@@ -45,6 +50,11 @@ export function App() {
     <GestureRoot style={styles.app}>
       <FullMotion isWanted={isSettled || initialRouteName === RouteNames.ONBOARDING_STACK} />
       <AppNavigator initialRouteName={initialRouteName} />
+      {isDevLogger && (
+        <LateOverlay onClose={() => {}}>
+          <Logger />
+        </LateOverlay>
+      )}
       <Network />
     </GestureRoot>
   );

@@ -40,12 +40,15 @@ export function Settings() {
           <Typography type={TypographyTypes.REGULAR13} tone="quiet" textAlign="center">
             Version {appVersion}
           </Typography>
-          <BottomSafeArea />
+          <BottomSafeArea height={isDeveloper ? DEV_BUTTON_ROOM : undefined} />
         </ScrollView>
       </SafeAreaView>
     </ScreenContainer>
   );
 }
+
+/** The last switch can be scrolled out from under the button that it brings up. */
+const DEV_BUTTON_ROOM = 100;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, gap: 24 },
