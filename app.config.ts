@@ -65,6 +65,8 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './assets/app/notification.png', color: '#2185D0', sounds }],
     // How the phone is held needs no permission.
     ['expo-sensors', { motionPermission: false }],
+    // Codes have no sound.
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     // Keeps the session and the joined push topics out of backups, which may end up on another phone.
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],

@@ -179,7 +179,8 @@ export class UserController extends UserSettingsController {
         await this.giveUpOldPushToken();
         const pushToken = await getPushToken();
         if (!pushToken || user.fcmTokens?.includes(pushToken) || isOver()) return;
-        await this.api.addFCMToken(token, pushToken);
+        const userWithToken = await this.api.addFCMToken(token, pushToken);
+        if (userWithToken && !isOver()) this.dispatch(actionSetUserInfo(userWithToken));
       });
       if (isOver()) return;
       await this.portfolioController.getPortfolioAll();

@@ -41,6 +41,7 @@ type Params = {
   PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN: { coins: TPortfolioTrackerTransactionCoin[] };
   CONTENT_CENTER__NEWS_DETAIL: { urlId: string };
   CONTENT_CENTER__ARTICLE_DETAIL: { slug: string };
+  SETTINGS__SCAN_QR_CODE: { title?: string } | undefined;
   WATCHLIST_COINS__RENAME_WATCHLIST: { watchList: TWatchList };
   WATCHLIST_COINS__ADD_COINS: { watchList: TWatchList };
   PORTFOLIO_MANUAL__HOLDING: { holdingKey: string };

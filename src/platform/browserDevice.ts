@@ -13,6 +13,8 @@ export type BrowserDevice = {
   errors: string[];
   topics: string[];
   pushPermission: boolean;
+  /** Stands for the token of a phone. */
+  pushToken?: string;
   initialPush?: PushMessage;
   receivePush: (message: PushMessage) => void;
   openPush: (message: PushMessage) => void;
@@ -28,6 +30,9 @@ export type BrowserDevice = {
   turn: (orientation: DeviceOrientation) => void;
   /** The token that the next social sign-in hands over; without one the sign-in counts as cancelled. */
   socialToken?: string;
+  cameraPermission: boolean;
+  /** Holds a code before the camera. */
+  showCode: (code: string) => void;
 };
 
 declare global {
@@ -57,6 +62,8 @@ const defaults: BrowserDevice = {
   reviews: 0,
   widgetReloads: 0,
   turn: nothing,
+  cameraPermission: true,
+  showCode: nothing,
 };
 
 export const browserDevice: BrowserDevice = Object.assign(defaults, window.ovalixDevice);

@@ -15,9 +15,9 @@ export async function hasPushPermission(): Promise<boolean> {
   return browserDevice.pushPermission;
 }
 
-/** No push service reaches the page, so there is no token to register. */
+/** No push service reaches the page, so there is no token to register but one that was handed in. */
 export async function getPushToken(): Promise<string | undefined> {
-  return undefined;
+  return browserDevice.pushToken;
 }
 
 export async function subscribeToTopic(topic: string): Promise<void> {

@@ -53,7 +53,7 @@ export type TNewsQuery = {
   cursorId?: TNewsPage['cursorId'];
   cursorDate?: TNewsPage['cursorDate'];
   search?: string;
-  /** An empty choice of sources is sent, and finds nothing. */
+  /** An empty choice of sources is sent too, and is no filter. */
   sourceIds?: number[];
   tag?: string;
   coinKeys?: string[];

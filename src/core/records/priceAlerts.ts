@@ -29,6 +29,9 @@ export type TPriceAlert = TPriceAlertBody & {
   conditionDesc?: string;
 };
 
+/** What the alert form takes of the alert that it edits. */
+export type TEditedPriceAlert = Omit<TPriceAlert, 'coin' | 'isActive' | 'createdAt' | 'conditionDesc'>;
+
 export type TPriceAlertExchange = { key: string; name: string };
 
 export type TPriceAlertTicker = {

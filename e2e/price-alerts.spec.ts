@@ -1,0 +1,177 @@
+import { openApp } from './openApp';
+import { expect, test, type APIRequestContext, type Page } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true }).last();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last();
+
+const alert = {
+  coinKey: 'bitcoin',
+  alertType: 'PRICE_ABOVE',
+  value1: 9_000_000,
+  value2: null,
+  currency: 'USD',
+  deliveryMail: true,
+};
+
+/** Signs in as somebody new, with these alerts. */
+async function signIn(page: Page, request: APIRequestContext, alerts: object[] = []) {
+  const person = { access_token: `${crypto.randomUUID()}@ovalix.app` };
+  const { token } = await (await request.post('/api/v0/auth/google-id', { data: person })).json();
+  const headers = { authorization: `Bearer ${token}` };
+  for (const data of alerts) await request.post('/api/v0/user/alerts', { headers, data });
+  await page.addInitScript((session) => sessionStorage.setItem('ovalix.session', session), token);
+  return async (path: string) => (await request.get(`/api/v0/${path}`, { headers })).json();
+}
+
+async function openAlerts(page: Page) {
+  await page.getByRole('tablist').last().getByRole('button').last().click();
+  await page.getByRole('menuitem', { name: /Alerts/ }).click();
+}
+
+const comeBackFromOtherApp = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+test('an alert is made from a coin, delivered by push and the bot', async ({ page, request, context }) => {
+  const read = await signIn(page, request);
+  await openApp(page, { device: { pushToken: 'token of this phone' } });
+  await button(page, /Bitcoin/).click();
+  await button(page, 'Price alert').click();
+  await expect(page.getByRole('textbox', { name: 'Price moves Below' })).toHaveValue(/\d/);
+  await button(page, 'Add Price Alert').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Select delivery methods');
+  await button(page, 'Close').click();
+
+  await checkbox(page, 'Push').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Please allow notification');
+  await button(page, 'Cancel').click();
+  await page.evaluate(() => window.ovalixDevice && (window.ovalixDevice.pushPermission = true));
+  await checkbox(page, 'Push').click();
+  await expect(checkbox(page, 'Push')).toBeChecked();
+
+  await checkbox(page, 'Telegram Bot').click();
+  const opening = context.waitForEvent('page');
+  await button(page, 'Go To Ovalix Bot').click();
+  const bot = await opening;
+  await expect(bot.getByText('You are connected')).toBeVisible();
+  await bot.close();
+  await comeBackFromOtherApp(page);
+  await expect(async () => {
+    await checkbox(page, 'Telegram Bot').click({ timeout: 1000 });
+    await expect(checkbox(page, 'Telegram Bot')).toBeChecked({ timeout: 500 });
+  }).toPass();
+
+  await button(page, /^Alert Type/).click();
+  await page.getByRole('radio', { name: /^Price change %/ }).click();
+  await page.getByRole('switch', { name: 'Repeating' }).click();
+  await page.getByRole('textbox', { name: 'Price relative change (%)' }).fill('7,5');
+  await page.getByPlaceholder('Notes').fill('Look again');
+  await button(page, 'Add Price Alert').dblclick();
+  await expect(page.getByText('Market Data').first()).toBeVisible();
+
+  const { data } = await read('user/alerts');
+  expect(data).toHaveLength(1);
+  expect(data[0]).toMatchObject({
+    coinKey: 'bitcoin',
+    alertType: 'PRICE_CHANGE_REL',
+    value1: 7.5,
+    value2: null,
+    deliveryFreq: 'RECURRING',
+    comment: 'Look again',
+    deliveryPush: true,
+    deliveryTg: true,
+    deliveryMail: false,
+  });
+});
+
+test('the source, the pair and the coin change what is proposed', async ({ page, request }) => {
+  const read = await signIn(page, request);
+  await openApp(page);
+  await openAlerts(page);
+  await expect(heading(page, "You don't have any alerts yet")).toBeVisible();
+  await button(page, 'Add Alert').click();
+  await page.getByPlaceholder('Search').last().fill('eth');
+  await page.getByText('Ethereum', { exact: true }).last().click();
+
+  await button(page, /^Exchange/).click();
+  await page.getByRole('radio').nth(1).click();
+  await button(page, 'Back').click();
+  await expect(button(page, /^Trading Pair, ETH\//)).toBeVisible();
+  await checkbox(page, 'Email').click();
+
+  await page.getByText('Ethereum', { exact: true }).last().click();
+  await page.getByPlaceholder('Search').last().fill('bitcoin');
+  await page.getByText('Bitcoin', { exact: true }).last().click();
+  await expect(button(page, 'Exchange, Global Avg.')).toBeVisible();
+  await expect(checkbox(page, 'Email')).toBeChecked();
+
+  await page.route('**/v0/user/alerts', (route) =>
+    route.request().method() === 'POST' ? route.fulfill({ status: 500, body: 'oops' }) : route.continue(),
+  );
+  await page.getByPlaceholder('Notes').fill('kept');
+  await button(page, 'Add Price Alert').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Server Error');
+  await button(page, 'OK').click();
+  await page.unroute('**/v0/user/alerts');
+  await button(page, 'Add Price Alert').click();
+  await expect(heading(page, 'Bitcoin')).toBeVisible();
+  expect((await read('user/alerts')).data).toMatchObject([{ coinKey: 'bitcoin', comment: 'kept' }]);
+});
+
+test('alerts are switched, changed and deleted, and a failure is told', async ({ page, request }) => {
+  const read = await signIn(page, request, [
+    { ...alert, comment: 'old note' },
+    { ...alert, coinKey: 'ethereum' },
+  ]);
+  let isBroken = true;
+  await page.route('**/v0/user/alerts', (route) =>
+    isBroken ? route.fulfill({ status: 500, body: 'oops' }) : route.continue(),
+  );
+  await openApp(page);
+  await openAlerts(page);
+  await expect(page.getByText('something went wrong')).toBeVisible();
+  isBroken = false;
+  await button(page, 'Try again').click();
+  await expect(heading(page, 'Ethereum')).toBeVisible();
+
+  await page.route('**/v0/user/alerts/*', (route) =>
+    isBroken ? route.fulfill({ status: 400, json: { message: 'Not now' } }) : route.continue(),
+  );
+  isBroken = true;
+  const first = page.getByRole('switch').first();
+  await first.click();
+  await expect(page.getByRole('alertdialog')).toContainText('Not now');
+  await button(page, 'OK').click();
+  await expect(first).toBeChecked();
+  isBroken = false;
+  await first.click();
+  await expect.poll(async () => (await read('user/alerts')).data[1].isActive).toBe(false);
+
+  await page.getByText('old note').click();
+  await page.getByPlaceholder('Notes').fill('');
+  await button(page, 'Save Changes').click();
+  await expect(page.getByText('old note')).toBeHidden();
+  expect((await read('user/alerts')).data[0].comment).toBeUndefined();
+
+  await page.getByText('Price moves above').last().click();
+  await button(page, 'Delete').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await expect(heading(page, 'Bitcoin')).toBeHidden();
+  expect((await read('user/alerts')).data).toHaveLength(1);
+});
+
+test('guests are invited', async ({ page }) => {
+  await openApp(page);
+  await button(page, /Bitcoin/).click();
+  await button(page, 'Price alert').click();
+  await expect(
+    heading(page, 'To create or manage notifications, please sign up or log in to your account'),
+  ).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByText('Market Data').first()).toBeVisible();
+});

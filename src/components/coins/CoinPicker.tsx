@@ -1,0 +1,97 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { EnumInputType, Input } from '@/components/controls/Input';
+import { Touchable } from '@/components/controls/Touchable';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Header } from '@/components/layout/Header';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { Faces } from '@/components/loaded/Faces';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { GlobalSearchController } from '@/controllers/GlobalSearchController';
+import { useController } from '@/controllers/useController';
+import type { TCompactCoin } from '@/core/records';
+import { useSearched } from '@/hooks/useSearched';
+import { useLocale } from '@/i18n';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+interface CoinPickerProps {
+  onPick: (coin: TCompactCoin) => void;
+  autoFocus?: boolean;
+}
+
+/** A whole screen to choose a coin of the market. The screen that shows it gives the words. */
+export function CoinPicker({ onPick, autoFocus }: CoinPickerProps) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+  const searchController = useController(GlobalSearchController);
+  const { coins, defaultCoins, input, ...list } = useSearched();
+  const shown = { ...list, data: input.value ? coins : defaultCoins, isRefreshing: false };
+
+  useEffect(() => {
+    searchController.init();
+  }, [searchController]);
+
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        <Header left={{ goBack: true, title: t('header.title') }} />
+        <Input
+          type={EnumInputType.grey}
+          leftIcon={{ source: 'loupe' }}
+          placeholder={t('search.placeholder')}
+          autoFocus={autoFocus}
+          value={input.value}
+          onChangeText={input.onChange}
+          reset={{ visible: Boolean(input.value), onPress: input.onReset }}
+          containerStyle={styles.search}
+        />
+        <Faces of={shown} skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.loader }} />}>
+          {(data) => (
+            <View style={StyleGuide.commonStyles.fl1}>
+              <FlashList
+                data={data}
+                keyExtractor={({ key }) => key}
+                renderItem={({ item }) => <CoinRow coin={item} onPress={() => onPick(item)} />}
+                ListFooterComponent={BottomSafeArea}
+                keyboardShouldPersistTaps="handled"
+                keyboardDismissMode="on-drag"
+              />
+            </View>
+          )}
+        </Faces>
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}
+
+function CoinRow({ coin, onPress }: { coin: TCompactCoin; onPress: () => void }) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <RoundPicture uri={coin.icon} size={32} name={coin.name} />
+      <Typography type={TypographyTypes.SEMIBOLD16} style={styles.symbol}>
+        {coin.symbol}
+      </Typography>
+      <Typography type={TypographyTypes.REGULAR14} numberOfLines={1} style={styles.name}>
+        {coin.name}
+      </Typography>
+      <Icon name="arrow" style={styles.arrow} />
+    </Touchable>
+  );
+}
+
+const createStyles = ({ text, quietText }: Colors) =>
+  StyleSheet.create({
+    loader: { flex: 1 },
+    search: { marginHorizontal: 16, marginVertical: 8 },
+    row: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+    symbol: { color: text },
+    name: { flex: 1, color: quietText },
+    // The arrow is drawn for the way back.
+    arrow: { width: 18, height: 18, tintColor: quietText, transform: [{ rotate: '180deg' }] },
+  });

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+interface PriceAlertBtnProps {
+  label: string;
+  text?: string;
+  /** Without it the row only shows the choice. */
+  onPress?: () => void;
+}
+
+/** A choice of the form, which a press changes on a page of its own. */
+export function PriceAlertBtn({ label, text = '', onPress }: PriceAlertBtnProps) {
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <Touchable disabled={!onPress} onPress={onPress} aria-label={`${label}, ${text}`} style={styles.row}>
+      <View style={styles.words}>
+        <Typography type={TypographyTypes.REGULAR13} tone="quiet">
+          {label}
+        </Typography>
+        <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
+          {text}
+        </Typography>
+      </View>
+      <Icon name="arrow" style={styles.arrow} />
+    </Touchable>
+  );
+}
+
+const createStyles = ({ border, quietText }: Colors) =>
+  StyleSheet.create({
+    row: {
+      minHeight: 60,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      paddingVertical: 8,
+      borderBottomWidth: 1,
+      borderColor: border,
+    },
+    words: { flex: 1, gap: 2 },
+    // The arrow is drawn for the way back.
+    arrow: { width: 18, height: 18, tintColor: quietText, transform: [{ rotate: '180deg' }] },
+  });

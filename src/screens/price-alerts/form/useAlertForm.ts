@@ -1,0 +1,105 @@
+import { useState } from 'react';
+
+import { CoinsController } from '@/controllers/CoinsController';
+import { useController } from '@/controllers/useController';
+import { alertTypes } from '@/core/constants';
+import { EnumCurrency, type AlertTypesEnum } from '@/core/enums';
+import type { TEditedPriceAlert } from '@/core/records';
+import { useLoaded } from '@/hooks/useLoaded';
+
+import { type AlertValues, calculateAlertValues, findErrors } from './alertValues';
+
+/** Exchanges and pairs come and go; the picker offers those of now. */
+const keepFor = 5000;
+
+type Choices = {
+  coinKey: string;
+  alertType: AlertTypesEnum;
+  currency: EnumCurrency;
+  /** None for the price over all exchanges. */
+  exchangeKey?: string;
+  tickerId?: number;
+};
+
+/** The coin, source and values of an alert. Whatever is chosen anew brings new proposals for the values. */
+export function useAlertForm(coinKey: string, edited?: TEditedPriceAlert) {
+  const coinsController = useController(CoinsController);
+  const [choices, setChoices] = useState<Choices>({
+    coinKey,
+    alertType: edited?.alertType ?? alertTypes[0].type,
+    currency: edited?.currency || EnumCurrency.USD,
+    exchangeKey: edited?.exchangeKey,
+    tickerId: edited?.tickerId,
+  });
+  const [typed, setTyped] = useState<AlertValues & { tickerId?: number }>();
+
+  // Another coin has other exchanges.
+  if (choices.coinKey !== coinKey) {
+    setChoices({ ...choices, coinKey, exchangeKey: undefined, tickerId: undefined });
+    setTyped(undefined);
+  }
+  const { alertType, exchangeKey, tickerId } = choices;
+
+  const coin = useLoaded(['alertCoin', coinKey], async () => {
+    const record = await coinsController.fetchCoin({ key: coinKey });
+    if (!record) throw new Error(`The service does not know ${coinKey}`);
+    return record;
+  });
+  const exchanges = useLoaded(
+    ['alertExchanges', coinKey],
+    () => coinsController.fetchPriceAlertExchanges({ coinKey }),
+    { keepFor },
+  );
+  const tickers = useLoaded(
+    exchangeKey && ['alertTickers', coinKey, exchangeKey],
+    () => coinsController.fetchPriceAlertTickers({ coinKey, exchangeKey: exchangeKey ?? '' }),
+    { keepFor },
+  );
+
+  const chosenTicker = tickers.data?.find(({ id }) => id === tickerId);
+  const ticker = edited ? chosenTicker : (chosenTicker ?? tickers.data?.[0]);
+  const chosenExchange = exchanges.data?.find(({ key }) => key === exchangeKey);
+  // An alert whose pair is no longer offered is shown, and goes on, as one on the average.
+  const exchange = edited && !ticker ? undefined : chosenExchange;
+  // Nobody counts a coin in itself.
+  const currency = !edited && choices.currency === coin.data?.symbol ? EnumCurrency.USD : choices.currency;
+
+  const proposed = calculateAlertValues({
+    alertType,
+    coin: coin.data,
+    currency,
+    ticker: exchange && ticker,
+  });
+  // The values of an edited alert are compared with the price of its own pair only.
+  const isPairMissing = Boolean(edited?.exchangeKey && !(exchanges.data && tickers.data));
+  const currentPrice = isPairMissing ? 0 : proposed.currentPrice;
+  const stored = edited && { value1: write(edited.value1), value2: write(edited.value2) };
+  const values = (typed?.tickerId === ticker?.id && typed) || stored || proposed;
+
+  return {
+    coin,
+    exchanges: exchanges.data ?? [],
+    tickers: tickers.data ?? [],
+    exchange,
+    ticker: exchange && ticker,
+    alertType,
+    currency,
+    currentPrice,
+    values,
+    errors: coin.data ? findErrors(alertType, values, currentPrice) : {},
+    choose: (changes: Partial<Choices>) => {
+      setChoices({ ...choices, ...changes });
+      setTyped(undefined);
+    },
+    // Half of the world's keypads have a comma where the point should be.
+    type: (name: keyof AlertValues, text: string) =>
+      setTyped({
+        value1: values.value1,
+        value2: values.value2,
+        tickerId: ticker?.id,
+        [name]: text.replace(',', '.'),
+      }),
+  };
+}
+
+const write = (value: number | null) => String(value ?? 0);
