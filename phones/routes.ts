@@ -72,6 +72,7 @@ export const visits: Visit[] = [
 
   ['SETTINGS_STACK', undefined, 'Log Out'],
   ['SETTINGS_STACK', on('SETTINGS__CHANGE_PASSWORD'), 'Update Password'],
+  ['SETTINGS_STACK', on('SETTINGS__SCAN_QR_CODE', { title: 'Scan QR-Code' }), 'Scan QR-Code'],
   ['SETTINGS_STACK', on('SETTINGS__ISSUE_REPORT'), 'Send Report'],
   ['SETTINGS_STACK', on('SETTINGS__SELECT_DEFAULT_LANDING'), 'Default Landing'],
   ['SETTINGS_STACK', on('SETTINGS__SELECT_LANGUAGE'), 'Русский'],

@@ -27,6 +27,7 @@ test('Android asks for nothing that the app does without', () => {
   expect([...asked].map((name) => name?.replace('android.permission.', '')).sort()).toEqual([
     'ACCESS_NETWORK_STATE',
     'ACCESS_WIFI_STATE',
+    'CAMERA',
     'INTERNET',
     'MODIFY_AUDIO_SETTINGS',
     'POST_NOTIFICATIONS',

@@ -7,6 +7,7 @@ import { RouteNames } from '@/core/routes';
 import { ChangePassword } from './ChangePassword';
 import { CurrencyTabs } from './currency/CurrencyTabs';
 import { IssueReport } from './IssueReport';
+import { ScanQrCode } from './web-sign-in/ScanQrCode';
 import { SelectDefaultLanding } from './SelectDefaultLanding';
 import { SelectLanguage } from './SelectLanguage';
 import { Settings } from './Settings';
@@ -21,6 +22,7 @@ export default function SettingsStack() {
       <Stack.Screen name={RouteNames.SETTINGS__SELECT_DEFAULT_LANDING} component={SelectDefaultLanding} />
       <Stack.Screen name={RouteNames.SETTINGS__SELECT_LANGUAGE} component={SelectLanguage} />
       <Stack.Screen name={RouteNames.SETTINGS__MAIN_CURRENCY} component={CurrencyTabs} />
+      <Stack.Screen name={RouteNames.SETTINGS__SCAN_QR_CODE} component={ScanQrCode} />
       <Stack.Screen name={RouteNames.SETTINGS__ISSUE_REPORT} component={IssueReport} />
     </Stack.Navigator>
   );

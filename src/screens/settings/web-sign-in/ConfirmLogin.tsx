@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/controls/Button';
+import { BlockView } from '@/components/layout/BlockView';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
+import { getErrorMessage } from '@/core/format';
+import { useBusyFlag } from '@/hooks/useBusyFlag';
+import { useLocale } from '@/i18n';
+import { showAlert } from '@/platform/alert';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { findCountryName } from './findCountryName';
+import type { WebSignIn } from './useWebSignIn';
+
+/** Shows who asks to be signed in. One answer is sent, however often the buttons are pressed. */
+export function ConfirmLogin({ request: { code, client } }: { request: WebSignIn }) {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+  const mainController = useController(MainController);
+  const { isBusy, runOnce } = useBusyFlag();
+
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const tellFailure = (error: unknown) => showAlert('Error', getErrorMessage(error));
+
+  const authorize = () => runOnce(() => mainController.authWebByQRCodeAccept(code).then(leave, tellFailure));
+  const decline = () =>
+    runOnce(() => mainController.authWebByQRCodeDecline(code).catch(tellFailure).then(leave));
+
+  const rows = [
+    [t('ip_address'), client.ip],
+    [t('location'), findCountryName(client.country)],
+    [t('device'), client.userAgent],
+  ];
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <View>
+        <Typography type={TypographyTypes.SEMIBOLD24} tone="main" accessibilityRole="header">
+          {t('auth_web_by_qr_code.title')}
+        </Typography>
+        <Typography type={TypographyTypes.REGULAR15} tone="quiet" style={styles.subtitle}>
+          {t('auth_web_by_qr_code.subtitle')}
+        </Typography>
+      </View>
+      <BlockView>
+        {rows.map(([label, value]) => (
+          <View key={label} style={styles.row}>
+            <Typography type={TypographyTypes.REGULAR15} tone="quiet" style={styles.half}>
+              {label}
+            </Typography>
+            <Typography type={TypographyTypes.REGULAR15} tone="main" textAlign="right" style={styles.half}>
+              {value}
+            </Typography>
+          </View>
+        ))}
+      </BlockView>
+      <View style={styles.foot}>
+        <View style={styles.buttons}>
+          <Button
+            type="blue"
+            text={t('btn.authorize')}
+            loading={isBusy}
+            onPress={authorize}
+            wrapperStyle={styles.half}
+          />
+          <Button
+            type="white"
+            text={t('btn.cancel')}
+            loading={isBusy}
+            onPress={decline}
+            wrapperStyle={styles.half}
+          />
+        </View>
+        <BottomSafeArea />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const createStyles = ({ background }: Colors) =>
+  StyleSheet.create({
+    screen: {
+      ...StyleSheet.absoluteFill,
+      padding: 16,
+      paddingBottom: 0,
+      gap: 24,
+      backgroundColor: background,
+    },
+    subtitle: { marginTop: 8 },
+    row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+    half: { flex: 1 },
+    foot: { marginTop: 'auto' },
+    buttons: { flexDirection: 'row', gap: 12 },
+  });
