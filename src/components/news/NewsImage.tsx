@@ -2,18 +2,27 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
+import { Touchable } from '@/components/controls/Touchable';
+import { ImageZoomModal } from '@/components/pictures/ImageZoomModal';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
+import { useBoolState } from '@/hooks/useBoolState';
+
 interface NewsImageProps {
   imageUrl?: string | null;
   /** Shown when the item has no picture of its own, or one that can't be loaded. */
   fallbackImageUrl?: string;
+  /** A press shows the picture over the whole screen. */
+  zoom?: boolean;
   style?: StyleProp<ImageStyle>;
 }
 
-export function NewsImage({ imageUrl, fallbackImageUrl, style }: NewsImageProps) {
+export function NewsImage({ imageUrl, fallbackImageUrl, zoom = false, style }: NewsImageProps) {
   const [failedUrl, setFailedUrl] = useState<string>();
+  const viewer = useBoolState();
+  const labelOf = useIconLabel();
   const source = imageUrl && imageUrl !== failedUrl ? imageUrl : fallbackImageUrl;
 
-  return (
+  const picture = (
     <Image
       source={source}
       onError={() => setFailedUrl(imageUrl ?? undefined)}
@@ -21,5 +30,14 @@ export function NewsImage({ imageUrl, fallbackImageUrl, style }: NewsImageProps)
       accessible={false}
       style={style}
     />
+  );
+  if (!zoom || !source) return picture;
+  return (
+    <>
+      <Touchable onPress={viewer.setTrue} aria-label={labelOf('image')}>
+        {picture}
+      </Touchable>
+      <ImageZoomModal isOpen={viewer.state} onToggleModal={viewer.toggle} uri={source} />
+    </>
   );
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { Keyboard, ScrollView, StatusBar, StyleSheet, View, type TextInput } from 'react-native';
+import { useEffect } from 'react';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { EnumInputType, Input } from '@/components/controls/Input';
@@ -14,6 +14,7 @@ import { NotLoaded } from '@/components/loaded/NotLoaded';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import type { TGlobalSearchHit } from '@/core/records';
+import { useFocusedField } from '@/hooks/useFocusedField';
 import { useGlobalSearch } from '@/hooks/useGlobalSearch';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useColors, useThemeStyles, type Colors } from '@/theme';
@@ -40,7 +41,7 @@ export function Search() {
         <SchemeStatusBar />
         <View style={styles.bar}>
           <Input
-            ref={useFocus()}
+            ref={useFocusedField()}
             type={EnumInputType.grey}
             leftIcon={{ source: 'loupe' }}
             placeholder={t('search.placeholder')}
@@ -97,21 +98,6 @@ function Hits({ hits, onPress }: { hits: TGlobalSearchHit[]; onPress: (hit: TGlo
 function SchemeStatusBar() {
   const { isDark } = useColors();
   return <StatusBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />;
-}
-
-const FOCUS_AGAIN_MS = 100;
-
-/** A modal that is still rising can lose the focus of its field, so the field asks for it once more. */
-function useFocus() {
-  const field = useRef<TextInput>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_AGAIN_MS);
-    return () => {
-      clearTimeout(timer);
-      Keyboard.dismiss();
-    };
-  }, []);
-  return field;
 }
 
 const createStyles = ({ text, accent }: Colors) =>

@@ -1,0 +1,45 @@
+import { openApp } from './openApp';
+import { expect, test, type Page } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const cards = (page: Page) => page.getByRole('link');
+
+async function openContent(page: Page) {
+  await openApp(page, { tab: 'TABS_HOME' });
+  await button(page, 'Explore').click();
+  await button(page, /Insights & News/).click();
+  await expect(cards(page).first()).toBeVisible();
+}
+
+test('an article is read, shared and left', async ({ page }) => {
+  await openContent(page);
+  await cards(page).first().click();
+  await expect(page.getByText(/min read · by /).last()).toBeVisible();
+  await button(page, 'Share').click();
+  await expect.poll(() => page.evaluate(() => window.ovalixDevice?.shared?.length)).toBe(1);
+  await button(page, 'Back').click();
+  await expect(page.getByRole('tab', { name: 'All' })).toBeVisible();
+});
+
+test('sources and topics narrow the news, and the search finds both kinds', async ({ page }) => {
+  await openContent(page);
+  await page.getByRole('tab', { name: 'News', exact: true }).click();
+  const topic = page.getByRole('radio', { name: 'Exchanges' });
+  const narrowed = page.waitForRequest(/\/v0\/news\?.*tag=/);
+  await topic.click();
+  await narrowed;
+  await expect(topic).toBeChecked();
+
+  await button(page, 'Display options').click();
+  const source = page.getByRole('checkbox').first();
+  await source.click();
+  const filtered = page.waitForRequest(/\/v0\/news\?.*sourceIds=\d/);
+  await button(page, 'Back').click();
+  await filtered;
+
+  await button(page, 'Search').click();
+  await page.getByPlaceholder('Search').last().fill('token sale');
+  await expect(cards(page).filter({ hasText: 'token sale' }).last()).toBeVisible({ timeout: 10_000 });
+  await page.getByPlaceholder('Search').last().fill('nothing like it');
+  await expect(page.getByText('any matches for not “nothing like it”')).toBeVisible({ timeout: 10_000 });
+});

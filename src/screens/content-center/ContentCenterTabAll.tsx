@@ -1,0 +1,68 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { SectionTitle } from '@/components/layout/SectionTitle';
+import { NewsPreview } from '@/components/news/NewsPreview';
+import { useOpenNews } from '@/components/news/useOpenNews';
+import { ContentCenterController } from '@/controllers/ContentCenterController';
+import { useController } from '@/controllers/useController';
+import { RouteNames, type RouteName } from '@/core/routes';
+import { useLoaded } from '@/hooks/useLoaded';
+import { useLocale } from '@/i18n';
+
+import { useNewsFeed } from './feeds';
+import { NewsArticlePreviewBig } from './NewsArticlePreviewBig';
+import { NewsFeed } from './NewsFeed';
+import { pickInsights } from './pickInsights';
+
+/** The article of the day, the latest insights, and below them the news. */
+export function ContentCenterTabAll() {
+  const navigation = useNavigation();
+  const { t } = useLocale();
+  const open = useOpenNews();
+  const contentController = useController(ContentCenterController);
+  const featured = useLoaded('articles/featured', () => contentController.getNewsArticlesFeatured());
+  const articles = useLoaded('articles/latest', () => contentController.getNewsArticles({ limit: 5 }));
+  const news = useNewsFeed();
+
+  const refresh = async () => {
+    await Promise.all([featured.refresh(), articles.refresh(), news.refresh()]);
+  };
+  const all = (tab: RouteName) => ({
+    text: t('see_all'),
+    onPress: () => navigation.dispatch(CommonActions.navigate(tab)),
+  });
+  const isSettled = !featured.isLoading && !articles.isLoading;
+  const insights = isSettled ? pickInsights(featured.data ?? [], articles.data?.data ?? []) : [];
+
+  return (
+    <NewsFeed
+      of={{ ...news, refresh }}
+      onPress={open}
+      nothing={t('not_found_change_filters')}
+      header={
+        <View style={styles.header}>
+          <NewsArticlePreviewBig data={featured.data?.[0]} onPress={open} />
+          <SectionTitle
+            text={t('insights')}
+            all={all(RouteNames.CONTENT_CENTER__MAIN_TAB_ARTICLES)}
+            style={styles.title}
+          />
+          {insights.map((article) => (
+            <NewsPreview key={article.slug} data={article} onPress={open} />
+          ))}
+          <SectionTitle
+            text={t('news')}
+            all={all(RouteNames.CONTENT_CENTER__MAIN_TAB_NEWS)}
+            style={styles.title}
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 8, paddingHorizontal: 16, paddingTop: 8 },
+  title: { marginTop: 12, marginBottom: 0 },
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { ChoiceChip } from '@/components/controls/ChoiceChip';
+import { makeFirstSymbolToUpper } from '@/components/news/makeFirstSymbolToUpper';
+import { useOpenNews } from '@/components/news/useOpenNews';
+import { ContentCenterController } from '@/controllers/ContentCenterController';
+import { useController } from '@/controllers/useController';
+import { useRContentCenterResources } from '@/core/store';
+import { useLoaded } from '@/hooks/useLoaded';
+import { useLocale } from '@/i18n';
+
+import { useNewsFeed } from './feeds';
+import { NewsFeed } from './NewsFeed';
+
+/** The news of the chosen sources, with the topics of the day to narrow them. */
+export function ContentCenterTabNews() {
+  const { t } = useLocale();
+  const contentController = useController(ContentCenterController);
+  const { selected: sourceIds } = useRContentCenterResources();
+  const tags = useLoaded(['news/top-tags', sourceIds], () =>
+    contentController.getNewsCategories({ sourceIds }),
+  );
+  const [chosen, setChosen] = useState<string>();
+  // Other sources may have other topics; a choice that is no longer on offer counts as none.
+  const tag = tags.data && !tags.data.some(({ key }) => key === chosen) ? undefined : chosen;
+
+  return (
+    <NewsFeed
+      of={useNewsFeed(tag)}
+      onPress={useOpenNews('news')}
+      nothing={t('not_found_change_filters')}
+      header={
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.chips}
+          accessibilityRole="radiogroup"
+        >
+          {tags.data?.map(({ key, name }) => (
+            <ChoiceChip
+              key={key}
+              text={makeFirstSymbolToUpper(name)}
+              isChosen={key === tag}
+              isAccented
+              onPress={() => setChosen(key === tag ? undefined : key)}
+            />
+          ))}
+        </ScrollView>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 8, minHeight: 48 },
+});

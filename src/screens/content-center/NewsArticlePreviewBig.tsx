@@ -1,0 +1,48 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+
+import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { timeForRead } from '@/components/news/timeForRead';
+import type { TArticle } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes } from '@/theme';
+
+import { writeDay } from './writeDay';
+
+interface NewsArticlePreviewBigProps {
+  data?: TArticle;
+  onPress: (article: TArticle) => void;
+}
+
+/** The article that comes first, with its picture from edge to edge. */
+export function NewsArticlePreviewBig({ data, onPress }: NewsArticlePreviewBigProps) {
+  const { t } = useLocale();
+  if (!data) return null;
+
+  const notes = [
+    data.date && writeDay(data.date, { isPadded: true }),
+    t('by_$name', { name: data.author.name }),
+    `${timeForRead(data.readingTimeMinutes)} ${t('min_to_read')}`,
+  ];
+  return (
+    <TouchableScaleAnimated
+      onPress={() => onPress(data)}
+      accessibilityRole="link"
+      aria-label={data.title}
+      style={styles.card}
+    >
+      <Image source={data.leadImage} contentFit="cover" accessible={false} style={styles.picture} />
+      <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
+        {data.title}
+      </Typography>
+      <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+        {notes.filter(Boolean).join(' · ')}
+      </Typography>
+    </TouchableScaleAnimated>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: 12 },
+});
