@@ -20,7 +20,11 @@ const defaultNotifications = (): TUserNotificationSettings => ({
 
 /** What the user wants to be notified of, and what the user reports. */
 export class UserSettingsController extends Controller {
-  getSettingsPushNotifications(): Promise<TUserNotificationSettings> {
+  /** Changes under way. Whoever read the settings before their end would later write the old ones back. */
+  private readonly saving = new Set<Promise<unknown>>();
+
+  async getSettingsPushNotifications(): Promise<TUserNotificationSettings> {
+    await Promise.allSettled(this.saving);
     return this.readSettings(
       () => this.api.getSettingsPushNotifications(this.getToken()),
       defaultNotifications(),
@@ -29,13 +33,21 @@ export class UserSettingsController extends Controller {
 
   async patchPushNotificationsSettings(changes: Partial<TUserNotificationSettings>) {
     const token = this.getToken();
-    if (token) await alertServiceMessage(() => this.api.patchPushNotificationsSettings(token, changes));
+    if (token) await alertServiceMessage(() => this.saveNotifications(token, changes));
   }
 
   /** The app's language changes whether or not the service hears of it. */
   async patchPushNotificationsSettingsLng({ userLng }: Pick<TUserNotificationSettings, 'userLng'>) {
     const token = this.getToken();
-    if (token) await quietly(() => this.api.patchPushNotificationsSettings(token, { userLng }));
+    if (token) await quietly(() => this.saveNotifications(token, { userLng }));
+  }
+
+  private saveNotifications(token: string, changes: Partial<TUserNotificationSettings>) {
+    const end = this.api
+      .patchPushNotificationsSettings(token, changes)
+      .finally(() => this.saving.delete(end));
+    this.saving.add(end);
+    return end;
   }
 
   async getGamificationSettingsPushNotifications(): Promise<TGamificationNotificationSettings | undefined> {

@@ -1,11 +1,13 @@
 import type { AlertTypesEnum, CoinIcoRoundsType, EnumPortfolioType } from './enums';
 import type {
   TEditedPriceAlert,
+  TGamificationNotificationSettings,
   TLink,
   TPortfolioManual,
   TPortfolioTracker,
   TPortfolioTrackerTransactionCoin,
   TTwitterSignInBody,
+  TUserNotificationSettings,
   TWatchList,
 } from './records';
 import type { RouteName } from './routes';
@@ -45,6 +47,17 @@ type Params = {
   WATCHLIST_COINS__RENAME_WATCHLIST: { watchList: TWatchList };
   WATCHLIST_COINS__ADD_COINS: { watchList: TWatchList };
   PORTFOLIO_MANUAL__HOLDING: { holdingKey: string };
+  // Each of these hands back its values when it closes.
+  NOTIFICATION_SETTINGS__PORTFOLIO_TRACKER: {
+    onSubmit: (settings: Partial<TUserNotificationSettings>) => void;
+  };
+  NOTIFICATION_SETTINGS__EARN_HUB: { onSubmit: (settings: TGamificationNotificationSettings) => void };
+  NOTIFICATION_SETTINGS__WATCHLIST: { onSubmit: (settings: Partial<TUserNotificationSettings>) => void };
+  NOTIFICATION_SETTINGS__SELECT_SOUND: { selectedSound?: string; onSubmit: (file: string) => void };
+  NOTIFICATION_SETTINGS__PORTFOLIO_WALLETS: {
+    selectedWallets: number[];
+    onSubmit: (walletIds: number[]) => void;
+  };
   /** A coin to watch, with the alert to edit. */
   PRICE_ALERT_CREATE__CREATING: { key: string; data?: TEditedPriceAlert };
   PRICE_ALERT_CREATE__SELECT_TYPE: {

@@ -11,14 +11,14 @@ export async function requestPermissionPushNotification() {
 
 /** Whether notifications are allowed; asked again when the user comes back, perhaps from the system settings. */
 export function usePushNotificationPermission() {
-  const [isHasPushPermission, setIsHasPushPermission] = useState(false);
+  const [answer, setAnswer] = useState<boolean>();
 
   const check = useCallback(() => {
-    hasPushPermission().then(setIsHasPushPermission, () => {});
+    hasPushPermission().then(setAnswer, () => setAnswer((last) => last ?? false));
   }, []);
 
   useEffect(check, [check]);
   useCallbackFromBackgroundAppState(check);
 
-  return { isHasPushPermission };
+  return { isHasPushPermission: answer ?? false, isAsked: answer !== undefined };
 }

@@ -94,7 +94,10 @@ export const rootScreens: RootScreen[] = [
     name: RouteNames.PRICE_ALERTS_STACK,
     component: lazyScreen(() => import('@/screens/price-alerts/PriceAlertsStack')),
   },
-  { name: RouteNames.NOTIFICATION_SETTINGS_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.NOTIFICATION_SETTINGS_STACK,
+    component: lazyScreen(() => import('@/screens/notification-settings/NotificationSettingsStack')),
+  },
   { name: RouteNames.EARN_HUB_STACK, component: NotBuiltYet },
   {
     name: RouteNames.CONTENT_CENTER_STACK,

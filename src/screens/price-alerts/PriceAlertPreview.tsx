@@ -6,11 +6,11 @@ import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { alertTypes } from '@/core/constants';
 import type { TPriceAlert } from '@/core/records';
+import { useSavedSwitch } from '@/hooks/useSavedSwitch';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { writeAlertDate } from './groupAlerts';
-import { useSavedSwitch } from './useSavedSwitch';
 
 interface PriceAlertPreviewProps {
   data: TPriceAlert;
