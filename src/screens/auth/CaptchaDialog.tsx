@@ -6,7 +6,7 @@ import { HeaderButton } from '@/components/controls/HeaderButton';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
 import { onCloseRequest } from '@/platform/backButton';
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, useThemeStyles } from '@/theme';
 
 import { OutsidePage } from './OutsidePage';
 import { readCaptchaToken, writeCaptchaPage } from './writeCaptchaPage';
@@ -52,10 +52,8 @@ export function CaptchaDialog({ onClose, onVerify }: CaptchaDialogProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
-    screen: { flex: 1, backgroundColor: isDark ? palette.Darkmood_Backgrounds_primary : palette.white },
+const createStyles = ({ background }: Colors) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: background },
     header: { alignItems: 'flex-end', paddingHorizontal: 14, height: 42, justifyContent: 'center' },
   });
-};

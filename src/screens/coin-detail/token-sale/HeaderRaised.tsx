@@ -122,7 +122,7 @@ function Part({ color, name, amount, share, explanation }: PartProps) {
   );
 }
 
-const createStyles = ({ isDark, text, quietText }: Colors) => {
+const createStyles = ({ isDark, text, quietText, positive }: Colors) => {
   const { palette } = StyleGuide;
   const pick = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
   return {
@@ -137,7 +137,7 @@ const createStyles = ({ isDark, text, quietText }: Colors) => {
       part: { flexBasis: 0, borderRadius: 4 },
     }),
     public_sale: pick(palette['DM_Color/Content/Sky Blue'], palette['LM_Color/Content/Sky Blue']),
-    funding_rounds: pick(palette['DM_Color/Line/Positive'], palette['LM_Color/Line/Positive']),
+    funding_rounds: positive,
     node_sale: pick(palette['DM_Color/Content/Deep Purple'], palette['LM_Color/Content/Deep Purple']),
     launchpool: pick(palette['DM_Color/Content/Soft Peach'], palette['LM_Color/Content/Soft Peach']),
   };

@@ -15,7 +15,7 @@ import { Icon } from '@/components/pictures/Icon';
 import { Picture } from '@/components/pictures/Picture';
 import { analyticsLogEvent } from '@/core/analytics';
 import { useLocaleGlobal } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { featuredRows, type TFeaturedItem } from './featuredRows';
 
@@ -107,7 +107,7 @@ function useBackgroundMove(index: number) {
   return { start, style };
 }
 
-const createStyles = ({ isDark, text, quietText, accent, onAccent, card, border }: Colors) => ({
+const createStyles = ({ isDark, text, quietText, border, card, accent, onAccent }: Colors) => ({
   isDark,
   ...StyleSheet.create({
     card: {
@@ -120,7 +120,7 @@ const createStyles = ({ isDark, text, quietText, accent, onAccent, card, border 
       borderColor: border,
       backgroundColor: card,
     },
-    first: { borderWidth: 0, backgroundColor: StyleGuide.palette.Darkmood_Basic_blue },
+    first: { borderWidth: 0, backgroundColor: accent },
     words: { gap: 4 },
     title: { color: text },
     text: { color: quietText },

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import type { SwipeAction } from '@/components/controls/SwipeableItem';
 import { SwipeableItem } from '@/components/controls/SwipeableItem';
-import { useFitAmount } from '@/components/lists/useFitAmount';
 import { ListComponent } from '@/components/lists/ListComponent';
+import { useFitAmount } from '@/components/lists/useFitAmount';
 import type { EnumPeriod } from '@/core/enums';
 import { formatPercent, formatPrice, getPercentChange, getPrice, renderHiddenPrice } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { type Colors, useThemeStyles } from '@/theme';
 
 import { DOLLAR } from '../currencies';
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import type { Asset } from './listAssets';
 
 interface TabPortfolioManualAssetItemProps extends Asset {

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { SwipeableItem } from '@/components/controls/SwipeableItem';
 import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { formatPrice, renderHiddenPrice } from '@/core/format';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { DOLLAR } from '../currencies';
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { isIncoming, type TransactionRow } from './listTransactions';
 
 interface PortfolioManualTransactionsItemProps extends TransactionRow {
@@ -102,7 +102,7 @@ export function PortfolioManualTransactionsItem({
 /** As many letters have room beside the name on any phone. */
 const SURE_FIT = 14;
 
-const createStyles = ({ text, quietText, border, background, positive, negative }: Colors) =>
+const createStyles = ({ text, quietText, border, background, accent, positive, negative }: Colors) =>
   StyleSheet.create({
     day: { paddingTop: 20, paddingBottom: 8, color: quietText },
     row: {
@@ -123,6 +123,6 @@ const createStyles = ({ text, quietText, border, background, positive, negative 
     quietText: { color: quietText },
     incoming: { color: positive },
     outgoing: { color: negative },
-    edit: { backgroundColor: StyleGuide.palette.Darkmood_Basic_blue },
+    edit: { backgroundColor: accent },
     delete: { backgroundColor: negative },
   });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { Button } from '@/components/controls/Button';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -17,7 +18,6 @@ import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/them
 
 import { PORTFOLIO_MANUAL_TRANSACTION_FEE_CURRENCY_READABLE as feeSigns } from '../currencies';
 import { writeMoment } from '../dates';
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { isIncoming, type TransactionRow } from './listTransactions';
 
 interface TransactionDetailsProps {

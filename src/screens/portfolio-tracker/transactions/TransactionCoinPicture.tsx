@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TPortfolioTrackerTransaction } from '@/core/records';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 /** The sign of a coin, or a question mark for a token that nobody knows. */
 export function TransactionCoinPicture({ coin }: Pick<TPortfolioTrackerTransaction, 'coin'>) {
@@ -20,7 +20,7 @@ export function TransactionCoinPicture({ coin }: Pick<TPortfolioTrackerTransacti
 
 const SIZE = 32;
 
-const createStyles = ({ isDark, background }: Colors) =>
+const createStyles = ({ isDark, background, accent }: Colors) =>
   StyleSheet.create({
     unknown: {
       width: SIZE,
@@ -33,7 +33,7 @@ const createStyles = ({ isDark, background }: Colors) =>
     },
     ground: {
       ...StyleSheet.absoluteFill,
-      backgroundColor: StyleGuide.palette.Lightmood_Basic_blue,
+      backgroundColor: accent,
       opacity: isDark ? 0.7 : 0.4,
     },
   });
