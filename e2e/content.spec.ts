@@ -7,7 +7,7 @@ const cards = (page: Page) => page.getByRole('link');
 async function openContent(page: Page) {
   await openApp(page, { tab: 'TABS_HOME' });
   await button(page, 'Explore').click();
-  await button(page, /Insights & News/).click();
+  await page.getByRole('menuitem', { name: /Insights & News/ }).click();
   await expect(cards(page).first()).toBeVisible();
 }
 

@@ -13,6 +13,8 @@ export type Article = {
   isFeatured?: boolean;
   isExclusive?: boolean;
   paragraphs: string[];
+  /** A body with more than paragraphs; `picture` gives the address of a drawing by its name. */
+  html?: (picture: (name: string) => string) => string;
 };
 
 /** The service's own research, the newest first. */

@@ -202,8 +202,7 @@ export type NewsStory = {
   paragraphs: string[];
 };
 
-export const newsLanguage = (lang: string | undefined) =>
-  lang && Object.hasOwn(stories, lang) ? lang : 'en';
+export const newsLanguage = (lang: string | undefined) => (lang && stories.has(lang) ? lang : 'en');
 
 /** The story that a coin had in a slot. */
 export function storyAt(market: Market, coin: MarketCoin, slot: number, lang: string): NewsStory {

@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import type { TArticle, TArticlesPage, TNewsItem, TNewsPage } from '@/core/records';
 
 import { type Article, articles } from '../data/articles';
+import { articleSeries } from '../data/articleSeries';
 import { slugOf } from '../data/catalogue';
 import { funds } from '../data/funds';
 import { market } from '../data/live';
@@ -19,22 +20,25 @@ import { DAY } from '../data/prices';
 import { pictureUrl } from '../pictures';
 import { failure, listOf } from './requests';
 
+const WORDS_A_MINUTE = 180;
+
 const minutesFor = (paragraphs: string[]) =>
-  Math.max(1, Math.round(paragraphs.join(' ').split(' ').length / 40));
+  Math.max(1, Math.round(paragraphs.join(' ').split(' ').length / WORDS_A_MINUTE));
 
 const html = (paragraphs: string[]) => paragraphs.map((text) => `<p>${text}</p>`).join('');
 
 function newsItem(story: NewsStory): TNewsItem {
   const { urlId, title, source, tag, coin, summary, paragraphs } = story;
-  const picture = pictureUrl('scenes', urlId);
+  // Not everybody sends a picture, names the source or has a page of its own.
+  const turn = story.id % 7;
   return {
     urlId,
-    url: `${sourceSite(source)}/${urlId}`,
+    url: turn === 5 && !source.isExternal ? undefined : `${sourceSite(source)}/${urlId}`,
     title,
     date: new Date(story.time).toISOString(),
-    source: { name: source.name },
-    imageUrl: picture,
-    fallbackImageUrl: picture,
+    source: turn === 3 ? null : { name: source.name },
+    imageUrl: turn === 1 ? null : pictureUrl('scenes', urlId),
+    fallbackImageUrl: pictureUrl('covers', tag),
     tags: [{ name: tag }, { name: coin.name }],
     readingTimeMinutes: source.isExternal ? null : String(minutesFor(paragraphs)),
     description: summary,
@@ -71,6 +75,13 @@ function newsPage(query: Record<string, string | undefined>): TNewsPage {
   };
 }
 
+const MOST_FEATURED = 3;
+
+const bodyOf = (article: Article) =>
+  article.html?.((name) => pictureUrl('scenes', name)) ?? html(article.paragraphs);
+
+const wordsIn = (text: string) => text.replace(/<[^>]*>/g, ' ').split(/\s+/);
+
 const articleItem = (article: Article): TArticle => ({
   id: article.id,
   slug: article.slug,
@@ -79,14 +90,20 @@ const articleItem = (article: Article): TArticle => ({
   leadImage: pictureUrl('scenes', article.slug),
   author: { name: article.author },
   tags: article.tags.map((name) => ({ name, slug: slugOf(name) })),
-  readingTimeMinutes: minutesFor(article.paragraphs),
+  readingTimeMinutes: minutesFor(wordsIn(bodyOf(article))),
   category: article.category,
   subcategory: { slug: article.subcategory },
   exclusive: article.isExclusive === true,
 });
 
-function articlesPage({ cursor, search, limit }: Record<string, string | undefined>): TArticlesPage {
-  const found = articles.filter(({ title }) => !search || contains(title, search));
+/** The newest first. The essays are written in English only. */
+function articlesIn(locale: string | undefined): Article[] {
+  if (newsLanguage(locale) === 'ru') return articleSeries.ru;
+  return [...articles, ...articleSeries.en].sort((a, b) => a.age - b.age);
+}
+
+function articlesPage({ cursor, search, limit, locale }: Record<string, string | undefined>): TArticlesPage {
+  const found = articlesIn(locale).filter(({ title }) => !search || contains(title, search));
   const start = Number(cursor) || 0;
   const end = start + (Number(limit) || 10);
   return { data: found.slice(start, end).map(articleItem), nextCursor: end < found.length ? end : null };
@@ -94,9 +111,14 @@ function articlesPage({ cursor, search, limit }: Record<string, string | undefin
 
 export const contentRoutes = new Hono()
   .get('/v0/news', (c) => c.json(newsPage(c.req.query())))
-  .get('/v0/news/top-tags', (c) =>
-    c.json({ data: newsTags(newsLanguage(c.req.query('lang'))).map((name) => ({ key: name, name })) }),
-  )
+  .get('/v0/news/top-tags', (c) => {
+    const lang = newsLanguage(c.req.query('lang'));
+    const { data } = newsPage({ lang, sourceIds: c.req.query('sourceIds'), limit: '60' });
+    // What these sources write about these days.
+    const recent = new Set(data.flatMap(({ tags = [] }) => tags.map(({ name }) => name)));
+    const names = newsTags(lang).filter((name) => recent.has(name));
+    return c.json({ data: names.map((name) => ({ key: name, name })) });
+  })
   .get('/v0/news-sources', (c) => {
     const lang = newsLanguage(c.req.query('lang'));
     return c.json({
@@ -108,15 +130,26 @@ export const contentRoutes = new Hono()
   .get('/v0/news/:urlId', (c) => {
     const story = storyById(market(), c.req.param('urlId'), newsLanguage(c.req.query('lang')));
     if (!story) throw failure(404, 'News not found');
-    return c.json({ data: { ...newsItem(story), fullContent: html([story.summary, ...story.paragraphs]) } });
+    const item = newsItem(story);
+    // Some send no text, and some show the picture in it.
+    const text = html([story.summary, ...story.paragraphs]);
+    const picture = story.id % 4 === 1 && item.imageUrl ? `<img src="${item.imageUrl}">` : '';
+    return c.json({ data: { ...item, fullContent: story.id % 5 === 2 ? null : picture + text } });
   })
 
   .get('/v0/articles', (c) => c.json(articlesPage(c.req.query())))
   .get('/v0/articles/featured', (c) =>
-    c.json(articles.filter(({ isFeatured }) => isFeatured).map(articleItem)),
+    c.json(
+      articlesIn(c.req.query('locale'))
+        .filter(({ isFeatured }) => isFeatured)
+        .slice(0, MOST_FEATURED)
+        .map(articleItem),
+    ),
   )
   .get('/v0/articles/:slug', (c) => {
-    const article = articles.find(({ slug }) => slug === c.req.param('slug'));
+    const article = [...articles, ...articleSeries.en, ...articleSeries.ru].find(
+      ({ slug }) => slug === c.req.param('slug'),
+    );
     if (!article) throw failure(404, 'Article not found');
-    return c.json({ data: { ...articleItem(article), mainText: html(article.paragraphs) } });
+    return c.json({ data: { ...articleItem(article), mainText: bodyOf(article) } });
   });

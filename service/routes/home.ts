@@ -20,6 +20,7 @@ import { market } from '../data/live';
 import type { MarketCoin } from '../data/market';
 import { DAY, HOUR, wave } from '../data/prices';
 import { stories } from '../data/stories';
+import { storyText } from '../data/storyTexts';
 import { keptReply } from '../keptReplies';
 import { pictureUrl } from '../pictures';
 
@@ -103,17 +104,17 @@ const banners = (): TAdBanner[] => [
   },
 ];
 
-const storyGroups = (): TStoryGroup[] =>
+const storyGroups = (lang: string | undefined): TStoryGroup[] =>
   stories.map(({ name, slides }, group) => ({
     id: group + 1,
-    name,
+    name: storyText(name, lang),
     logo: pictureUrl('scenes', name),
     priority: group + 1,
     slides: slides.map(({ text, action }, index) => ({
       slide_id: (group + 1) * 100 + index + 1,
       img: pictureUrl('covers', `${name} ${index + 1}`),
-      text,
-      actionText: action?.label,
+      text: storyText(text, lang),
+      actionText: action && storyText(action.label, lang),
       ...(action && 'link' in action && { actionType: 'web', actionLink: action.link }),
       ...(action &&
         'route' in action && {
@@ -195,6 +196,6 @@ export const homeRoutes = new Hono()
   })
   .get('/v0/global/mobile-version', (c) => c.json<TAppVersionCheck>({ data: { updateStatus: 'none' } }))
   .get('/v0/banners', (c) => c.json(banners()))
-  .get('/v0/mobile-app-stories', (c) => c.json(storyGroups()))
+  .get('/v0/mobile-app-stories', (c) => c.json(storyGroups(c.req.query('lang'))))
   .get('/mobile/v1/widgets', (c) => c.json(widgets()))
   .get('/mobile/v1/search', (c) => keptReply(c, 'search', 60, searchIndex));
