@@ -137,7 +137,7 @@ const createStyles = ({ isDark, text, quietText, positive }: Colors) => {
       part: { flexBasis: 0, borderRadius: 4 },
     }),
     public_sale: pick(palette['DM_Color/Content/Sky Blue'], palette['LM_Color/Content/Sky Blue']),
-    funding_rounds: positive,
+    funding_rounds: { backgroundColor: positive },
     node_sale: pick(palette['DM_Color/Content/Deep Purple'], palette['LM_Color/Content/Deep Purple']),
     launchpool: pick(palette['DM_Color/Content/Soft Peach'], palette['LM_Color/Content/Soft Peach']),
   };
