@@ -4,6 +4,7 @@ import { Faces } from '@/components/loaded/Faces';
 import { createSingleScreenNavigator } from '@/components/navigation/createSingleScreenNavigator';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
+import { DedupingIntervals } from '@/core/constants';
 import type { TRANSACTION_TYPES } from '@/core/enums';
 import { getErrorMessage } from '@/core/format';
 import { RouteNames } from '@/core/routes';
@@ -69,12 +70,14 @@ function useSavedTransaction(id: number) {
   // Whoever comes back finds what was saved meanwhile.
   const [openedAt] = useState(() => Date.now());
 
-  return useLoaded(['manualTransaction', id, openedAt], async () => {
+  const load = async () => {
     try {
       return await controller.getPortfolioManualTransaction(id);
     } catch (error) {
       showAlert('Error', getErrorMessage(error));
       throw error;
     }
-  });
+  };
+  // Nobody is told of a failure while the form has long been there.
+  return useLoaded(['manualTransaction', id, openedAt], load, { keepFor: DedupingIntervals.EXTRA_LONG });
 }
