@@ -109,7 +109,9 @@ const CAPTCHA_SCRIPT = `{
       box.onchange = async () => {
         box.disabled = true;
         try {
-          callback(await (await fetch(new URL('token', src), { method: 'POST' })).text());
+          const reply = await fetch(new URL('token', src), { method: 'POST' });
+          if (!reply.ok) throw reply.status;
+          callback(await reply.text());
         } catch {
           box.checked = box.disabled = false;
         }

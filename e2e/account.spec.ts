@@ -1,0 +1,164 @@
+import { openApp } from './openApp';
+import { expect, test, type APIRequestContext, type Page } from './test';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const field = (page: Page, name: string) =>
+  page.getByLabel(name, { exact: true }).filter({ visible: true }).last();
+const message = (page: Page) => page.getByRole('alertdialog');
+/** A page of somebody else's, inside the app. */
+const outside = (page: Page) => page.frameLocator('iframe');
+
+const newAddress = () => `${crypto.randomUUID()}@example.com`;
+const PASSWORD = 'correct horse';
+
+/** Makes an account with a password, as the sign-up does. */
+async function register(request: APIRequestContext) {
+  const email = newAddress();
+  const recaptchaToken = await (await request.post('/captcha/token')).text();
+  await request.post('/api/v0/auth/register', { data: { email, password: PASSWORD, recaptchaToken } });
+  return email;
+}
+
+async function signIn(page: Page, email: string, password = PASSWORD) {
+  await field(page, 'Email').fill(email);
+  await field(page, 'Password').fill(password);
+  await field(page, 'Password').press('Enter');
+}
+
+/** How often the service was asked. */
+function count(page: Page, path: RegExp) {
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && path.test(request.url())) asked.push(request.url());
+  });
+  return () => asked.length;
+}
+
+test('an account made from the watchlist leads back to it, signed in', async ({ page }) => {
+  const signIns = count(page, /auth\/password$/);
+  await openApp(page, { tab: 'TABS_WATCHLIST' });
+  await button(page, 'Create an Account').click();
+  const email = newAddress();
+  await signIn(page, email);
+  await outside(page).getByRole('checkbox').check();
+  await expect(message(page)).toContainText('Please verify your email');
+  await button(page, 'Ok').click();
+
+  await signIn(page, email, 'something else');
+  await expect(message(page)).toContainText('Wrong e-mail or password');
+  await message(page).getByRole('button').click();
+  await expect(field(page, 'Email')).toHaveValue(email);
+  await field(page, 'Password').fill(PASSWORD);
+  await expect(button(page, 'Log In')).toBeEnabled();
+  await field(page, 'Password').press('Enter');
+  await field(page, 'Password').press('Enter');
+
+  await expect(field(page, 'Password')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Watchlist' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('Track your favorite coins')).toBeHidden();
+  expect(signIns()).toBe(2);
+});
+
+test('on the first run, an X account without an e-mail address gets one', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Twitter').click();
+  await outside(page).getByRole('button', { name: 'Cancel' }).click();
+  await expect(button(page, 'Continue with Email')).toBeVisible();
+
+  await button(page, 'Twitter').click();
+  await outside(page).getByRole('button', { name: 'Authorize' }).click();
+  await field(page, 'Email').fill(newAddress());
+  await field(page, 'Email').press('Enter');
+  await field(page, 'Code').fill('12345');
+  await field(page, 'Code').press('Enter');
+  await expect(page.getByText('Choose what you want to track')).toBeVisible();
+  await expect(field(page, 'Code')).toBeHidden();
+});
+
+test('what is chosen in the settings holds, and a sign-out leaves nothing of the person', async ({
+  page,
+  request,
+}) => {
+  await openApp(page);
+  await button(page, 'Menu').click();
+  await button(page, 'Log In').click();
+  const email = await register(request);
+  await signIn(page, email);
+  await expect(page.getByText(email)).toBeVisible();
+
+  await button(page, /^Main Currency/).click();
+  await page.getByRole('radio', { name: /EUR/ }).click();
+  await page.getByRole('tab', { name: 'Crypto' }).click();
+  await page.getByRole('radio', { name: /ETH/ }).click();
+  await button(page, 'Back').click();
+  await button(page, /^Default Landing/).click();
+  await page.getByRole('radio', { name: 'Portfolio' }).click();
+  await button(page, /^Language/).click();
+  await page.getByRole('radio', { name: 'Русский' }).click();
+  await button(page, 'Назад').click();
+  await expect(button(page, /EUR \/ ETH/)).toBeVisible();
+  await button(page, 'Выйти').click();
+  await expect(button(page, 'Войти')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Портфель' })).toHaveAttribute('aria-selected', 'true');
+  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  expect(kept).not.toContain(email);
+  expect(kept).not.toContain('ovalix.session');
+});
+
+for (const [role, tools] of [
+  ['demo', 0],
+  ['translator', 1],
+  ['developer', 6],
+] as const)
+  test(`${role}: ${tools} tools in the developer menu`, async ({ page }) => {
+    await openApp(page);
+    await button(page, 'Menu').click();
+    await button(page, 'Log In').click();
+    await signIn(page, `${role}@ovalix.app`, 'ovalix-demo');
+    await expect(button(page, 'Log Out')).toBeVisible();
+    const menu = page.getByRole('switch', { name: 'DEV Menu' });
+    await expect(menu).toHaveCount(tools ? 1 : 0);
+    if (!tools) return;
+
+    await menu.click();
+    await button(page, 'DEV').click();
+    await expect(button(page, 'Refresh Locales')).toBeVisible();
+    const names = /^(Refresh Locales|PROD API|Network Logger|Alert .+)$/;
+    await expect(page.getByRole('button', { name: names })).toHaveCount(tools);
+  });
+
+test('a browser is signed in by its code, and a double press answers once', async ({ page, request }) => {
+  const answers = count(page, /auth\/qr-code/);
+  await openApp(page);
+  await button(page, 'Menu').click();
+  await button(page, 'Log In').click();
+  await signIn(page, await register(request));
+  await button(page, 'Scan QR-Code').click();
+  const code = `ovalix-${crypto.randomUUID()}`;
+  await expect(async () => {
+    await page.evaluate((shown) => window.ovalixDevice?.showCode?.(shown), code);
+    await expect(page.getByText('Germany')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await button(page, 'Authorize').dblclick();
+  await expect(button(page, 'Log Out')).toBeVisible();
+  expect(answers()).toBe(1);
+});
+
+test('a report that fails is still there to be sent again', async ({ page }) => {
+  await openApp(page);
+  await button(page, 'Menu').click();
+  await button(page, 'Report Bug').click();
+  await button(page, /^Subject/).click();
+  await page.getByRole('radio', { name: 'Bug', exact: true }).click();
+  await field(page, 'Describe an issue').fill('Nothing moves');
+  await page.route('**/feedback/issues', (route) => route.abort(), { times: 1 });
+  await button(page, 'Send Report').click();
+  await expect(message(page)).toContainText(/Error.+OK/);
+  await message(page).getByRole('button').click();
+  await expect(field(page, 'Describe an issue')).toHaveValue('Nothing moves');
+  await button(page, 'Send Report').click();
+  await expect(button(page, 'Report Bug')).toBeVisible();
+});
