@@ -32,6 +32,7 @@ Object.assign(globalThis.expo.modules, {
     deleteNotificationChannelAsync: async () => {},
   },
   ExpoNotificationChannelGroupManager: {},
+  ExpoAudio: { AudioPlayer: class {}, AudioRecorder: class {} },
   ExpoLightSensor: {},
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,

@@ -27,6 +27,7 @@ export const visitsOfGuests: Visit[] = [
   ['TABS_BOTTOM_STACK', on('TABS_PORTFOLIO'), 'Start Tracking Your Cryptocurrency Portfolio'],
   ['TABS_BOTTOM_STACK', on('TABS_WATCHLIST'), 'Track your favorite coins'],
   ['MODAL_WATCHLIST_INTRO', undefined, 'Track your favorite coins'],
+  ['MODAL_PRICE_ALERT_UN_AUTH', undefined, 'Create price alerts with various parameters'],
   ['AUTH_STACK', undefined, 'Welcome back'],
   ['AUTH_STACK', on('AUTH__SIGN_UP'), 'Terms of Service'],
   ['AUTH_STACK', on('AUTH__FORGOT_PASSWORD'), 'Set your new password'],
@@ -156,6 +157,38 @@ export const visits: Visit[] = [
 
   ['TOKEN_UNLOCK_STACK', undefined, /of M.Cap/],
   ['TOKEN_UNLOCK_STACK', on('TOKEN_UNLOCK__FILTERS'), 'Fully Diluted Valuation'],
+
+  ['PRICE_ALERTS_STACK', undefined, 'Price rises or falls sharply'],
+  ['PRICE_ALERT_CREATE_STACK', undefined, 'Ethereum'],
+  ['PRICE_ALERT_CREATE_STACK', on('PRICE_ALERT_CREATE__CREATING', { key: 'bitcoin' }), 'Bitcoin'],
+  [
+    'PRICE_ALERT_CREATE_STACK',
+    on('PRICE_ALERT_CREATE__SELECT_TYPE', { selectedId: 'PRICE_ABOVE', onPress: ignore }),
+    'New ATH Reached',
+  ],
+  ['NOTIFICATION_SETTINGS_STACK', undefined, 'Earn Hub Notifications'],
+  ['NOTIFICATION_SETTINGS_STACK', on('NOTIFICATION_SETTINGS__MARKET'), 'Open Settings App'],
+  [
+    'NOTIFICATION_SETTINGS_STACK',
+    on('NOTIFICATION_SETTINGS__PORTFOLIO_TRACKER', { onSubmit: ignore }),
+    'Open Settings App',
+  ],
+  [
+    'NOTIFICATION_SETTINGS_STACK',
+    on('NOTIFICATION_SETTINGS__EARN_HUB', { onSubmit: ignore }),
+    'Open Settings App',
+  ],
+  [
+    'NOTIFICATION_SETTINGS_STACK',
+    on('NOTIFICATION_SETTINGS__WATCHLIST', { onSubmit: ignore }),
+    'Open Settings App',
+  ],
+  ['NOTIFICATION_SETTINGS_STACK', on('NOTIFICATION_SETTINGS__SELECT_SOUND', { onSubmit: ignore }), 'Sound 5'],
+  [
+    'NOTIFICATION_SETTINGS_STACK',
+    on('NOTIFICATION_SETTINGS__PORTFOLIO_WALLETS', { selectedWallets: [], onSubmit: ignore }),
+    'All Wallets',
+  ],
 
   [
     'COMMON_FILTER_STACK',

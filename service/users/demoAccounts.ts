@@ -46,6 +46,15 @@ function trackers(): TPortfolioTracker[] {
   const evm = [wallet('0x52908400098527886E0F7030069857D2E4169EE7')]
     .flat()
     .map((one) => ({ ...one, covalentNetworks: [EnumNetworks.SCROLL, EnumNetworks.BLAST] }));
+  // Their transactions can't be told of: one is a contract, the other isn't checked yet.
+  const unwatched = [
+    [wallet('0x8617E340B3D01FA5F11F306F4090FD50E238070D')]
+      .flat()
+      .map((one) => ({ ...one, isContract: true })),
+    [wallet('0xDE709F2102306220921060314715629080E2FB77')]
+      .flat()
+      .map((one) => ({ ...one, isSpamWallet: null })),
+  ].flat();
   return [
     {
       id: nextId(),
@@ -53,7 +62,12 @@ function trackers(): TPortfolioTracker[] {
       color: '#35AB7F',
       wallets: [evm, wallet(FORGETFUL_WALLET), shared].flat(),
     },
-    { id: nextId(), name: 'Cold storage', color: '#AF69D0', wallets: [shared, wallet(SILENT_WALLET)].flat() },
+    {
+      id: nextId(),
+      name: 'Cold storage',
+      color: '#AF69D0',
+      wallets: [shared, wallet(SILENT_WALLET), unwatched].flat(),
+    },
   ];
 }
 
