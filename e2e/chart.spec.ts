@@ -90,6 +90,8 @@ test('two coins stand side by side, and either can be replaced', async ({ page }
 
   await sheet.getByRole('button', { name: 'Bitcoin' }).click();
   await expect(sheet.getByRole('button', { name: /Solana/ })).toHaveCount(0);
+  await sheet.getByPlaceholder('Search').fill('no such coin');
+  await expect(sheet.getByText('Nothing found')).toBeInViewport();
   await sheet.getByPlaceholder('Search').fill('ethereum');
   await sheet
     .getByRole('button', { name: /ETH Ethereum/ })

@@ -34,6 +34,7 @@ test('a coin opens from the list, tells its market, and leads back', async ({ pa
   await page.getByText('Chainlink', { exact: true }).click();
   await untilLoaded(page);
   await expect(heading(page, /^LINK #\d+$/)).toBeVisible();
+  expect((await device(page))?.screens).toMatchObject([{ screen_name: 'COIN_DETAIL__MAIN' }]);
   await button(page, 'About Chainlink').click();
   await expect(heading(page, 'About Chainlink')).toBeVisible();
   await button(page, 'Back').click();
@@ -47,7 +48,8 @@ test('a coin opens from the list, tells its market, and leads back', async ({ pa
 
   await button(page, 'Back').click();
   await expect(heading(page, 'Price History')).toHaveCount(0);
-  await button(page, 'Back').click();
+  // Two taps within a moment would leave one screen only.
+  await button(page, 'Back').click({ delay: 350 });
   // The coin's page names it too, until it is gone.
   await expect(page.getByText('Chainlink', { exact: true }).first()).toBeVisible();
 });

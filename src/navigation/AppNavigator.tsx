@@ -1,4 +1,11 @@
-import { NavigationContainer, useNavigationContainerRef, type Theme } from '@react-navigation/native';
+import {
+  NavigationContainer,
+  useNavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+  type Route,
+  type Theme,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useRef } from 'react';
 
@@ -59,20 +66,30 @@ export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK }
 /** Logs a screen view whenever another screen comes into focus; the first one isn't a move. */
 function useScreenLog() {
   const navigationRef = useNavigationContainerRef();
-  const shown = useRef<string>(undefined);
+  const shown = useRef<Route<string>>(undefined);
 
   const onReady = () => {
-    shown.current = navigationRef.getCurrentRoute()?.name;
+    shown.current = navigationRef.getCurrentRoute();
   };
   const onStateChange = () => {
     const route = navigationRef.getCurrentRoute();
-    if (!route || route.name === shown.current) return;
+    const last = shown.current;
+    // The script of a stack may still be on its way: what is seen is the screen that it will open.
+    if (!route || route.name === last?.name || route.name.endsWith('_STACK')) return;
+    shown.current = route;
+    // A screen with tabs comes into focus first, then its first tab.
+    if (last && isWithin(last.key, navigationRef.getRootState())) return;
     // What sign-in screens are handed may hold a code that opens an account.
     const params = route.name.startsWith('AUTH__') ? undefined : route.params;
-    analyticsLogScreen(route.name, shown.current ?? '', params);
-    shown.current = route.name;
+    analyticsLogScreen(route.name, last?.name ?? '', params);
   };
   return { navigationRef, onReady, onStateChange };
+}
+
+/** Whether the route of this key holds the focused one. */
+function isWithin(key: string, state: NavigationState | PartialState<NavigationState> | undefined): boolean {
+  const focused = state?.routes[state.index ?? 0];
+  return focused?.state !== undefined && (focused.key === key || isWithin(key, focused.state));
 }
 
 const { palette, fontFamily } = StyleGuide;

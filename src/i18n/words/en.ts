@@ -42,6 +42,8 @@ export const en = {
     suitcase: 'Portfolios',
     wallet_warning: 'What is missing',
   },
+  /** Below a search that found nothing. */
+  nothingFound: 'Nothing found',
   /** In place of the arrow that shows a sort's direction. */
   directions: { ASC: 'ascending', DESC: 'descending' },
   /** Of the wheels that a date or a time is set by. */

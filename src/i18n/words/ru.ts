@@ -39,6 +39,7 @@ export const ru: typeof en = {
     suitcase: 'Портфели',
     wallet_warning: 'Чего не хватает',
   },
+  nothingFound: 'Ничего не найдено',
   directions: { ASC: 'по возрастанию', DESC: 'по убыванию' },
   dateParts: { day: 'День', month: 'Месяц', year: 'Год', hours: 'Часы', minutes: 'Минуты' },
 };

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { EnumInputType, Input } from '@/components/controls/Input';
 import { RadioButton } from '@/components/controls/RadioButton';
@@ -7,11 +7,12 @@ import { SearchItem } from '@/components/controls/SearchItem';
 import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Faces } from '@/components/loaded/Faces';
+import { NothingFound } from '@/components/loaded/NothingFound';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import { RGlobalSearchItemType } from '@/core/enums';
 import { useSearched } from '@/hooks/useSearched';
-import type { Translate } from '@/i18n';
+import { type Translate, useWords } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface CompareCoinsSearchCoinsProps {
@@ -33,6 +34,8 @@ export function CompareCoinsSearchCoins({
   t,
 }: CompareCoinsSearchCoinsProps) {
   const styles = useThemeStyles(createStyles);
+  const words = useWords();
+  const { height } = useWindowDimensions();
   const searchController = useController(GlobalSearchController);
   const { coins, defaultCoins, input, ...search } = useSearched({ amountDefaultCoins: 20 });
 
@@ -41,7 +44,8 @@ export function CompareCoinsSearchCoins({
   }, [searchController]);
 
   return (
-    <View style={styles.column}>
+    // The sheet keeps its height when a letter leaves few coins, or none.
+    <View style={[styles.column, { minHeight: height * 0.7 }]}>
       <View style={styles.search}>
         <Input
           type={EnumInputType.grey}
@@ -65,6 +69,7 @@ export function CompareCoinsSearchCoins({
             data: (input.value ? coins : defaultCoins).filter(({ key }) => key !== disabledCoinKey),
           }}
           skeleton={defaultCoins.length ? <></> : <ActivityIndicatorComponent />}
+          nothing={<NothingFound text={words.nothingFound} />}
           isPart
         >
           {(found) =>

@@ -7,13 +7,14 @@ import { RadioButton } from '@/components/controls/RadioButton';
 import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Faces } from '@/components/loaded/Faces';
+import { NothingFound } from '@/components/loaded/NothingFound';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import type { TCompactCoin, TFiatCoin } from '@/core/records';
 import type { RouteParams } from '@/core/routeParams';
 import { useFiatCoins } from '@/hooks/useFiatCoins';
 import { useSearched } from '@/hooks/useSearched';
-import { useLocale } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { SecondaryScreen } from '../SecondaryScreen';
@@ -27,9 +28,11 @@ export function CoinDetailConverterSelectCoin() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RouteParams, 'COIN_DETAIL__CONVERTER_SELECT_COIN'>>();
   const { t } = useLocale();
+  const words = useWords();
   const searchController = useController(GlobalSearchController);
   const { coins, defaultCoins, input, ...search } = useSearched({ amountDefaultCoins: 25 });
   const fiat = useFiatCoins();
+  const foundFiat = findFiatCoins(fiat.data ?? [], input.value);
 
   useEffect(() => {
     searchController.init();
@@ -74,16 +77,13 @@ export function CoinDetailConverterSelectCoin() {
         />
       }
     >
-      <Faces
-        of={{ ...fiat, data: findFiatCoins(fiat.data ?? [], input.value) }}
-        skeleton={<ActivityIndicatorComponent />}
-        isPart
-      >
+      <Faces of={{ ...fiat, data: foundFiat }} skeleton={<ActivityIndicatorComponent />} isPart>
         {(found) => section(t('fiat_currencies'), 'fiat', found)}
       </Faces>
       <Faces
         of={{ ...search, data: input.value ? coins : defaultCoins }}
         skeleton={defaultCoins.length ? <></> : <ActivityIndicatorComponent />}
+        nothing={fiat.data && !foundFiat.length ? <NothingFound text={words.nothingFound} /> : undefined}
         isPart
       >
         {(found) => section(t('crypto_currencies'), 'coin', found)}
