@@ -175,3 +175,47 @@ test('guests are invited', async ({ page }) => {
   await button(page, 'Close').click();
   await expect(page.getByText('Market Data').first()).toBeVisible();
 });
+
+test('notifications are saved when their page closes, and the market ones at once', async ({
+  page,
+  request,
+}) => {
+  const read = await signIn(page, request);
+  await openApp(page, { device: { pushPermission: true } });
+  await openAlerts(page);
+  await button(page, 'Settings').click();
+
+  await button(page, /^Portfolio Notifications/).click();
+  await page.getByRole('switch', { name: 'Transaction alerts' }).click();
+  await button(page, 'Sound, Default').click();
+  await page.getByRole('radio', { name: 'Sound 5' }).click();
+  expect(await page.evaluate(() => window.ovalixDevice?.sounds)).toEqual(['notificationsound6.mp3']);
+  await button(page, 'Back').click();
+  await expect(button(page, 'Sound, Sound 5')).toBeVisible();
+  // A second "Back" right after the first one counts as a double tap.
+  await expect(async () => {
+    await button(page, 'Back').click();
+    await expect(heading(page, 'Notification settings')).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  // The old settings are not read before the new ones are there.
+  await button(page, /^Watchlist Notifications/).click();
+  await page.getByRole('switch', { name: 'Token unlock notification' }).click();
+  await button(page, 'Back').click();
+  await expect
+    .poll(() => read('user/settings/notifications'))
+    .toMatchObject({
+      enableTransactionNotifications: true,
+      transactionNotificationsRingtone: 'notificationsound6.mp3',
+      vestingUnlockFromWatchlist: true,
+    });
+
+  await button(page, /^Market Notifications/).click();
+  const index = page.getByRole('switch', { name: 'Altcoin Index' });
+  await expect(index).toBeChecked();
+  await index.click();
+  await expect.poll(() => page.evaluate(() => window.ovalixDevice?.topics)).not.toContain('altcoin_index');
+  await page.evaluate(() => window.ovalixDevice && (window.ovalixDevice.pushPermission = false));
+  await comeBackFromOtherApp(page);
+  await expect(button(page, 'Open Settings App')).toBeVisible();
+});
