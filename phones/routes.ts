@@ -166,6 +166,15 @@ export const visits: Visit[] = [
     on('PRICE_ALERT_CREATE__SELECT_TYPE', { selectedId: 'PRICE_ABOVE', onPress: ignore }),
     'New ATH Reached',
   ],
+  [
+    'PRICE_ALERT_CREATE_STACK',
+    on('PRICE_ALERT_RADIOBUTTON', {
+      title: 'Colours',
+      data: [{ id: '1', text: 'Red' }],
+      onSubmit: { onPress: ignore },
+    }),
+    'Red',
+  ],
   ['NOTIFICATION_SETTINGS_STACK', undefined, 'Earn Hub Notifications'],
   ['NOTIFICATION_SETTINGS_STACK', on('NOTIFICATION_SETTINGS__MARKET'), 'Open Settings App'],
   [

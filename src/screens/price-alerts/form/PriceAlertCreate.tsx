@@ -1,5 +1,5 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -60,10 +60,14 @@ export function PriceAlertCreate() {
   const [isRepeating, setIsRepeating] = useState(edited?.deliveryFreq === 'RECURRING');
   const [note, setNote] = useState(edited?.comment ?? '');
   const [isSending, setIsSending] = useState(false);
+  const [isDone, setIsDone] = useState(false);
   const isSent = useRef(false);
 
-  // The pages of this form leave together, unless the user has gone elsewhere meanwhile.
-  const leave = () => navigation.isFocused() && navigation.getParent()?.goBack();
+  // All pages of the form leave together. Whoever has opened a picker meanwhile comes back first.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isDone && isFocused) navigation.getParent()?.goBack();
+  }, [isDone, isFocused, navigation]);
 
   const submit = async () => {
     if (isSent.current) return;
@@ -78,7 +82,7 @@ export function PriceAlertCreate() {
     try {
       if (edited) await priceAlertController.patchPriceAlert(edited.id, alert);
       else await priceAlertController.createPriceAlert(alert);
-      leave();
+      setIsDone(true);
     } catch {
       // The controller has told why, and the form is ready for another try.
       isSent.current = false;
@@ -135,7 +139,11 @@ export function PriceAlertCreate() {
             goBack: true,
             title: t(edited ? 'header.title.edit_price_alert' : 'header.title.add_price_alert'),
           }}
-          right={edited && { btns: [{ source: 'bin', onPress: () => askToDelete(edited.id, leave) }] }}
+          right={
+            edited && {
+              btns: [{ source: 'bin', onPress: () => askToDelete(edited.id, () => setIsDone(true)) }],
+            }
+          }
         />
         <View style={StyleGuide.commonStyles.fl1}>
           <KAV>

@@ -70,11 +70,13 @@ export function useAlertForm(coinKey: string, edited?: TEditedPriceAlert) {
     currency,
     ticker: exchange && ticker,
   });
+  const { currentPrice } = proposed;
   // The values of an edited alert are compared with the price of its own pair only.
   const isPairMissing = Boolean(edited?.exchangeKey && !(exchanges.data && tickers.data));
-  const currentPrice = isPairMissing ? 0 : proposed.currentPrice;
   const stored = edited && { value1: write(edited.value1), value2: write(edited.value2) };
-  const values = (typed?.tickerId === ticker?.id && typed) || stored || proposed;
+  // What was typed for one pair says nothing about another.
+  const isTypedForThis = edited || typed?.tickerId === ticker?.id;
+  const values = (isTypedForThis && typed) || stored || proposed;
 
   return {
     coin,
@@ -86,9 +88,9 @@ export function useAlertForm(coinKey: string, edited?: TEditedPriceAlert) {
     currency,
     currentPrice,
     values,
-    errors: coin.data ? findErrors(alertType, values, currentPrice) : {},
+    errors: coin.data ? findErrors(alertType, values, isPairMissing ? 0 : currentPrice) : {},
     choose: (changes: Partial<Choices>) => {
-      setChoices({ ...choices, ...changes });
+      setChoices((now) => ({ ...now, ...changes }));
       setTyped(undefined);
     },
     // Half of the world's keypads have a comma where the point should be.
