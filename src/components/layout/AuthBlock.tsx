@@ -47,7 +47,8 @@ export function AuthBlock() {
 const styles = StyleSheet.create({
   column: { gap: 12 },
   text: { paddingHorizontal: 16, paddingVertical: 12, gap: 6 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  logIn: { flex: 2 },
-  createAccount: { flex: 3 },
+  // Large texts stand one below the other.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  logIn: { flexGrow: 2 },
+  createAccount: { flexGrow: 3 },
 });
