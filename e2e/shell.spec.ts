@@ -26,9 +26,10 @@ test('the back key closes the menu, then the screen', async ({ page }) => {
 
   await explore(page).click();
   await page.getByRole('menuitem', { name: /Token Unlocks/ }).click();
-  await expect(page.getByText('Not built yet')).toBeVisible();
+  const unlocks = page.getByRole('heading', { name: /Unlocks/ });
+  await expect(unlocks).toBeVisible();
   await page.goBack();
-  await expect(page.getByText('Not built yet')).toBeHidden();
+  await expect(unlocks).toBeHidden();
   await expect(page.getByText('Bitcoin', { exact: true })).toBeVisible();
 });
 

@@ -1,10 +1,12 @@
 import { NativeModules } from 'react-native';
-import mockSafeArea from 'react-native-safe-area-context/jest/mock';
 
 // The toolkit tells how a build for the stores would differ.
 jest.spyOn(console, 'warn').mockImplementation();
 
-jest.mock('react-native-safe-area-context', () => mockSafeArea);
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 // Nothing is laid out here: without these measures a list draws all of its rows.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({

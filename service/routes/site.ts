@@ -131,6 +131,9 @@ export const siteRoutes = new Hono()
   .get('/ru/:name{privacy-policy|terms-and-conditions}', (c) =>
     c.html(writeSitePage(c.req.param('name'), 'ru')),
   )
+  .get('/community/:channel', (c) =>
+    c.html(page('Community', html`<p>On the real web site ${c.req.param('channel')} opens here.</p>`)),
+  )
   .get('/app/:system{android|ios}', (c) =>
     c.html(page('Ovalix', html`<p>In the store, this page offers the app.</p>`)),
   )

@@ -51,16 +51,16 @@ export const X_SIGN_IN = {
   codeChallenge: address('xCodeChallenge', 'challenge'),
 } as const;
 
-/** Where people meet the makers of the app and each other. */
+/** Where people meet the makers of the app and each other: the web site knows the present addresses. */
 export const COMMUNITY_LINKS = {
-  twitter: 'https://x.com/ovalix_app',
-  telegramNews: 'https://t.me/ovalix_app_news',
-  telegramFundraising: 'https://t.me/ovalix_app_fundraising',
-  telegramChatEn: 'https://t.me/ovalix_app_chat',
-  telegramChatRu: 'https://t.me/ovalix_app_chat_ru',
-  telegramInsightsRu: 'https://t.me/ovalix_app_insights_ru',
-  linkedin: 'https://www.linkedin.com/company/ovalix-app',
-  support: 'https://t.me/ovalix_app_support',
+  twitter: `${site}community/twitter`,
+  telegramNews: `${site}community/telegram-news`,
+  telegramFundraising: `${site}community/telegram-fundraising`,
+  telegramChatEn: `${site}community/telegram-chat-en`,
+  telegramChatRu: `${site}community/telegram-chat-ru`,
+  telegramInsightsRu: `${site}community/telegram-insights-ru`,
+  linkedin: `${site}community/linkedin`,
+  support: `${site}community/support`,
 } as const;
 
 export const IOS_REVIEW_APP = `${APP_STORE_URL.ios}?action=write-review`;

@@ -26,15 +26,20 @@ export function CommunityBlock() {
   const { t } = useLocale();
   const mainController = useController(MainController);
 
-  const open = (url: string) => {
-    const isInAppBrowser = !url.includes(MESSENGER);
+  const open = ({ url, icon }: Channel) => {
+    const isInAppBrowser = !isMessenger(icon);
     mainController.openSite({ url, isInAppBrowser, screen: RouteNames.SETTINGS__MAIN });
   };
 
   return (
     <BlockView label={t('community')} subBlock={<ReviewAndShareApp />}>
-      {channels.map(({ title, icon, url }) => (
-        <BlockButton key={title} icon={icon} title={title} onPress={() => open(url)} />
+      {channels.map((channel) => (
+        <BlockButton
+          key={channel.title}
+          icon={channel.icon}
+          title={channel.title}
+          onPress={() => open(channel)}
+        />
       ))}
       <BlockButton
         icon="bug"
@@ -45,10 +50,9 @@ export function CommunityBlock() {
   );
 }
 
-/** The messenger's own app opens these addresses, not a browser. */
-const MESSENGER = 'https://t.me/';
+type Channel = { title: string; icon: ImageName; url: string };
 
-const channels: { title: string; icon: ImageName; url: string }[] = [
+const channels: Channel[] = [
   { title: 'Twitter', icon: 'twitter', url: COMMUNITY_LINKS.twitter },
   { title: 'Telegram News', icon: 'telegram', url: COMMUNITY_LINKS.telegramNews },
   { title: 'Telegram Fundraising', icon: 'telegram', url: COMMUNITY_LINKS.telegramFundraising },
@@ -58,6 +62,9 @@ const channels: { title: string; icon: ImageName; url: string }[] = [
   { title: 'LinkedIn', icon: 'linkedin', url: COMMUNITY_LINKS.linkedin },
   { title: 'Support', icon: 'support', url: COMMUNITY_LINKS.support },
 ];
+
+/** The messenger's own app opens these, not a browser in this one. */
+const isMessenger = (icon: ImageName) => icon === 'telegram' || icon === 'support';
 
 function ReviewAndShareApp() {
   const { t } = useLocale();

@@ -1,11 +1,15 @@
 import { render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { createOnShouldStartLoadWithRequest } from 'react-native-webview/src/WebViewShared';
 
 import { ChartPage } from './ChartPage';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+/** What the web view does with an address before it loads it. */
+const { createOnShouldStartLoadWithRequest } = jest.requireActual<{
+  createOnShouldStartLoadWithRequest: (...rules: unknown[]) => (event: object) => void;
+}>('react-native-webview/src/WebViewShared');
 
 test.each([
   ['about:srcdoc', true],
@@ -21,7 +25,7 @@ test.each([
   const { originWhitelist, onShouldStartLoadWithRequest } = screen.UNSAFE_getByType(WebView).props;
 
   const ask = createOnShouldStartLoadWithRequest(load, originWhitelist, onShouldStartLoadWithRequest);
-  Reflect.apply(ask, undefined, [{ nativeEvent: { url, lockIdentifier: 1 } }]);
+  ask({ nativeEvent: { url, lockIdentifier: 1 } });
   expect(load).toHaveBeenCalledWith(isLoaded, url, 1);
   expect(openApp).not.toHaveBeenCalled();
 });
