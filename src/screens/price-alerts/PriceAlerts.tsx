@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
-import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { PlusButton } from '@/components/controls/PlusButton';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
@@ -81,11 +81,7 @@ function AlertList() {
                 refreshControl={refreshControl}
                 contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: bottom + 110 }}
               />
-              <View style={[styles.add, { bottom: bottom + 30 }]}>
-                <TouchableScaleAnimated onPress={add} aria-label={t('addAlert')} style={styles.addButton}>
-                  <Icon name="plus" size={24} color={styles.plus.color} />
-                </TouchableScaleAnimated>
-              </View>
+              <PlusButton label={t('addAlert')} onPress={add} above={bottom} />
             </>
           )}
         </Faces>
@@ -164,7 +160,7 @@ const toEdit = ({
   ...alert
 }: TPriceAlert) => ({ ...alert, value2: alert.value2 || null });
 
-const createStyles = ({ isDark, card, accent, onAccent }: Colors) =>
+const createStyles = ({ isDark, card }: Colors) =>
   StyleSheet.create({
     nothing: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
     picture: { width: 200, height: 160 },
@@ -173,15 +169,4 @@ const createStyles = ({ isDark, card, accent, onAccent }: Colors) =>
     group: { gap: 8, paddingTop: 16 },
     coin: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     card: { borderRadius: 12, backgroundColor: card, ...StyleGuide.shadow(isDark), overflow: 'hidden' },
-    add: { position: 'absolute', right: 30 },
-    addButton: {
-      width: 56,
-      height: 56,
-      borderRadius: 28,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: accent,
-      ...StyleGuide.shadow(isDark),
-    },
-    plus: { color: onAccent },
   });

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { useReveal } from '@/components/chart/Unrolled';
 import { findPercentChange } from '@/components/coins/findPercentChange';
+import { PlusButton } from '@/components/controls/PlusButton';
 import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
 import { nextCoinSort, type SortRecord } from '@/components/filters/sortRecord';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
@@ -22,10 +23,10 @@ import {
 } from '@/core/store';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
+import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
-import { AddCoinsButton } from './AddCoinsButton';
 import { findShownCoins } from './shownCoins';
 import { usePriceHistory } from './usePriceHistory';
 import { WatchListCoinsEmpty } from './WatchListCoinsEmpty';
@@ -43,6 +44,7 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
   const navigation = useNavigation();
   const { t } = useLocale();
   const watchListController = useController(WatchListController);
+  const tabBar = useGetTabNavigatorHeight();
   const loaded = useCoins();
   const [period, setPeriod] = useState<EnumPeriod>(EnumPeriod['24H']);
   const [sort, setSort] = useState<SortRecord<TListSort>>({
@@ -153,7 +155,7 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
           )}
         />
       )}
-      {loaded.data.length > 0 && <AddCoinsButton onPress={addCoins} />}
+      {loaded.data.length > 0 && <PlusButton label={t('btn.add_coins')} onPress={addCoins} above={tabBar} />}
     </View>
   );
 }
