@@ -35,6 +35,7 @@ export const en = {
     qr: 'Scan a QR code',
     resources: 'Display options',
     settings: 'Settings',
+    settings_cogwheel: 'Settings',
     share: 'Share',
     spaceship_2: 'Rewards',
     star_border: 'Add to watchlist',

@@ -32,6 +32,7 @@ export const ru: typeof en = {
     qr: 'Сканировать QR-код',
     resources: 'Параметры отображения',
     settings: 'Настройки',
+    settings_cogwheel: 'Настройки',
     share: 'Поделиться',
     spaceship_2: 'Награды',
     star_border: 'Добавить в избранное',

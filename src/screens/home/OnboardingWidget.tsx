@@ -61,7 +61,6 @@ const createStyles = ({ isDark, text, accent }: Colors) => {
       flexDirection: 'row',
       alignItems: 'center',
       marginHorizontal: 16,
-      marginBottom: 24,
       padding: 12,
       borderRadius: 12,
       overflow: 'hidden',
