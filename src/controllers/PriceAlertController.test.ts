@@ -101,3 +101,17 @@ test('an alert that was saved counts as created even when the list cannot be rea
   await alerts.getPriceAlerts();
   expect(list()).toHaveLength(4);
 });
+
+test('changes reach the service also when the list is not loaded, and a failed deletion is told', async () => {
+  const id = idAt(0);
+  const { token } = store.getState().user;
+  store.dispatch(reset());
+  store.dispatch(actionSetUserToken(token ?? ''));
+  await alerts.patchPriceAlert(id, { isActive: false });
+  await alerts.deletePriceAlert(id);
+  await alerts.getPriceAlerts();
+  expect(list()).toHaveLength(2);
+
+  await expect(alerts.deletePriceAlert(id)).rejects.toThrow();
+  expect(showAlert).toHaveBeenCalledWith('Error', 'Alert not found');
+});

@@ -5,7 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
 import { EnumInputType, Input } from '@/components/controls/Input';
-import { SwitchStyled } from '@/components/controls/SwitchStyled';
 import { useOpenCommonFilter } from '@/components/filters/commonFilterScreens';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -32,6 +31,7 @@ import { PriceAlertBtn } from './PriceAlertBtn';
 import { PriceAlertCheckBox } from './PriceAlertCheckBox';
 import { PriceAlertCoin } from './PriceAlertCoin';
 import { PriceAlertInputs } from './PriceAlertInputs';
+import { PriceAlertSwitch } from './PriceAlertSwitch';
 import { useAlertForm } from './useAlertForm';
 import { useDelivery } from './useDelivery';
 import { writeAlert } from './writeAlert';
@@ -189,21 +189,7 @@ export function PriceAlertCreate() {
                 />
               )}
               {canRepeat(alertType) && (
-                <View style={styles.repeat}>
-                  <View style={StyleGuide.commonStyles.fl1}>
-                    <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
-                      {t('repeating')}
-                    </Typography>
-                    <Typography type={TypographyTypes.REGULAR13} tone="quiet">
-                      {t('recurring_alert_every_time')}
-                    </Typography>
-                  </View>
-                  <SwitchStyled
-                    value={isRepeating}
-                    onValueChange={setIsRepeating}
-                    aria-label={t('repeating')}
-                  />
-                </View>
+                <PriceAlertSwitch text={t('repeating')} value={isRepeating} onChange={setIsRepeating} />
               )}
               <Input
                 type={EnumInputType.alert}
@@ -274,14 +260,6 @@ const createStyles = ({ border }: Colors) =>
   StyleSheet.create({
     column: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 8 },
     coinPlace: { height: 90 },
-    repeat: {
-      minHeight: 60,
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 12,
-      borderBottomWidth: 1,
-      borderColor: border,
-    },
     note: { paddingVertical: 12, borderBottomWidth: 1, borderColor: border },
     delivery: { gap: 8, marginVertical: 20 },
     methods: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 },

@@ -1,16 +1,11 @@
 import { useState } from 'react';
 
-import { CoinsController } from '@/controllers/CoinsController';
-import { useController } from '@/controllers/useController';
 import { alertTypes } from '@/core/constants';
 import { EnumCurrency, type AlertTypesEnum } from '@/core/enums';
 import type { TEditedPriceAlert } from '@/core/records';
-import { useLoaded } from '@/hooks/useLoaded';
 
 import { type AlertValues, calculateAlertValues, findErrors } from './alertValues';
-
-/** Exchanges and pairs come and go; the picker offers those of now. */
-const keepFor = 5000;
+import { useCoin, usePriceAlertCreate } from './usePriceAlertCreate';
 
 type Choices = {
   coinKey: string;
@@ -23,7 +18,6 @@ type Choices = {
 
 /** The coin, source and values of an alert. Whatever is chosen anew brings new proposals for the values. */
 export function useAlertForm(coinKey: string, edited?: TEditedPriceAlert) {
-  const coinsController = useController(CoinsController);
   const [choices, setChoices] = useState<Choices>({
     coinKey,
     alertType: edited?.alertType ?? alertTypes[0].type,
@@ -40,26 +34,13 @@ export function useAlertForm(coinKey: string, edited?: TEditedPriceAlert) {
   }
   const { alertType, exchangeKey, tickerId } = choices;
 
-  const coin = useLoaded(['alertCoin', coinKey], async () => {
-    const record = await coinsController.fetchCoin({ key: coinKey });
-    if (!record) throw new Error(`The service does not know ${coinKey}`);
-    return record;
-  });
-  const exchanges = useLoaded(
-    ['alertExchanges', coinKey],
-    () => coinsController.fetchPriceAlertExchanges({ coinKey }),
-    { keepFor },
-  );
-  const tickers = useLoaded(
-    exchangeKey && ['alertTickers', coinKey, exchangeKey],
-    () => coinsController.fetchPriceAlertTickers({ coinKey, exchangeKey: exchangeKey ?? '' }),
-    { keepFor },
-  );
+  const coin = useCoin(coinKey);
+  const { exchangeOptions, tickerOptions } = usePriceAlertCreate({ coinKey, exchangeKey });
 
-  const chosenTicker = tickers.data?.find(({ id }) => id === tickerId);
-  const ticker = edited ? chosenTicker : (chosenTicker ?? tickers.data?.[0]);
-  const chosenExchange = exchanges.data?.find(({ key }) => key === exchangeKey);
-  // An alert whose pair is no longer offered is shown, and goes on, as one on the average.
+  const chosenTicker = tickerOptions?.find(({ id }) => id === tickerId);
+  const ticker = edited ? chosenTicker : (chosenTicker ?? tickerOptions?.[0]);
+  const chosenExchange = exchangeOptions?.find(({ key }) => key === exchangeKey);
+  // An alert whose pair is no longer offered is shown on the average; the service keeps the pair.
   const exchange = edited && !ticker ? undefined : chosenExchange;
   // Nobody counts a coin in itself.
   const currency = !edited && choices.currency === coin.data?.symbol ? EnumCurrency.USD : choices.currency;
@@ -72,7 +53,7 @@ export function useAlertForm(coinKey: string, edited?: TEditedPriceAlert) {
   });
   const { currentPrice } = proposed;
   // The values of an edited alert are compared with the price of its own pair only.
-  const isPairMissing = Boolean(edited?.exchangeKey && !(exchanges.data && tickers.data));
+  const isPairMissing = Boolean(edited?.exchangeKey && !(exchangeOptions && tickerOptions));
   const stored = edited && { value1: write(edited.value1), value2: write(edited.value2) };
   // What was typed for one pair says nothing about another.
   const isTypedForThis = edited || typed?.tickerId === ticker?.id;
@@ -80,8 +61,8 @@ export function useAlertForm(coinKey: string, edited?: TEditedPriceAlert) {
 
   return {
     coin,
-    exchanges: exchanges.data ?? [],
-    tickers: tickers.data ?? [],
+    exchanges: exchangeOptions ?? [],
+    tickers: tickerOptions ?? [],
     exchange,
     ticker: exchange && ticker,
     alertType,
