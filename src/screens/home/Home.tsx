@@ -34,7 +34,7 @@ import { useOpenCoins } from './useOpenCoins';
 import { MarketWidgets } from './widgets/MarketWidgets';
 import { MarketWidgetsBS } from './widgets/MarketWidgetsBS';
 
-const HEADER_HEIGHT = 56;
+const HEADER_HEIGHT = 72;
 
 /** The market at a glance. Each block comes with its own reply, into the room that is kept for it. */
 export function Home() {
@@ -165,6 +165,6 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 16 },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   bar: { height: HEADER_HEIGHT, backgroundColor: 'transparent' },
-  center: { alignItems: 'center', gap: 4 },
+  center: { height: HEADER_HEIGHT - 2, alignItems: 'center', justifyContent: 'center', gap: 4 },
   logo: { width: 20, height: 20 },
 });
