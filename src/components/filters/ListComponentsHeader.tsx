@@ -1,6 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { createStyles } from '@/components/lists/listStyles';
+import { useGetRAppIsFontScale } from '@/core/store';
 import { useThemeStyles } from '@/theme';
 
 import { ListComponentsHeaderItem, type SortableColumn } from './ListComponentsHeaderItem';
@@ -22,6 +23,7 @@ interface ListComponentsHeaderProps {
 /** The titles above a coin table, each over its column of `ListComponent`. */
 export function ListComponentsHeader({ data, selected, containerStyle }: ListComponentsHeaderProps) {
   const styles = useThemeStyles(createStyles);
+  const growing = useGetRAppIsFontScale() && styles.growingColumn;
   const [first, second, third] = data;
 
   const title = ({ viewStyle, ...column }: HeaderColumn, textStyle?: { textAlign: 'right' }) => (
@@ -32,11 +34,13 @@ export function ListComponentsHeader({ data, selected, containerStyle }: ListCom
     <View style={[styles.containerHeader, containerStyle]}>
       {first && <View style={[styles.firstWrapper, first.viewStyle]}>{title(first)}</View>}
       <View style={styles.contentView}>
-        <View style={[styles.secondWrapper, second?.viewStyle]}>
+        <View style={[styles.secondWrapper, growing, second?.viewStyle]}>
           {second && title(second, styles.headerTextRight)}
         </View>
         {third && (
-          <View style={[styles.thirdWrapper, third.viewStyle]}>{title(third, styles.headerTextRight)}</View>
+          <View style={[styles.thirdWrapper, growing, third.viewStyle]}>
+            {title(third, styles.headerTextRight)}
+          </View>
         )}
       </View>
     </View>

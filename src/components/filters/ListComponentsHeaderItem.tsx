@@ -5,6 +5,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { createStyles } from '@/components/lists/listStyles';
 import { Icon } from '@/components/pictures/Icon';
 import { TSortDirection } from '@/core/enums';
+import { useGetRAppIsFontScale } from '@/core/store';
 import { useWords } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -36,6 +37,8 @@ export function ListComponentsHeaderItem({
 }: ListComponentsHeaderItemProps) {
   const styles = useThemeStyles(createStyles);
   const { directions } = useWords();
+  // Large text leaves "M.Cap/Volume" no room on one line.
+  const isGrowing = useGetRAppIsFontScale();
   const presses = useRef(0);
 
   const isLit = (key: string | undefined) => selected !== undefined && key === selected.value;
@@ -73,7 +76,7 @@ export function ListComponentsHeaderItem({
         type={TypographyTypes.SEMIBOLD12}
         style={[styles.coinsSortItemText, { flexShrink: 1 }, textStyle]}
       >
-        {text}
+        {isGrowing ? text.replace(/\/\s*/, '/\n') : text}
       </Typography>
       {selectPosition?.endsWith('right') && triangle(typeof id === 'string' ? id : id[1])}
     </Touchable>

@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { useGetRAppIsFontScale } from '@/core/store';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { createStyles } from './listStyles';
@@ -55,15 +56,17 @@ export function NameColumn({ icon, text1, text2, width }: Names) {
 /** The middle and the right column. */
 export function FigureColumns({ second, third }: { second: Figures; third: Figures }) {
   const styles = useThemeStyles(createStyles);
+  const isGrowing = useGetRAppIsFontScale();
+  const growing = isGrowing && styles.growingColumn;
   return (
     <>
-      <View style={[styles.secondWrapper, withShare(second)]}>
-        {drawLine(second.text1, TypographyTypes.SEMIBOLD14, styles.text.color)}
-        {drawLine(second.text2, TypographyTypes.SEMIBOLD12, second.color2 ?? styles.text.color)}
+      <View style={[styles.secondWrapper, growing, withShare(second)]}>
+        {drawLine(second.text1, TypographyTypes.SEMIBOLD14, styles.text.color, isGrowing)}
+        {drawLine(second.text2, TypographyTypes.SEMIBOLD12, second.color2 ?? styles.text.color, isGrowing)}
       </View>
-      <View style={[styles.thirdWrapper, withShare(third)]}>
-        {drawLine(third.text1, TypographyTypes.SEMIBOLD14, styles.text.color)}
-        {drawLine(third.text2, TypographyTypes.SEMIBOLD12, third.color2 ?? styles.greyText.color)}
+      <View style={[styles.thirdWrapper, growing, withShare(third)]}>
+        {drawLine(third.text1, TypographyTypes.SEMIBOLD14, styles.text.color, isGrowing)}
+        {drawLine(third.text2, TypographyTypes.SEMIBOLD12, third.color2 ?? styles.greyText.color, isGrowing)}
       </View>
     </>
   );
@@ -71,11 +74,12 @@ export function FigureColumns({ second, third }: { second: Figures; third: Figur
 
 const withShare = ({ flex }: Figures) => (flex ? { flex } : undefined);
 
-function drawLine(line: Line, type: TypographyTypes, color: string) {
+/** Large text cuts no figure: it grows only as far as its column has room. */
+function drawLine(line: Line, type: TypographyTypes, color: string, isFitting = false) {
   if (isValidElement(line)) return line;
   if (line === undefined || line === null || line === '') return null;
   return (
-    <Typography type={type} color={color} numberOfLines={1}>
+    <Typography type={type} color={color} numberOfLines={1} adjustsFontSizeToFit={isFitting}>
       {line}
     </Typography>
   );

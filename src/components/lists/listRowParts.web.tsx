@@ -7,7 +7,7 @@ import { StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { Figures, Line, Names, RowButtonProps } from './listRowParts';
 import './listRowParts.css';
-import { createStyles, row } from './listStyles';
+import { createStyles, GROWING_SHARE, row } from './listStyles';
 
 // Here a row is made of the browser's own elements. Every view and text of the toolkit is a layer to the browser,
 // and so is every text that may be cut: with a dozen of them a row, sorting the layers takes half of a frame.
@@ -28,8 +28,8 @@ export function NameColumn({ icon, text1, text2, width }: Names) {
     <div style={width ? { ...boxes.first, width } : boxes.first}>
       <RoundPicture uri={icon} size={32} name={text1} />
       <div className="list-row-lines" style={boxes.names}>
-        {drawLine(text1, large, text.color, sureFit.first)}
-        {drawLine(text2, regular, greyText.color, sureFit.first)}
+        {drawLine(text1, large(0), text.color, sureFit.first)}
+        {drawLine(text2, regular(0), greyText.color, sureFit.first)}
       </div>
     </div>
   );
@@ -37,32 +37,34 @@ export function NameColumn({ icon, text1, text2, width }: Names) {
 
 export function FigureColumns({ second, third }: { second: Figures; third: Figures }) {
   const { text, greyText } = useThemeStyles(createStyles);
-  const { large, small, sureFit } = useLetters();
+  const { large, small, sureFit, share } = useLetters();
   return (
     <>
-      <div className="list-row-lines" style={withShare(boxes.second, second)}>
-        {drawLine(second.text1, large, text.color, sureFit.second)}
-        {drawLine(second.text2, small, second.color2 ?? text.color, sureFit.second)}
+      <div
+        className="list-row-lines"
+        style={{ ...boxes.second, flex: second.flex ?? share ?? boxes.second.flex }}
+      >
+        {drawLine(second.text1, large(lengthOf(second.text1)), text.color, sureFit.second)}
+        {drawLine(second.text2, small(lengthOf(second.text2)), second.color2 ?? text.color, sureFit.second)}
       </div>
-      <div className="list-row-lines" style={withShare(boxes.third, third)}>
-        {drawLine(third.text1, large, text.color, sureFit.third)}
-        {drawLine(third.text2, small, third.color2 ?? greyText.color, sureFit.third)}
+      <div
+        className="list-row-lines"
+        style={{ ...boxes.third, flex: third.flex ?? share ?? boxes.third.flex }}
+      >
+        {drawLine(third.text1, large(lengthOf(third.text1)), text.color, sureFit.third)}
+        {drawLine(third.text2, small(lengthOf(third.text2)), third.color2 ?? greyText.color, sureFit.third)}
       </div>
     </>
   );
 }
 
-const withShare = (box: CSSProperties, { flex }: Figures) => (flex ? { ...box, flex } : box);
+const lengthOf = (line: Line) => (isValidElement(line) ? 0 : `${line ?? ''}`.length);
 
 function drawLine(line: Line, font: string, color: string, sureFit: number) {
   if (isValidElement(line)) return <div style={boxes.element}>{line}</div>;
   if (line === undefined || line === null || line === '') return null;
   return (
-    <div
-      dir="auto"
-      className={`${line}`.length > sureFit ? 'list-row-cut' : undefined}
-      style={{ font, color }}
-    >
+    <div dir="auto" className={lengthOf(line) > sureFit ? 'list-row-cut' : undefined} style={{ font, color }}>
       {line}
     </div>
   );
@@ -71,16 +73,35 @@ function drawLine(line: Line, font: string, color: string, sureFit: number) {
 /** The fonts of the lines, and how many letters of them have room in each column on any phone. */
 const useLetters = () => (useGetRAppIsFontScale() ? growingLetters : fixedLetters);
 
-const fixedLetters = { ...describeFonts((size) => `${size}px`), sureFit: { first: 5, second: 12, third: 9 } };
-const growingLetters = {
-  ...describeFonts((size) => `${size / 16}rem`),
-  sureFit: { first: 0, second: 0, third: 0 },
+/** The font of a line with so many letters. */
+type WriteFont = (length: number) => string;
+
+const fixedLetters = {
+  ...describeFonts((size) => () => `${size}px`),
+  sureFit: { first: 5, second: 12, third: 9 },
+  share: undefined,
 };
 
-function describeFonts(writeSize: (size: number) => string) {
-  const font = (type: TypographyTypes) => {
+// A column of figures is a good quarter of the window wide, and a letter somewhat higher than wide.
+const LETTERS_ROOM = 46;
+const USUAL_LENGTH = 9;
+
+/** They grow with the text size of the browser until the column is full: no figure is ever cut. */
+const growingLetters = {
+  ...describeFonts((size) => {
+    const write = (length: number) => `min(${size / 16}rem, ${LETTERS_ROOM / length}vw)`;
+    const usual = write(USUAL_LENGTH);
+    return (length) => (length > USUAL_LENGTH ? write(length) : usual);
+  }),
+  sureFit: { first: 0, second: 0, third: 0 },
+  share: GROWING_SHARE,
+};
+
+function describeFonts(sizeOf: (size: number) => WriteFont) {
+  const font = (type: TypographyTypes): WriteFont => {
     const { fontSize = 0, fontFamily } = StyleGuide.typography[type];
-    return `${writeSize(fontSize)} ${fontFamily}`;
+    const writeSize = sizeOf(fontSize);
+    return (length) => `${writeSize(length)} ${fontFamily}`;
   };
   return {
     large: font(TypographyTypes.SEMIBOLD14),

@@ -15,6 +15,9 @@ export const row = {
   third: { flex: 2 },
 };
 
+/** Of each column of figures, once large text needs all the room that there is. */
+export const GROWING_SHARE = 1;
+
 /** The rows of coin tables and the sortable headers above them: one sheet, so that titles stand over their columns. */
 export const createStyles = ({ isDark, text, background, accent }: Colors) => {
   const { palette } = StyleGuide;
@@ -27,6 +30,7 @@ export const createStyles = ({ isDark, text, background, accent }: Colors) => {
     contentView: { flex: 1, flexDirection: 'row', alignItems: 'center' },
     secondWrapper: { ...row.second, alignItems: 'flex-end', gap },
     thirdWrapper: { ...row.third, alignItems: 'flex-end', gap },
+    growingColumn: { flex: GROWING_SHARE },
     names: { flex: 1, gap },
     text: { color: text },
     greyText: { color: grey },

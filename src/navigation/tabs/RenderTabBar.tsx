@@ -58,7 +58,12 @@ export function RenderTabBar({ state, navigation, isMenuOpen, onMenuPress, onTab
                       <Icon name="tab_logo" size={56} />
                     </View>
                   </View>
-                  <Typography type={TypographyTypes.SEMIBOLD10} color={styles.idle.color} numberOfLines={1}>
+                  <Typography
+                    type={TypographyTypes.SEMIBOLD10}
+                    color={styles.idle.color}
+                    numberOfLines={1}
+                    adjustsFontSizeToFit
+                  >
                     Explore
                   </Typography>
                 </Pressable>
@@ -74,7 +79,12 @@ export function RenderTabBar({ state, navigation, isMenuOpen, onMenuPress, onTab
                 }
               >
                 <Icon name={icon} size={24} color={color} style={styles.icon} />
-                <Typography type={TypographyTypes.SEMIBOLD10} color={color} numberOfLines={1}>
+                <Typography
+                  type={TypographyTypes.SEMIBOLD10}
+                  color={color}
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                >
                   {t(label)}
                 </Typography>
               </Pressable>
@@ -92,7 +102,7 @@ const EXTRA_DEPTH = 50;
 const createStyles = ({ mutedText, background, accent }: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: 12 },
-    button: { flex: 1, alignItems: 'center', minHeight: 44, gap: 5 },
+    button: { flex: 1, alignItems: 'center', minHeight: 44, gap: 5, paddingHorizontal: 2 },
     icon: { marginTop: -6 },
     focused: { color: accent },
     idle: { color: mutedText },

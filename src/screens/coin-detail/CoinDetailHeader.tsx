@@ -12,7 +12,7 @@ import { OVALIX_SITE_LINKS } from '@/core/constants';
 import type { TCoinDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 import { useCoinDetail } from './CoinDetailContext';
 import { isPriced } from './isPriced';
@@ -66,7 +66,6 @@ function LoadedHeader({ coin }: { coin: TCoinDetail }) {
 }
 
 function CoinTitle({ coin: { image, symbol, name, rank } }: { coin: TCoinDetail }) {
-  const textStyles = useThemeStyles(createTextStyles);
   const label = symbol || name;
   const place = rank ? `#${rank}` : '';
 
@@ -79,17 +78,16 @@ function CoinTitle({ coin: { image, symbol, name, rank } }: { coin: TCoinDetail 
         aria-label={[label, place].join(' ').trim()}
         style={styles.texts}
       >
-        <Typography
-          type={TypographyTypes.SEMIBOLD18}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={[styles.line, textStyles.name]}
-        >
-          {label}
-        </Typography>
-        <Typography type={TypographyTypes.REGULAR16} style={[styles.line, textStyles.rank]}>
-          {place}
-        </Typography>
+        <View style={styles.line}>
+          <Typography type={TypographyTypes.SEMIBOLD18} tone="main" numberOfLines={1} adjustsFontSizeToFit>
+            {label}
+          </Typography>
+        </View>
+        <View style={styles.line}>
+          <Typography type={TypographyTypes.REGULAR16} tone="quiet">
+            {place}
+          </Typography>
+        </View>
       </View>
     </View>
   );
@@ -117,12 +115,6 @@ const styles = StyleSheet.create({
     marginRight: -16,
     overflow: 'hidden',
   },
-  line: { maxWidth: '100%', lineHeight: LINE },
+  line: { maxWidth: '100%', height: LINE, justifyContent: 'center' },
   yellowStar: { tintColor: StyleGuide.palette.Lightmood_OtherElements_yellow },
 });
-
-const createTextStyles = ({ text, quietText }: Colors) =>
-  StyleSheet.create({
-    name: { color: text },
-    rank: { color: quietText },
-  });

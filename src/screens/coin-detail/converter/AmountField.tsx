@@ -4,7 +4,8 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { useGetRAppIsFontScale } from '@/core/store';
+import { type Colors, growText, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { showAmount } from './convertAmounts';
 import { CurrencyPicture } from './CurrencyPicture';
@@ -19,6 +20,7 @@ interface AmountFieldProps {
 
 export function AmountField({ text, currency, onChange, onPressCurrency }: AmountFieldProps) {
   const styles = useThemeStyles(createStyles);
+  const isFontScale = useGetRAppIsFontScale();
 
   return (
     <View style={styles.row}>
@@ -27,7 +29,8 @@ export function AmountField({ text, currency, onChange, onPressCurrency }: Amoun
         onChangeText={onChange}
         inputMode="decimal"
         aria-label={currency?.symbol}
-        style={styles.amount}
+        allowFontScaling={isFontScale}
+        style={isFontScale ? growText(styles.amount) : styles.amount}
       />
       {currency ? (
         <Animated.View key="currency" entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)}>

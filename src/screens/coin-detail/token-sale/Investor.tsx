@@ -19,7 +19,7 @@ export function Investor({ investor }: { investor: TFundingRoundInvestor }) {
         {investor.name}
       </Typography>
       {isLead(investor) && (
-        <Typography type={TypographyTypes.UI_Elements_10_M_CAPS} style={styles.lead}>
+        <Typography type={TypographyTypes.UI_Elements_10_M_CAPS} numberOfLines={1} style={styles.lead}>
           {t('CARDS.FUNDING_ROUNDS.CARD.lead')}
         </Typography>
       )}
@@ -42,6 +42,7 @@ const createStyles = ({ text, accent, field }: Colors) =>
     row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
     name: { flexShrink: 1, color: text },
     lead: {
+      flexShrink: 0,
       paddingVertical: 2,
       paddingHorizontal: 5,
       borderRadius: 4,
