@@ -3,14 +3,13 @@ import { FlashList } from '@shopify/flash-list';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/controls/Button';
 import { PlusButton } from '@/components/controls/PlusButton';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { Faces } from '@/components/loaded/Faces';
-import { Icon } from '@/components/pictures/Icon';
+import { NothingYet } from '@/components/loaded/NothingYet';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { PriceAlertController } from '@/controllers/PriceAlertController';
 import { useController } from '@/controllers/useController';
@@ -19,7 +18,7 @@ import type { TPriceAlert } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useColors, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { groupAlerts, type AlertGroup } from './groupAlerts';
 import { PriceAlertPreview } from './PriceAlertPreview';
@@ -68,7 +67,15 @@ function AlertList() {
           skeleton={<ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />}
           nothing={
             <ScrollView contentContainerStyle={styles.nothing} refreshControl={refreshControl}>
-              <NoAlerts onAdd={add} />
+              <View>
+                <NothingYet
+                  picture="alerts_empty"
+                  title={t('you_dont_have_alerts')}
+                  text={t('click_button_below_to_add_alert')}
+                  button={t('addAlert')}
+                  onPress={add}
+                />
+              </View>
             </ScrollView>
           }
         >
@@ -87,30 +94,6 @@ function AlertList() {
         </Faces>
       </SafeAreaView>
     </ScreenContainer>
-  );
-}
-
-function NoAlerts({ onAdd }: { onAdd: () => void }) {
-  const { t } = useLocale();
-  const { isDark } = useColors();
-  const styles = useThemeStyles(createStyles);
-
-  return (
-    <>
-      <Icon name={isDark ? 'alerts_empty_dark' : 'alerts_empty_light'} style={styles.picture} />
-      <Typography
-        type={TypographyTypes.SEMIBOLD24}
-        tone="main"
-        accessibilityRole="header"
-        style={styles.centred}
-      >
-        {t('you_dont_have_alerts')}
-      </Typography>
-      <Typography type={TypographyTypes.REGULAR16} tone="quiet" style={styles.centred}>
-        {t('click_button_below_to_add_alert')}
-      </Typography>
-      <Button type="blue" text={t('addAlert')} onPress={onAdd} wrapperStyle={styles.firstAlert} />
-    </>
   );
 }
 
@@ -162,10 +145,7 @@ const toEdit = ({
 
 const createStyles = ({ isDark, card }: Colors) =>
   StyleSheet.create({
-    nothing: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
-    picture: { width: 200, height: 160 },
-    centred: { textAlign: 'center' },
-    firstAlert: { alignSelf: 'stretch', marginTop: 24 },
+    nothing: { flexGrow: 1, justifyContent: 'center' },
     group: { gap: 8, paddingTop: 16 },
     coin: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     card: { borderRadius: 12, backgroundColor: card, ...StyleGuide.shadow(isDark), overflow: 'hidden' },
