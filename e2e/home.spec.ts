@@ -20,7 +20,7 @@ test('tells the market, and leads to coins, lists and news', async ({ page }) =>
 test('a story is turned by taps, held by a finger and closed by Escape', async ({ page }) => {
   await openApp(page, { tab: 'TABS_HOME' });
   await button(page, 'Unlocks').click();
-  const title = page.getByText('New tokens reach the market every day');
+  const title = page.getByText('New tokens come every day');
   await expect(title).toBeVisible();
   await page.mouse.click(300, 500);
   await expect(title).toBeHidden();

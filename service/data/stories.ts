@@ -16,7 +16,7 @@ export const stories: { name: string; slides: Slide[] }[] = [
   {
     name: 'Welcome',
     slides: [
-      { text: 'The whole market in your pocket: ten thousand coins, live' },
+      { text: 'The whole market in your pocket, live' },
       { text: 'Star a coin to follow it on your watchlist' },
       {
         text: 'Begin with the coin that began it all',
@@ -27,7 +27,7 @@ export const stories: { name: string; slides: Slide[] }[] = [
   {
     name: 'Unlocks',
     slides: [
-      { text: 'New tokens reach the market every day. Know the date before it comes' },
+      { text: 'New tokens come every day: know the dates' },
       { text: 'Sui releases tokens every month', action: { label: 'See the coin', ...coinPage('sui') } },
     ],
   },
@@ -36,7 +36,7 @@ export const stories: { name: string; slides: Slide[] }[] = [
     slides: [
       { text: 'One small task a day, one reward a day' },
       {
-        text: 'Keep your row of seven days unbroken for the largest reward',
+        text: 'Seven days in a row bring the largest reward',
         action: { label: 'Claim today', route: RouteNames.EARN_HUB_STACK },
       },
     ],
@@ -64,7 +64,7 @@ export const stories: { name: string; slides: Slide[] }[] = [
   {
     name: 'Meme season',
     slides: [
-      { text: 'Dogs, frogs and cats: fun is allowed, caution is advised' },
+      { text: 'Dogs, frogs and cats: have fun, take care' },
       {
         text: 'The first of them all is still here',
         action: { label: 'Open Dogecoin', ...coinPage('dogecoin') },
