@@ -1,11 +1,9 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect } from 'react';
 
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions, ScreenOptionsModalIOS } from '@/components/navigation/screenOptions';
 import { RouteNames } from '@/core/routes';
-import { useRUserToken } from '@/core/store';
+import { useCloseOnceSignedIn } from '@/hooks/useCloseOnceSignedIn';
 
 import { AuthWebViewTwitter } from './AuthWebViewTwitter';
 import { ForgotPassword } from './ForgotPassword';
@@ -43,16 +41,4 @@ function AuthModalStack() {
       <Stack.Screen name={RouteNames.AUTH__SIGN_UP_SET_EMAIL_CONFIRM} component={SignUpSetEmailConfirm} />
     </Stack.Navigator>
   );
-}
-
-/** A message may have opened another screen above by then, so it is this very stack that has to go. */
-function useCloseOnceSignedIn() {
-  const navigation = useNavigation();
-  const { key } = useRoute();
-  const isSignedIn = Boolean(useRUserToken());
-
-  useEffect(() => {
-    if (!isSignedIn) return;
-    navigation.dispatch((state) => ({ ...StackActions.pop(), source: key, target: state.key }));
-  }, [isSignedIn, navigation, key]);
 }

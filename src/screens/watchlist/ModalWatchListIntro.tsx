@@ -1,25 +1,17 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
-import { useRUserToken } from '@/core/store';
+import { useCloseOnceSignedIn } from '@/hooks/useCloseOnceSignedIn';
 
 import { WatchListIntro } from './WatchListIntro';
 
-/** The invitation over the screen on which somebody wanted to watch a coin. It leaves once they are signed in. */
+/** The invitation over the screen on which somebody wanted to watch a coin. */
 export default function ModalWatchListIntro() {
   const navigation = useNavigation();
-  const { key } = useRoute();
-  const isSignedIn = Boolean(useRUserToken());
-
-  useEffect(() => {
-    if (!isSignedIn) return;
-    // The sign-in pages above leave at the same moment, so the top page may be another one.
-    navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState()?.key });
-  }, [isSignedIn, key, navigation]);
+  useCloseOnceSignedIn();
 
   return (
     <ScreenContainer>
