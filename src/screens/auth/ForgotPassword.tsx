@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { Button } from '@/components/controls/Button';
 import { FormPage } from '@/components/layout/FormPage';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
@@ -40,7 +39,10 @@ export function ForgotPassword() {
     });
 
   return (
-    <FormPage title={t('header')}>
+    <FormPage
+      title={t('header')}
+      submit={{ text: t('input.submit'), disabled: !isValid, loading: isBusy, onPress: submit }}
+    >
       <Typography type={TypographyTypes.SEMIBOLD24} tone="main" accessibilityRole="header">
         {t('title')}
       </Typography>
@@ -54,14 +56,6 @@ export function ForgotPassword() {
         onSubmitEditing={submit}
       />
       {captcha.state && <CaptchaDialog onClose={captcha.setFalse} onVerify={askForMail} />}
-      <Button
-        type="blue"
-        text={t('input.submit')}
-        disabled={!isValid}
-        loading={isBusy}
-        onPress={submit}
-        wrapperStyle={formStyles.foot}
-      />
     </FormPage>
   );
 }

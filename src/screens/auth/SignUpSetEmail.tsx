@@ -1,7 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { Button } from '@/components/controls/Button';
 import { FormPage } from '@/components/layout/FormPage';
 import { Header } from '@/components/layout/Header';
 import { useController } from '@/controllers/useController';
@@ -15,7 +14,6 @@ import { useLocale } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 
 import { EmailInput } from './fields';
-import { formStyles } from './formStyles';
 import { TileAndText } from './TileAndText';
 
 /** Asks for the e-mail address that an X account didn't bring along. */
@@ -44,6 +42,7 @@ export function SignUpSetEmail() {
 
   return (
     <FormPage
+      submit={{ text: t('btn.submit'), disabled: !validateEmail(email), loading: isBusy, onPress: submit }}
       header={
         <Header
           isModal
@@ -60,14 +59,6 @@ export function SignUpSetEmail() {
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={submit}
-      />
-      <Button
-        type="blue"
-        text={t('btn.submit')}
-        disabled={!validateEmail(email)}
-        loading={isBusy}
-        onPress={submit}
-        wrapperStyle={formStyles.foot}
       />
     </FormPage>
   );

@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { Button } from '@/components/controls/Button';
 import { Input } from '@/components/controls/Input';
 import { FormPage } from '@/components/layout/FormPage';
 import { Header } from '@/components/layout/Header';
@@ -14,7 +13,6 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useLocale } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 
-import { formStyles } from './formStyles';
 import { TileAndText } from './TileAndText';
 
 const SHORTEST_CODE = 5;
@@ -40,6 +38,12 @@ export function SignUpSetEmailConfirm() {
 
   return (
     <FormPage
+      submit={{
+        text: t('btn.submit'),
+        disabled: code.length < SHORTEST_CODE,
+        loading: isBusy,
+        onPress: submit,
+      }}
       header={
         <Header isModal left={{ goBack: true }} right={{ btns: [{ source: 'close', onPress: goBack }] }} />
       }
@@ -55,14 +59,6 @@ export function SignUpSetEmailConfirm() {
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={submit}
-      />
-      <Button
-        type="blue"
-        text={t('btn.submit')}
-        disabled={code.length < SHORTEST_CODE}
-        loading={isBusy}
-        onPress={submit}
-        wrapperStyle={formStyles.foot}
       />
     </FormPage>
   );

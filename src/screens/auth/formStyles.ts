@@ -6,6 +6,4 @@ export const formStyles = StyleSheet.create({
   subtitle: { marginTop: 8, marginBottom: 24 },
   field: { marginBottom: 20 },
   link: { paddingTop: 20 },
-  /** At the end of the page, however little stands above. */
-  foot: { marginTop: 'auto', paddingTop: 24 },
 });

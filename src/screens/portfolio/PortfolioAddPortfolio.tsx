@@ -1,14 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
 import { ChooseColor } from '@/components/controls/ChooseColor';
 import { Input } from '@/components/controls/Input';
-import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
-import { Header } from '@/components/layout/Header';
-import { KAV } from '@/components/layout/KAV';
-import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { FormPage } from '@/components/layout/FormPage';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -17,7 +13,7 @@ import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioAllList } from '@/core/store';
 import { useSaving } from '@/hooks/useSaving';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { PortfolioKindCard } from './PortfolioKindCard';
 import { getDefaultPortfolioName, isNameTaken } from './portfolios';
@@ -59,45 +55,39 @@ export default function PortfolioAddPortfolio() {
   });
 
   return (
-    <ScreenContainer>
-      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
-        <Header left={{ goBack: true, title: t('header.title') }} />
-        <KAV>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-            <Input
-              label={t('input.name.label')}
-              placeholder={t('input.name.placeholder')}
-              value={name}
-              onChangeText={setName}
-              maxLength={PORTFOLIO_NAME_MAX_LENGHT}
-              error={isTaken ? { text: t('input.name.error.portfolio_exist') } : undefined}
-              autoFocus
-            />
-            <Typography type={TypographyTypes.REGULAR12} tone="quiet" style={styles.counter}>
-              {`${name.length}/${PORTFOLIO_NAME_MAX_LENGHT} ${t('symbols')}`}
-            </Typography>
-            <ChooseColor selectedColor={color} onPress={setColor} />
-            <PortfolioKindCard
-              icon="empty_wallet_change"
-              title={t('btn.tracker.title')}
-              subtitle={t('btn.tracker.subtitle')}
-              {...card('Tracker')}
-            />
-            <PortfolioKindCard
-              icon="chart_square"
-              title={t('btn.manual.title')}
-              subtitle={t('btn.manual.subtitle')}
-              {...card('Manual')}
-            />
-            <BottomSafeArea />
-          </ScrollView>
-        </KAV>
-      </SafeAreaView>
-    </ScreenContainer>
+    <FormPage title={t('header.title')}>
+      <View style={styles.form}>
+        <Input
+          label={t('input.name.label')}
+          placeholder={t('input.name.placeholder')}
+          value={name}
+          onChangeText={setName}
+          maxLength={PORTFOLIO_NAME_MAX_LENGHT}
+          error={isTaken ? { text: t('input.name.error.portfolio_exist') } : undefined}
+          autoFocus
+        />
+        <Typography type={TypographyTypes.REGULAR12} tone="quiet" style={styles.counter}>
+          {`${name.length}/${PORTFOLIO_NAME_MAX_LENGHT} ${t('symbols')}`}
+        </Typography>
+        <ChooseColor selectedColor={color} onPress={setColor} />
+        <PortfolioKindCard
+          icon="empty_wallet_change"
+          title={t('btn.tracker.title')}
+          subtitle={t('btn.tracker.subtitle')}
+          {...card('Tracker')}
+        />
+        <PortfolioKindCard
+          icon="chart_square"
+          title={t('btn.manual.title')}
+          subtitle={t('btn.manual.subtitle')}
+          {...card('Manual')}
+        />
+      </View>
+    </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 12, padding: 16 },
+  form: { gap: 12 },
   counter: { alignSelf: 'flex-end' },
 });

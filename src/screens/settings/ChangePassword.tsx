@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 
-import { Button } from '@/components/controls/Button';
 import { Input, type InputProps } from '@/components/controls/Input';
 import { FormPage } from '@/components/layout/FormPage';
 import { useController } from '@/controllers/useController';
@@ -39,7 +38,10 @@ export function ChangePassword() {
   };
 
   return (
-    <FormPage title={t('header.title')}>
+    <FormPage
+      title={t('header.title')}
+      submit={{ text: t('btn.update'), disabled: !isValid, loading: isBusy, onPress: submit }}
+    >
       <Typography type={TypographyTypes.REGULAR15} tone="quiet" style={styles.title}>
         {t('title')}
       </Typography>
@@ -74,14 +76,6 @@ export function ChangePassword() {
         returnKeyType="send"
         onSubmitEditing={submit}
       />
-      <Button
-        type="blue"
-        text={t('btn.update')}
-        disabled={!isValid}
-        loading={isBusy}
-        onPress={submit}
-        wrapperStyle={styles.submit}
-      />
     </FormPage>
   );
 }
@@ -99,5 +93,4 @@ const PasswordInput = (props: InputProps) => (
 const styles = StyleSheet.create({
   title: { marginBottom: 24 },
   field: { marginBottom: 20 },
-  submit: { marginTop: 'auto', paddingTop: 12 },
 });

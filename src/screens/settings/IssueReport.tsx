@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Button } from '@/components/controls/Button';
 import { Input } from '@/components/controls/Input';
 import { InputSelect } from '@/components/controls/InputSelect';
 import { FormPage } from '@/components/layout/FormPage';
@@ -40,7 +39,10 @@ export function IssueReport() {
   };
 
   return (
-    <FormPage title={t('header.title')}>
+    <FormPage
+      title={t('header.title')}
+      submit={{ text: t('btn.submit'), disabled: !subject || !description, loading: isBusy, onPress: send }}
+    >
       <Typography type={TypographyTypes.SEMIBOLD20} tone="main" accessibilityRole="header">
         {t('facing_issue')}
       </Typography>
@@ -72,14 +74,6 @@ export function IssueReport() {
         onChangeText={setDescription}
         style={styles.description}
       />
-      <Button
-        type="blue"
-        text={t('btn.submit')}
-        disabled={!subject || !description}
-        loading={isBusy}
-        onPress={send}
-        wrapperStyle={styles.submit}
-      />
       <BottomSheetModalSubjects forwardRef={sheet} subject={subject} onSelectSubject={setSubject} />
     </FormPage>
   );
@@ -89,5 +83,4 @@ const styles = StyleSheet.create({
   subtitle: { marginTop: 8, marginBottom: 24 },
   field: { marginBottom: 20 },
   description: { height: 160 },
-  submit: { marginTop: 'auto', paddingTop: 24 },
 });

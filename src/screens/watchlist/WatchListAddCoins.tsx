@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,10 +15,10 @@ import { NotLoaded } from '@/components/loaded/NotLoaded';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import { WatchListController } from '@/controllers/WatchListController';
-import { quietly } from '@/core/quietly';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useGlobalSearch } from '@/hooks/useGlobalSearch';
+import { useSaveAndLeave } from '@/hooks/useSaveAndLeave';
 import { useLocale } from '@/i18n';
 import { StyleGuide, useThemeStyles, type Colors } from '@/theme';
 
@@ -28,7 +28,6 @@ import { WatchListAddCoinItem } from './WatchListAddCoinItem';
 /** Ticks the coins of a watchlist, and saves all changes at once. */
 export function WatchListAddCoins() {
   const styles = useThemeStyles(createStyles);
-  const navigation = useNavigation();
   const { t } = useLocale();
   const searchController = useController(GlobalSearchController);
   const watchListController = useController(WatchListController);
@@ -37,26 +36,22 @@ export function WatchListAddCoins() {
   const { input } = search;
   const candidates = findCandidates(input.value, search.defaultCoins, search.result);
   const [ticked, setTicked] = useState(() => watchList.coins.map(({ key }) => key));
-  const [isSaving, setIsSaving] = useState(false);
+  const { isSaving, saveAndLeave } = useSaveAndLeave();
 
   useEffect(() => {
     searchController.init();
   }, [searchController]);
 
   const save = () => {
-    if (isSaving) return;
-    setIsSaving(true);
     const changes = whatChanged(watchList.coins, ticked);
-    quietly(async () => {
+    saveAndLeave(async () => {
       if (changes.add.length || changes.remove.length)
         await watchListController.setCoinsToWatchList(
           changes,
           watchList.id,
           RouteNames.WATCHLIST_COINS__ADD_COINS,
         );
-      // Whoever has gone elsewhere meanwhile is left there.
-      if (navigation.isFocused()) navigation.goBack();
-    }).finally(() => setIsSaving(false));
+    });
   };
 
   return (
