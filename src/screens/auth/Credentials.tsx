@@ -1,0 +1,53 @@
+import { useRef, useState, type ReactNode } from 'react';
+import type { TextInput } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { validateEmail, validatePassword } from '@/core/format';
+import { useLocale } from '@/i18n';
+
+import { EmailInput, PasswordInput } from './fields';
+import { formStyles } from './formStyles';
+
+interface CredentialsProps {
+  autoComplete: 'current-password' | 'new-password';
+  /** Beside the label of the password. */
+  labelRight?: ReactNode;
+  isBusy: boolean;
+  onSubmit: (email: string, password: string) => void;
+}
+
+/** E-mail address and password, worded by the screen, and the button that hands them over once both can be right. */
+export function Credentials({ autoComplete, labelRight, isBusy, onSubmit }: CredentialsProps) {
+  const { t } = useLocale();
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const passwordField = useRef<TextInput>(null);
+  const isValid = validateEmail(email) && validatePassword(password);
+
+  const submit = () => {
+    if (isValid) onSubmit(email, password);
+  };
+
+  return (
+    <>
+      <EmailInput
+        value={email}
+        onChangeText={setEmail}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+        containerStyle={formStyles.field}
+      />
+      <PasswordInput
+        ref={passwordField}
+        value={password}
+        onChangeText={setPassword}
+        autoComplete={autoComplete}
+        onSubmitEditing={submit}
+        labelRight={labelRight}
+        containerStyle={formStyles.field}
+      />
+      <Button type="blue" text={t('input.submit')} disabled={!isValid} loading={isBusy} onPress={submit} />
+    </>
+  );
+}
