@@ -84,7 +84,7 @@ test.each<[string, Answer, unknown]>([
   ['broken JSON', { status: 200, type: 'application/json', text: '{' }, {}],
 ])('reads %s', async (_, reply, body) => {
   answer = reply;
-  expect(await api.getMarketWidgets()).toEqual(body);
+  expect(await api.checkVersions('web', '1.0.0')).toEqual(body);
 });
 
 test('a list is all of a reply or its data, and a reply without one has failed', async () => {
@@ -100,6 +100,9 @@ test('a list is all of a reply or its data, and a reply without one has failed',
     await expect(api.getCoinTags()).rejects.toThrow('no list');
     await expect(api.getNews({})).rejects.toThrow('no list');
   }
+  send('"Gateway"');
+  await expect(api.getHomeScreenData()).rejects.toMatchObject({ name: '502' });
+  await expect(api.getMarketWidgets()).rejects.toMatchObject({ name: '502' });
   send('null');
   expect(await api.getFundDetail('fund')).toBeUndefined();
 });

@@ -8,7 +8,7 @@ import type {
   TMarketWidgets,
   TStoryGroup,
 } from '@/core/records';
-import { readList } from '../readReply';
+import { readList, readRecord } from '../readReply';
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
@@ -25,16 +25,20 @@ export const homeCalls = {
     return build('getAdBanners').fetchList<TAdBanner>();
   },
 
-  getHomeScreenData(token?: string) {
-    return build('getHomeScreenData').withHeaders(tryToken(token)).fetchBody<THomeScreenData>();
+  async getHomeScreenData(token?: string) {
+    const home = await build('getHomeScreenData').withHeaders(tryToken(token)).fetchBody<THomeScreenData>();
+    readRecord(home.coins);
+    return home;
   },
 
   getStories(query: { lang?: string }) {
     return build('getStories').withQueryParams(query).fetchList<TStoryGroup>();
   },
 
-  getMarketWidgets() {
-    return build('mobile/v1/widgets').fetchBody<TMarketWidgets>();
+  async getMarketWidgets() {
+    const widgets = await build('mobile/v1/widgets').fetchBody<TMarketWidgets>();
+    readRecord(widgets.fearAndGreedIndex);
+    return widgets;
   },
 
   async getGlobalSearch() {

@@ -53,7 +53,8 @@ export function useHomeData() {
     async () => (await coinsController.loadCoinsHistoricalPrices(keys ?? [], 7)) ?? {},
   );
 
-  const refresh = () => Promise.all([market, stories, news, insights, memes].map((part) => part.refresh()));
+  const refresh = () =>
+    Promise.all([market, stories, news, insights, memes, widgets].map((part) => part.refresh()));
   return { market, stories, news, insights, memes, widgets, prices, refresh };
 }
 
