@@ -70,13 +70,16 @@ test('a new period keeps the old line until it is there, and can be asked for ag
   const line = chart(page).locator('path[stroke]').first();
   const old = await line.getAttribute('d');
 
-  let isDown = true;
-  await page.route('**/chart/history/mobile**', (route) => (isDown ? route.abort() : route.continue()));
+  let fail = () => {};
+  const isFailing = new Promise<void>((resolve) => (fail = resolve));
+  await page.route('**/chart/history/mobile**', (route) => isFailing.then(() => route.abort()));
   await period(page, '7d').click();
   await expect(chart(page).getByRole('progressbar')).toBeVisible();
   await expect(line).toHaveAttribute('d', old ?? '');
+  fail();
+  await expect(page.getByText('something went wrong')).toBeVisible();
 
-  isDown = false;
+  await page.unroute('**/chart/history/mobile**');
   await period(page, '7d').click();
   await expect(line).not.toHaveAttribute('d', old ?? '');
   await expect(chart(page).getByRole('progressbar')).toBeHidden();

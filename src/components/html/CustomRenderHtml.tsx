@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { startTransition, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View, type TextProps, type TextStyle } from 'react-native';
 
 import { openUrl } from '@/platform/links';
@@ -36,7 +36,30 @@ export function CustomRenderHtml({ horizontalPadding = 32, renderHtmlProps }: Cu
 
   const look = { contentWidth, tagStyles: tagsStyles, textProps: defaultTextProps };
   const textStyle = { ...tagStyles.span, ...baseStyle };
-  return <Blocks blocks={readHtml(source.html)} textStyle={textStyle} look={look} />;
+  return <Portions blocks={readHtml(source.html)} textStyle={textStyle} look={look} />;
+}
+
+/** More than a screen of them. */
+const PORTION = 10;
+const NEXT_PORTION_MS = 30;
+
+/** The text in sight is there at once; a long one grows below it, in the time that the reader's finger leaves. */
+function Portions({ blocks, ...rest }: BlocksProps) {
+  const [isFirstDrawn, setIsFirstDrawn] = useState(false);
+  const isLong = blocks.length > PORTION;
+
+  useEffect(() => {
+    if (!isLong) return;
+    const timer = setTimeout(() => startTransition(() => setIsFirstDrawn(true)), NEXT_PORTION_MS);
+    return () => clearTimeout(timer);
+  }, [isLong]);
+
+  return (
+    <>
+      <Blocks blocks={blocks.slice(0, PORTION)} {...rest} />
+      {isLong && isFirstDrawn && <Portions blocks={blocks.slice(PORTION)} {...rest} />}
+    </>
+  );
 }
 
 interface Look {
