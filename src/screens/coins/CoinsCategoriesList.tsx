@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -16,6 +16,7 @@ import { EnumPeriod, TListSort, TSortDirection } from '@/core/enums';
 import type { TCoinListItem } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import type { Loaded } from '@/hooks/loaded';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -41,20 +42,13 @@ export function CoinsCategoriesList({
 }: CoinsCategoriesListProps) {
   const styles = useThemeStyles(createStyles);
   const navigation = useNavigation();
+  const openCoin = useOpenCoin();
   const { t } = useLocale();
   const [period, setPeriod] = useState<EnumPeriod>(EnumPeriod['24H']);
   const [sort, setSort] = useState<SortRecord<TListSort>>({
     value: TListSort.MARKET_CAP,
     direction: TSortDirection.DESC,
   });
-
-  const openCoin = (coinKey: string) =>
-    navigation.dispatch(
-      StackActions.push(RouteNames.COIN_DETAIL_STACK, {
-        screen: RouteNames.COIN_DETAIL__MAIN,
-        params: { coinKey },
-      }),
-    );
 
   return (
     <ScreenContainer>

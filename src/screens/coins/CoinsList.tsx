@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 
 import { CoinsListItem } from '@/components/coins/CoinsListItem';
@@ -10,7 +9,7 @@ import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import type { COINS_LIST_MODE, EnumPeriod, EnumTypePrice, TListSort } from '@/core/enums';
-import { RouteNames } from '@/core/routes';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { usePages } from '@/hooks/usePages';
 import { useLocale } from '@/i18n';
 
@@ -37,17 +36,11 @@ export function CoinsList({
   tableFilter,
   tableHeader,
 }: CoinsListProps) {
-  const navigation = useNavigation();
+  const openCoin = useOpenCoin();
   const coinsController = useController(CoinsController);
   const query = toQuery(coinsListMode, sort, period, filters);
   const coins = usePages(questionOf(query), coinPages(coinsController, query));
   const { t } = useLocale();
-
-  const openCoin = (coinKey: string) =>
-    navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
-      screen: RouteNames.COIN_DETAIL__MAIN,
-      params: { coinKey },
-    });
 
   return (
     <Table

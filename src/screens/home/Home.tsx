@@ -16,8 +16,9 @@ import { Icon } from '@/components/pictures/Icon';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { THomeGlobalInfo } from '@/core/records';
-import { RouteNames } from '@/core/routes';
+import { RouteNames, type RouteName } from '@/core/routes';
 import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useTrendingCoins } from '@/hooks/useTrendingCoins';
 import { useLocale } from '@/i18n';
 
@@ -30,7 +31,6 @@ import { BlockSkeleton, StoriesSkeleton } from './skeletons';
 import { Stories } from './stories/Stories';
 import { TextCarousel } from './TextCarousel';
 import { useHomeData } from './useHomeData';
-import { useOpenCoins } from './useOpenCoins';
 import { MarketWidgets } from './widgets/MarketWidgets';
 import { MarketWidgetsBS } from './widgets/MarketWidgetsBS';
 
@@ -42,10 +42,14 @@ export function Home() {
   const { top } = useSafeAreaInsets();
   const { scrollHandler } = useAnimTabNavigator();
   const widgetSheet = useRef<SheetHandle>(null);
-  const { openCoin, openList } = useOpenCoins();
+  const navigation = useNavigation();
+  const openCoin = useOpenCoin();
   const home = useHomeData();
   const trending = useTrendingCoins();
   const { market, stories, widgets } = home;
+
+  const openList = (screen: RouteName) =>
+    navigation.navigate(RouteNames.TABS_COINS, { screen: RouteNames.COINS_LIST, params: { screen } });
 
   return (
     <ScreenContainer>

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
@@ -14,6 +14,7 @@ import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { RouteNames } from '@/core/routes';
 import { useRTokenUnlockListFilter } from '@/core/store';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -27,19 +28,13 @@ export function VestingList() {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const navigation = useNavigation();
+  const openCoin = useOpenCoin();
+  const openUnlocks = (coinKey: string) => openCoin(coinKey, RouteNames.COIN_DETAIL__TAB_VESTING);
   const [text, setText] = useState('');
   const [withSmall, setWithSmall] = useState(false);
   const unlocks = useTokenUnlocks(text, withSmall);
   const hasFilters = Object.keys(prepareFilters(useRTokenUnlockListFilter())).length > 0;
   useFilterOptions();
-
-  const openCoin = (coinKey: string) =>
-    navigation.dispatch(
-      StackActions.push(RouteNames.COIN_DETAIL_STACK, {
-        screen: RouteNames.COIN_DETAIL__MAIN,
-        params: { coinKey, initialTab: RouteNames.COIN_DETAIL__TAB_VESTING },
-      }),
-    );
 
   return (
     <ScreenContainer>
@@ -65,7 +60,7 @@ export function VestingList() {
         <EndlessList
           of={unlocks}
           keyOf={({ key }) => key}
-          renderItem={(unlock) => <VestingItem data={unlock} onPressItem={openCoin} />}
+          renderItem={(unlock) => <VestingItem data={unlock} onPressItem={openUnlocks} />}
           placeholder={<Placeholder />}
           nothing={<EmptyResultComponent text={text} />}
         />

@@ -24,6 +24,7 @@ import {
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
@@ -42,6 +43,7 @@ interface WatchedCoinsProps {
 /** The coins of a watchlist as a table or as cards with their charts, sorted and searched. */
 export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
   const navigation = useNavigation();
+  const openCoin = useOpenCoin();
   const { t } = useLocale();
   const watchListController = useController(WatchListController);
   const tabBar = useGetTabNavigatorHeight();
@@ -64,11 +66,6 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
     history: isTable ? undefined : history,
   });
 
-  const openCoin = (coinKey: string) =>
-    navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
-      screen: RouteNames.COIN_DETAIL__MAIN,
-      params: { coinKey },
-    });
   const addCoins = () => {
     analyticsLogEvent(EnumAnalyticsEventType.WATCHLIST_ADD_COINS_FROM_WATCHLIST_SELECT_COINS_SCREEN_CLICK);
     navigation.navigate(RouteNames.WATCHLIST_COINS_STACK, {

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -12,6 +12,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { enumAdBannerType } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { useGetRAdBannerByType } from '@/core/store';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useTrendingCoins } from '@/hooks/useTrendingCoins';
 import { useLocale } from '@/i18n';
 
@@ -31,6 +32,7 @@ import { useBannerImpressions } from './useBannerImpressions';
 /** The first page of a coin: its price, its market, what it is, who makes it and what is new about it. */
 export function CoinDetailOverview() {
   const navigation = useNavigation();
+  const openCoin = useOpenCoin();
   const { t } = useLocale();
   const { data, updateCoinInfo } = useCoinDetail();
   const headerBanner = useGetRAdBannerByType(enumAdBannerType['header app']);
@@ -55,14 +57,6 @@ export function CoinDetailOverview() {
   const title = t('about', { name: data.name });
   const html = data.description;
   const openDescription = () => navigation.navigate(RouteNames.COIN_DETAIL__DESCRIPTION, { title, html });
-  // The other coin opens above this one, which is still there on the way back.
-  const openCoin = (coinKey: string) =>
-    navigation.dispatch(
-      StackActions.push(RouteNames.COIN_DETAIL_STACK, {
-        screen: RouteNames.COIN_DETAIL__MAIN,
-        params: { coinKey },
-      }),
-    );
 
   return (
     <KAV keyboardVerticalOffset={110}>

@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
@@ -12,6 +11,7 @@ import { daysFromToday, formatPercent, formatPrice, toLocalDate } from '@/core/f
 import type { TTokenUnlock } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useLoaded } from '@/hooks/useLoaded';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -24,22 +24,13 @@ import { CardRow } from './CardRow';
 export function UpcomingTokens() {
   const { t } = useLocale();
   const { width } = useWindowDimensions();
-  const navigation = useNavigation();
+  const openCoin = useOpenCoin();
   const controller = useController(CoinDetailController);
   const { key } = useCoinDetail();
   const upcoming = useLoaded('upcoming-unlocks', async () => {
     const { data } = await controller.getConsolidatedVesting({ skip: 0, limit: 15 });
     return data;
   });
-
-  // The other coin opens above this one, which is still there on the way back.
-  const open = (coinKey: string) =>
-    navigation.dispatch(
-      StackActions.push(RouteNames.COIN_DETAIL_STACK, {
-        screen: RouteNames.COIN_DETAIL__MAIN,
-        params: { coinKey, initialTab: RouteNames.COIN_DETAIL__TAB_VESTING },
-      }),
-    );
 
   return (
     <View>
@@ -50,7 +41,9 @@ export function UpcomingTokens() {
             items={unlocks.filter((unlock) => unlock.key !== key)}
             keyOf={(unlock) => unlock.key}
             renderCard={(unlock) => (
-              <TouchableScaleAnimated onPress={() => open(unlock.key)}>
+              <TouchableScaleAnimated
+                onPress={() => openCoin(unlock.key, RouteNames.COIN_DETAIL__TAB_VESTING)}
+              >
                 <UpcomingToken unlock={unlock} />
               </TouchableScaleAnimated>
             )}

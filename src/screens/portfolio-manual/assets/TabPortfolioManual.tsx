@@ -22,6 +22,7 @@ import {
   useGetRPortfolioManualSelected,
 } from '@/core/store';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -35,6 +36,7 @@ import { TabPortfolioManualAssetItem } from './TabPortfolioManualAssetItem';
 /** What the selected portfolio holds, under its slides. */
 export function TabPortfolioManual() {
   const navigation = useNavigation();
+  const openCoin = useOpenCoin();
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const portfolio = useGetRPortfolioManualSelected();
@@ -117,12 +119,7 @@ export function TabPortfolioManual() {
             onPress={(holdingKey) =>
               navigation.navigate(RouteNames.PORTFOLIO_MANUAL__HOLDING, { holdingKey })
             }
-            onPressCoin={(coinKey) =>
-              navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
-                screen: RouteNames.COIN_DETAIL__MAIN,
-                params: { coinKey },
-              })
-            }
+            onPressCoin={openCoin}
             onRightActionAdd={(coinKey) => {
               analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_ADD_TRANSACTION_CLICK, ['swap_add']);
               navigation.navigate(RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, { coinKey });

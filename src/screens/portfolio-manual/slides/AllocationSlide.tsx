@@ -1,16 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { PieChartComponent } from '@/components/pie/PieChartComponent';
 import type { TPortfolioManual } from '@/core/records';
-import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioManualCoins, useGetRPortfolioManualIsHiddenPrice } from '@/core/store';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 
 import { Slide } from './Slide';
 
 /** How the portfolio is spread over its coins. */
 export function AllocationSlide({ portfolio }: { portfolio: TPortfolioManual }) {
-  const navigation = useNavigation();
+  const openCoin = useOpenCoin();
   const { t } = useLocale();
   const coins = useGetRPortfolioManualCoins() ?? [];
   const isHidden = useGetRPortfolioManualIsHiddenPrice();
@@ -33,12 +31,7 @@ export function AllocationSlide({ portfolio }: { portfolio: TPortfolioManual }) 
         stylePieChartView={{ marginVertical: -48 }}
         styleItemsContainer={{ marginTop: 10 }}
         pie={{ innerRadius: 55, outerRadius: 65, padAngle: 0.07 }}
-        onPressCoin={(coinKey) =>
-          navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
-            screen: RouteNames.COIN_DETAIL__MAIN,
-            params: { coinKey },
-          })
-        }
+        onPressCoin={openCoin}
       />
     </Slide>
   );

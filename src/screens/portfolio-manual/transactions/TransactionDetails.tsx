@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,7 +11,7 @@ import { getTransactionIconByType } from '@/components/portfolio/transactionType
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { formatPrice, renderHiddenPrice } from '@/core/format';
 import type { TPortfolioManualTransaction } from '@/core/records';
-import { RouteNames } from '@/core/routes';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -91,23 +90,20 @@ interface CoinCardProps extends TransactionRow {
 
 /** What moved, as the way to its coin. */
 function CoinCard({ transaction, coin, isHiddenPrice, onPress }: CoinCardProps) {
-  const navigation = useNavigation();
+  const openCoin = useOpenCoin();
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const writeDollars = useWriteDollars();
   const { type, baseQuantity, cost } = transaction;
   const quantity = formatPrice(baseQuantity, { preSymbol: isIncoming(type) ? '+' : '-' });
 
-  const openCoin = () => {
+  const leave = () => {
     onPress();
-    navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
-      screen: RouteNames.COIN_DETAIL__MAIN,
-      params: { coinKey: coin.key },
-    });
+    openCoin(coin.key);
   };
 
   return (
-    <Touchable onPress={openCoin} style={styles.card}>
+    <Touchable onPress={leave} style={styles.card}>
       <View style={styles.kind}>
         <Typography type={TypographyTypes.REGULAR12} style={styles.quietText}>
           {t(`BOTTOM_SHEET.TRANSACTION_DETAILS.transaction_type.${type}`)}

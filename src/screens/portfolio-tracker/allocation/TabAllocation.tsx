@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
@@ -11,9 +10,9 @@ import { NotLoaded } from '@/components/loaded/NotLoaded';
 import { PieChartComponent } from '@/components/pie/PieChartComponent';
 import { BtnSettings } from '@/components/portfolio/BtnSettings';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioIsTrackerHideBalance, useGetRPortfolioTrackerSelected } from '@/core/store';
 import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { StyleGuide, TypographyTypes } from '@/theme';
 
@@ -29,7 +28,7 @@ export function TabAllocation() {
 }
 
 function Allocations() {
-  const navigation = useNavigation();
+  const openCoin = useOpenCoin();
   const { t } = useLocale();
   const { scrollHandler } = useAnimTabNavigator();
   const { balance, isRefreshing, isFailed, onRefreshBalance } = usePortfolioTrackerBalance();
@@ -65,16 +64,7 @@ function Allocations() {
         </View>
         <View>
           <SectionTitle text={t('token_allocation')} />
-          <PieChartComponent
-            data={tokens}
-            {...chart}
-            onPressCoin={(coinKey) =>
-              navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
-                screen: RouteNames.COIN_DETAIL__MAIN,
-                params: { coinKey },
-              })
-            }
-          />
+          <PieChartComponent data={tokens} {...chart} onPressCoin={openCoin} />
         </View>
         {isFailed && <NotLoaded onRetry={onRefreshBalance} isPart />}
         <TabNavigatorHeight />

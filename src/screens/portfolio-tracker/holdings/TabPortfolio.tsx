@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,12 +9,12 @@ import { PeriodSheet } from '@/components/portfolio/PeriodSheet';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
-import { RouteNames } from '@/core/routes';
 import {
   useGetRPortfolioIsTrackerHideBalance,
   useGetRPortfolioTrackerSelected,
   useGetRPortfolioTrackerSettings,
 } from '@/core/store';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -39,7 +38,7 @@ export function TabPortfolio() {
 }
 
 function Holdings() {
-  const navigation = useNavigation();
+  const openCoin = useOpenCoin();
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const controller = useController(PortfolioController);
@@ -133,12 +132,7 @@ function Holdings() {
             period={period}
             selectedWallet={wallet}
             onSelectCoinKey={toggle}
-            onNavigateToCoin={(coinKey) =>
-              navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
-                screen: RouteNames.COIN_DETAIL__MAIN,
-                params: { coinKey },
-              })
-            }
+            onNavigateToCoin={openCoin}
             onNavigateToTransaction={openTransactions}
           />
         )}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -20,6 +19,7 @@ import {
   useGetRPortfolioIsTrackerHideBalance,
   useGetRPortfolioTrackerSelectedTransaction,
 } from '@/core/store';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -104,7 +104,7 @@ interface PartProps {
 
 /** A coin that was moved, as the way to its page. */
 function Part({ data: { type, coin, price, value }, isFirst, onLeave }: PartProps) {
-  const navigation = useNavigation();
+  const openCoin = useOpenCoin();
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const writeDollars = useWriteDollars();
@@ -112,16 +112,13 @@ function Part({ data: { type, coin, price, value }, isFirst, onLeave }: PartProp
   const isReceived = type === 'RECEIVED';
   const amount = renderHiddenPrice(formatPrice(value, { preSymbol: isReceived ? '+' : '-' }), isHidden);
 
-  const openCoin = () => {
+  const leave = () => {
     onLeave();
-    navigation.navigate(RouteNames.COIN_DETAIL_STACK, {
-      screen: RouteNames.COIN_DETAIL__MAIN,
-      params: { coinKey: coin?.key },
-    });
+    if (coin) openCoin(coin.key);
   };
 
   return (
-    <Touchable onPress={openCoin} disabled={!coin?.key} style={[styles.part, !isFirst && styles.partLine]}>
+    <Touchable onPress={leave} disabled={!coin?.key} style={[styles.part, !isFirst && styles.partLine]}>
       <View style={styles.pair}>
         <Typography type={TypographyTypes.REGULAR12} tone="quiet">
           {t(`BOTTOM_SHEET.TRANSACTION_DETAIL.transaction_type.${isReceived ? 'received' : 'sent'}`)}
