@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { EnumInputType, Input } from '@/components/controls/Input';
+import { SearchField } from '@/components/controls/SearchField';
 import { Touchable } from '@/components/controls/Touchable';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
@@ -27,11 +27,8 @@ export function ContentCenterSearch() {
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <View style={styles.bar}>
-          <Input
+          <SearchField
             ref={useFocusedField()}
-            type={EnumInputType.grey}
-            leftIcon={{ source: 'loupe' }}
-            placeholder={t('search.placeholder')}
             maxLength={MOST_LETTERS}
             autoFocus
             value={text}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CheckBox } from '@/components/controls/CheckBox';
-import { EnumInputType, Input } from '@/components/controls/Input';
+import { SearchField } from '@/components/controls/SearchField';
 import { Touchable } from '@/components/controls/Touchable';
 import { FilterScreen } from '@/components/filters/FilterScreen';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
@@ -44,10 +44,7 @@ export function ContentCenterSources() {
 
   return (
     <FilterScreen title={t('header.title')} resetTitle={t('header.btn.reset')} onReset={() => setTicked([])}>
-      <Input
-        type={EnumInputType.grey}
-        leftIcon={{ source: 'loupe' }}
-        placeholder={t('search.placeholder')}
+      <SearchField
         value={query}
         onChangeText={setQuery}
         containerStyle={styles.search}

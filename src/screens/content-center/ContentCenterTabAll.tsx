@@ -2,7 +2,9 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { SectionTitle } from '@/components/layout/SectionTitle';
+import { Faces } from '@/components/loaded/Faces';
 import { NewsPreview } from '@/components/news/NewsPreview';
+import { NewsPreviewPlaceholder } from '@/components/news/NewsPreviewPlaceholder';
 import { useOpenNews } from '@/components/news/useOpenNews';
 import { ContentCenterController } from '@/controllers/ContentCenterController';
 import { useController } from '@/controllers/useController';
@@ -11,9 +13,9 @@ import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 
 import { useNewsFeed } from './feeds';
-import { NewsArticlePreviewBig } from './NewsArticlePreviewBig';
+import { NewsArticlePreviewBig, NewsArticlePreviewBigPlaceholder } from './NewsArticlePreviewBig';
 import { NewsFeed } from './NewsFeed';
-import { pickInsights } from './pickInsights';
+import { INSIGHTS_SHOWN, pickInsights } from './pickInsights';
 
 /** The article of the day, the latest insights, and below them the news. */
 export function ContentCenterTabAll() {
@@ -25,15 +27,23 @@ export function ContentCenterTabAll() {
   const articles = useLoaded('articles/latest', () => contentController.getNewsArticles({ limit: 5 }));
   const news = useNewsFeed();
 
-  const refresh = async () => {
-    await Promise.all([featured.refresh(), articles.refresh(), news.refresh()]);
-  };
   const all = (tab: RouteName) => ({
     text: t('see_all'),
     onPress: () => navigation.dispatch(CommonActions.navigate(tab)),
   });
-  const isSettled = !featured.isLoading && !articles.isLoading;
-  const insights = isSettled ? pickInsights(featured.data ?? [], articles.data?.data ?? []) : [];
+  const isLoading = featured.isLoading || articles.isLoading;
+  const insights = {
+    ...articles,
+    isLoading,
+    isFailed: featured.isFailed || articles.isFailed,
+    data: isLoading ? undefined : pickInsights(featured.data ?? [], articles.data?.data ?? []),
+    refresh: async () => {
+      await Promise.all([featured.refresh(), articles.refresh()]);
+    },
+  };
+  const refresh = async () => {
+    await Promise.all([insights.refresh(), news.refresh()]);
+  };
 
   return (
     <NewsFeed
@@ -42,15 +52,21 @@ export function ContentCenterTabAll() {
       nothing={t('not_found_change_filters')}
       header={
         <View style={styles.header}>
-          <NewsArticlePreviewBig data={featured.data?.[0]} onPress={open} />
+          {featured.isLoading ? (
+            <NewsArticlePreviewBigPlaceholder />
+          ) : (
+            <NewsArticlePreviewBig data={featured.data?.[0]} onPress={open} />
+          )}
           <SectionTitle
             text={t('insights')}
             all={all(RouteNames.CONTENT_CENTER__MAIN_TAB_ARTICLES)}
             style={styles.title}
           />
-          {insights.map((article) => (
-            <NewsPreview key={article.slug} data={article} onPress={open} />
-          ))}
+          <Faces of={insights} skeleton={<InsightsSkeleton />} isPart>
+            {(picked) =>
+              picked.map((article) => <NewsPreview key={article.slug} data={article} onPress={open} />)
+            }
+          </Faces>
           <SectionTitle
             text={t('news')}
             all={all(RouteNames.CONTENT_CENTER__MAIN_TAB_NEWS)}
@@ -61,6 +77,9 @@ export function ContentCenterTabAll() {
     />
   );
 }
+
+const InsightsSkeleton = () =>
+  Array.from({ length: INSIGHTS_SHOWN }, (_, index) => <NewsPreviewPlaceholder key={index} />);
 
 const styles = StyleSheet.create({
   header: { gap: 8, paddingHorizontal: 16, paddingTop: 8 },

@@ -1,7 +1,9 @@
 import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Rect } from 'react-native-svg';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { timeForRead } from '@/components/news/timeForRead';
 import type { TArticle } from '@/core/records';
 import { useLocale } from '@/i18n';
@@ -39,6 +41,20 @@ export function NewsArticlePreviewBig({ data, onPress }: NewsArticlePreviewBigPr
         {notes.filter(Boolean).join(' · ')}
       </Typography>
     </TouchableScaleAnimated>
+  );
+}
+
+/** The place of the first article while it is on its way. */
+export function NewsArticlePreviewBigPlaceholder() {
+  const width = useWindowDimensions().width - 2 * 16;
+  const height = (width * 9) / 16;
+
+  return (
+    <ContentLoaderContainer containerStyle={{ height: height + 48 }}>
+      <Rect width={width} height={height} rx={12} />
+      <Rect y={height + 10} width={width * 0.8} height={14} rx={4} />
+      <Rect y={height + 34} width={width * 0.6} height={12} rx={4} />
+    </ContentLoaderContainer>
   );
 }
 

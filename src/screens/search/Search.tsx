@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { EnumInputType, Input } from '@/components/controls/Input';
+import { SearchField } from '@/components/controls/SearchField';
 import { SearchItem } from '@/components/controls/SearchItem';
 import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
@@ -40,13 +40,9 @@ export function Search() {
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <SchemeStatusBar />
         <View style={styles.bar}>
-          <Input
+          <SearchField
             ref={useFocusedField()}
-            type={EnumInputType.grey}
-            leftIcon={{ source: 'loupe' }}
-            placeholder={t('search.placeholder')}
             autoFocus
-            autoCorrect={false}
             value={input.value}
             onChangeText={input.onChange}
             reset={{ visible: Boolean(input.value), onPress: input.onReset }}

@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { SearchItem } from '@/components/controls/SearchItem';
 import { Touchable } from '@/components/controls/Touchable';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Faces } from '@/components/loaded/Faces';
 import { Icon } from '@/components/pictures/Icon';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
@@ -23,7 +25,7 @@ export function SearchStart({ onPress }: { onPress: (hit: TGlobalSearchHit) => v
   const { t } = useLocale();
   const searchController = useController(GlobalSearchController);
   const history = useGetRGlobalSearchHistory();
-  const { data: trending = [] } = useTrendingCoins();
+  const trending = useTrendingCoins();
 
   return (
     <>
@@ -51,19 +53,25 @@ export function SearchStart({ onPress }: { onPress: (hit: TGlobalSearchHit) => v
           </ScrollView>
         </View>
       )}
-      {trending.length > 0 && (
-        <View>
-          <View style={styles.heading}>
-            <Typography type={TypographyTypes.SEMIBOLD14} accessibilityRole="header" style={styles.title}>
-              {t('trending_coins_and_tokens')}
-            </Typography>
-            <Icon name="fire" size={16} />
+      <Faces
+        of={trending}
+        skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.spinner }} />}
+        isPart
+      >
+        {(coins) => (
+          <View>
+            <View style={styles.heading}>
+              <Typography type={TypographyTypes.SEMIBOLD14} accessibilityRole="header" style={styles.title}>
+                {t('trending_coins_and_tokens')}
+              </Typography>
+              <Icon name="fire" size={16} />
+            </View>
+            {coins.slice(0, TRENDING_COINS).map((coin) => (
+              <SearchItem key={coin.key} data={toHit(coin)} onPress={onPress} />
+            ))}
           </View>
-          {trending.slice(0, TRENDING_COINS).map((coin) => (
-            <SearchItem key={coin.key} data={toHit(coin)} onPress={onPress} />
-          ))}
-        </View>
-      )}
+        )}
+      </Faces>
     </>
   );
 }
@@ -91,4 +99,5 @@ const createStyles = ({ text, accent }: Colors) =>
     title: { color: text },
     link: { color: accent },
     cards: { paddingHorizontal: 12 },
+    spinner: { marginTop: 20 },
   });
