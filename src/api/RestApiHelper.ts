@@ -1,3 +1,5 @@
+import { whenCalm } from '@/platform/calm';
+
 import { config } from './config';
 import type { EndpointKey } from './endpoints';
 import { Request, type Reply } from './Request';
@@ -36,12 +38,18 @@ export function tryToken(token: string | undefined): Record<string, string> {
   return token ? { authorization: `Bearer ${token}` } : {};
 }
 
+/** The lists of all coins have millions of letters. To read them takes a slow phone several frames. */
+const LONG_REPLY = 500_000;
+
 /** A body that can't be read, such as an empty one, counts as an empty record. */
 async function readBody(response: Response) {
   const contentType = response.headers.get('content-type')?.split(';')[0]?.trim().toLowerCase();
   try {
-    if (contentType === 'application/json') return await response.json();
     const text = await response.text();
+    if (contentType === 'application/json') {
+      if (text.length > LONG_REPLY) await whenCalm();
+      return JSON.parse(text);
+    }
     return contentType === 'text/plain' ? text : Object.fromEntries(new URLSearchParams(text));
   } catch {
     return {};

@@ -15,6 +15,7 @@ import { AppNavigator } from '@/navigation/AppNavigator';
 import { preloadCoinDetail } from '@/navigation/rootScreens';
 import { preloadMenu } from '@/navigation/tabs/lateMenu';
 import { setSystemScheme } from '@/platform/appearance';
+import { whenCalm } from '@/platform/calm';
 import { usePreloadedCoins } from '@/screens/coins/usePreloadedCoins';
 import { type Colors, useAppFonts, useColors, useThemeStyles } from '@/theme';
 
@@ -30,16 +31,16 @@ const Logger = lazyScreen(() => import('@/screens/settings/developer/Logger'));
 /** Starts the work of the whole app, and draws it once it is known where to begin. */
 export function App() {
   const styles = useThemeStyles(createStyles);
-  const isSettled = useIsSettled();
   usePreloadedCoins();
   useSystemScheme();
   useTrafficRecorder();
-  const { data: languages } = useCheckLocale({ isWanted: isSettled });
+  const { data: languages } = useCheckLocale({ isWanted: useIsSettled() });
   useLocaleConfig(languages?.data);
   useCheckAppVersion();
   useIsOvalixAvailable();
-  useCryptoCurrencyPrice({ isWanted: isSettled });
-  usePreloadedScreens({ isWanted: isSettled });
+  useCryptoCurrencyPrice();
+  const isMotionWanted = useIsSettled();
+  usePreloadedScreens();
   const hasFonts = useAppFonts();
   const initialRouteName = useInitialRoute();
   const isDevLogger = useGetRAppIsDevLogger();
@@ -48,7 +49,7 @@ export function App() {
   if (!initialRouteName || !hasFonts) return null;
   return (
     <GestureRoot style={styles.app}>
-      <FullMotion isWanted={isSettled || initialRouteName === RouteNames.ONBOARDING_STACK} />
+      <FullMotion isWanted={isMotionWanted || initialRouteName === RouteNames.ONBOARDING_STACK} />
       <AppNavigator initialRouteName={initialRouteName} />
       {isDevLogger && (
         <LateOverlay onClose={() => {}}>
@@ -63,12 +64,15 @@ export function App() {
 // A slow phone shows its first coins within this time.
 const FIRST_SCREEN_MS = 2500;
 
-/** Turns true once the first screen has had the device to itself: large lists that nobody waits for come after it. */
+/**
+ * Turns true once the first screen has had the device to itself and nothing moves, for one caller after the other:
+ * that is when the large lists and scripts come that nobody waits for.
+ */
 function useIsSettled() {
   const [isSettled, setIsSettled] = useState(false);
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsSettled(true), FIRST_SCREEN_MS);
+    const timer = setTimeout(() => whenCalm().then(() => setIsSettled(true)), FIRST_SCREEN_MS);
     return () => clearTimeout(timer);
   }, []);
 
@@ -93,7 +97,8 @@ function useTrafficRecorder() {
 }
 
 /** Prices in the crypto display currency follow the compact coin list. */
-function useCryptoCurrencyPrice({ isWanted }: { isWanted: boolean }) {
+function useCryptoCurrencyPrice() {
+  const isWanted = useIsSettled();
   const mainController = useController(MainController);
   const { data: coins } = useCompactCoins({ isWanted });
 
@@ -103,10 +108,12 @@ function useCryptoCurrencyPrice({ isWanted }: { isWanted: boolean }) {
 }
 
 /** Loads what people open most, one after the other, so that it is there at the first tap. */
-function usePreloadedScreens({ isWanted }: { isWanted: boolean }) {
+function usePreloadedScreens() {
+  const isWanted = useIsSettled();
   useEffect(() => {
     if (!isWanted) return;
     preloadMenu()
+      .then(whenCalm)
       .then(preloadCoinDetail)
       .catch(() => {});
   }, [isWanted]);

@@ -50,7 +50,8 @@ export class GlobalSearchController extends Controller {
   }
 
   private async loadIndex() {
-    this.dispatch(actionSetGlobalSearchData(await this.getGlobalSearchData()));
+    // The store walks through all that is handed to it and freezes it, except what is frozen already.
+    this.dispatch(actionSetGlobalSearchData(Object.freeze(await this.getGlobalSearchData())));
   }
 
   private async restoreHistory() {

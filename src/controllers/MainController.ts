@@ -6,6 +6,7 @@ import { OVALIX_SITE_LINKS } from '@/core/constants';
 import { AsyncStorageKeys, EnumLanguage } from '@/core/enums';
 import { quietly } from '@/core/quietly';
 import { actionSetAdBanners, actionSetAppLanguage } from '@/core/store';
+import { whenCalm } from '@/platform/calm';
 import { osName } from '@/platform/device';
 import { openUrl } from '@/platform/links';
 import { requestReview } from '@/platform/review';
@@ -54,8 +55,10 @@ export class MainController extends AppSettingsController {
   /** Restores the session; what can wait for the first screen is loaded a little later. */
   async init() {
     await this.userController.init();
-    setTimeout(() => {
+    setTimeout(async () => {
+      await whenCalm();
       this.coinsController.init();
+      await whenCalm();
       quietly(() => this.searchController.init());
     }, PRELOAD_DELAY);
     setTimeout(() => this.checkAppRate(), RATING_DELAY);

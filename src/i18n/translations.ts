@@ -61,7 +61,17 @@ export function reInitI18n(list: LocaleEntry[]) {
 
   isReplaced = true;
   for (const language of Object.keys(i18next.store.data)) {
-    if (language !== 'en' || trees.has('en')) i18next.removeResourceBundle(language, NAMESPACE);
+    // Each change draws all texts of the app anew.
+    if (isInUse(language, trees.get(language))) trees.delete(language);
+    else if (language !== 'en' || trees.has('en')) i18next.removeResourceBundle(language, NAMESPACE);
   }
-  trees.forEach((tree, language) => i18next.addResourceBundle(language, NAMESPACE, tree));
+  trees.forEach((tree, language) => {
+    const isShown = language === i18next.language || language === 'en';
+    if (isShown) i18next.addResourceBundle(language, NAMESPACE, tree);
+    else i18next.store.data[language] = { [NAMESPACE]: tree };
+  });
 }
+
+const isInUse = (language: string, tree: LocaleEntry['data'] | undefined) =>
+  tree !== undefined &&
+  JSON.stringify(tree) === JSON.stringify(i18next.getResourceBundle(language, NAMESPACE));

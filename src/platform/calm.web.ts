@@ -1,0 +1,31 @@
+/** Between two sweeps of a finger through a list, the list hardly rests as long as this. */
+const CALM_MS = 400;
+/** Between two pieces of work, for whatever the person does meanwhile. */
+const PAUSE_MS = 50;
+
+let movedAt = -Infinity;
+const noteMove = () => {
+  movedAt = performance.now();
+};
+for (const move of ['touchstart', 'touchmove', 'wheel', 'scroll']) {
+  window.addEventListener(move, noteMove, { capture: true, passive: true });
+}
+
+let queue = Promise.resolve();
+
+/**
+ * Comes when nothing moves on the screen, to one caller after the other. Work that nobody waits for would hold up the
+ * finger: a browser scrolls, draws and computes in turns.
+ */
+export function whenCalm(): Promise<void> {
+  queue = queue.then(waitForCalm);
+  return queue;
+}
+
+async function waitForCalm() {
+  let rest = PAUSE_MS;
+  while (rest > 0) {
+    await new Promise((resolve) => setTimeout(resolve, rest));
+    rest = movedAt + CALM_MS - performance.now();
+  }
+}
