@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { EnumInputType, Input } from '@/components/controls/Input';
+import { SearchField } from '@/components/controls/SearchField';
 import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -40,10 +40,7 @@ export function CoinPicker({ onPick, autoFocus }: CoinPickerProps) {
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header left={{ goBack: true, title: t('header.title') }} />
-        <Input
-          type={EnumInputType.grey}
-          leftIcon={{ source: 'loupe' }}
-          placeholder={t('search.placeholder')}
+        <SearchField
           autoFocus={autoFocus}
           value={input.value}
           onChangeText={input.onChange}

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { SearchField } from '@/components/controls/SearchField';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
-import { EnumInputType, Input } from '@/components/controls/Input';
-import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import type { FilterCheckBoxParams } from './commonFilterScreens';
@@ -16,7 +15,6 @@ import { useCheckedIds } from './useCheckedIds';
 
 /** A list to choose from, with a search and, where the filter knows it, the choice between any and all. */
 export function FilterCheckBox({ route: { params } }: { route: { params: FilterCheckBoxParams } }) {
-  const { t } = useLocale();
   const [search, setSearch] = useState('');
   const checked = useCheckedIds(params);
 
@@ -32,15 +30,7 @@ export function FilterCheckBox({ route: { params } }: { route: { params: FilterC
   return (
     <FilterScreen title={params.title} onReset={reset}>
       <View style={styles.controls}>
-        {params.isSearch && (
-          <Input
-            type={EnumInputType.grey}
-            leftIcon={{ source: 'loupe' }}
-            placeholder={t('search.placeholder')}
-            value={search}
-            onChangeText={setSearch}
-          />
-        )}
+        {params.isSearch && <SearchField value={search} onChangeText={setSearch} />}
         {params.condition && params.onSelectCondition && (
           <Conditions
             condition={checked.condition}

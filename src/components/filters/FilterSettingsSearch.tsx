@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { EnumInputSize, EnumInputType, Input } from '@/components/controls/Input';
-import { useLocale } from '@/i18n';
+import { EnumInputSize } from '@/components/controls/Input';
+import { SearchField } from '@/components/controls/SearchField';
 import { StyleGuide } from '@/theme';
 
 import { FilterIcon } from './FilterIcon';
@@ -31,7 +31,6 @@ export function FilterSettingsSearch<Chip extends FilterChip>({
   containerStyle,
   inputStyle,
 }: FilterSettingsSearchProps<Chip>) {
-  const { t } = useLocale();
   const [text, setText] = useState('');
 
   const search = (typed: string) => {
@@ -42,11 +41,8 @@ export function FilterSettingsSearch<Chip extends FilterChip>({
   return (
     <View style={[styles.column, containerStyle]}>
       <View style={styles.row}>
-        <Input
-          type={EnumInputType.grey}
+        <SearchField
           size={EnumInputSize.small}
-          leftIcon={{ source: 'loupe' }}
-          placeholder={t('search.placeholder')}
           value={text}
           onChangeText={search}
           containerStyle={StyleGuide.commonStyles.fl1}

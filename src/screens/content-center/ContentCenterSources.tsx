@@ -44,11 +44,7 @@ export function ContentCenterSources() {
 
   return (
     <FilterScreen title={t('header.title')} resetTitle={t('header.btn.reset')} onReset={() => setTicked([])}>
-      <SearchField
-        value={query}
-        onChangeText={setQuery}
-        containerStyle={styles.search}
-      />
+      <SearchField value={query} onChangeText={setQuery} containerStyle={styles.search} />
       <Faces
         of={{ ...loaded, data: sources }}
         skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.spinner }} />}

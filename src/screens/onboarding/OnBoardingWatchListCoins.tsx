@@ -4,10 +4,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
+import { SearchField } from '@/components/controls/SearchField';
 import { CoinsListSkeleton } from '@/components/lists/CoinsListSkeleton';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { Faces } from '@/components/loaded/Faces';
-import { EnumInputType, Input } from '@/components/controls/Input';
 import { Touchable } from '@/components/controls/Touchable';
 import { DEFAULT_WATCHLIST, WatchListController } from '@/controllers/WatchListController';
 import { useController } from '@/controllers/useController';
@@ -53,10 +53,7 @@ export function OnBoardingWatchListCoins() {
           <StepHeading title={t('title')} text={t('text')} />
         </View>
         <View style={styles.inset}>
-          <Input
-            type={EnumInputType.grey}
-            leftIcon={{ source: 'loupe' }}
-            placeholder={t('search.placeholder')}
+          <SearchField
             value={input.value}
             onChangeText={input.onChange}
             onFocus={() => logClick('field', 'search_focus')}

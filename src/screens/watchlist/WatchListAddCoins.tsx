@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
-import { EnumInputType, Input } from '@/components/controls/Input';
+import { SearchField } from '@/components/controls/SearchField';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
@@ -58,12 +58,8 @@ export function WatchListAddCoins() {
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header left={{ goBack: true, title: watchList.name }} />
-        <Input
-          type={EnumInputType.grey}
-          leftIcon={{ source: 'loupe' }}
-          placeholder={t('search.placeholder')}
+        <SearchField
           autoFocus
-          autoCorrect={false}
           value={input.value}
           onChangeText={input.onChange}
           reset={{ visible: Boolean(input.value), onPress: input.onReset }}

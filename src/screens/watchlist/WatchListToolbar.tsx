@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeInRight, FadeOutLeft } from 'react-native-reanimated';
 
 import { HeaderButton } from '@/components/controls/HeaderButton';
-import { EnumInputSize, EnumInputType, Input } from '@/components/controls/Input';
+import { EnumInputSize } from '@/components/controls/Input';
+import { SearchField } from '@/components/controls/SearchField';
 import { Touchable } from '@/components/controls/Touchable';
 import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
 import type { PeriodChoice } from '@/components/filters/PeriodButton';
@@ -43,15 +44,11 @@ export function WatchListToolbar({ period, sort, query, onSearch }: WatchListToo
     >
       {isSearching ? (
         <Animated.View style={styles.search}>
-          <Input
-            type={EnumInputType.grey}
+          <SearchField
             size={EnumInputSize.small}
-            leftIcon={{ source: 'loupe' }}
-            placeholder={t('search.placeholder')}
             value={query}
             onChangeText={onSearch}
             autoFocus
-            autoCorrect={false}
             containerStyle={StyleGuide.commonStyles.fl1}
           />
           <Touchable onPress={() => setIsSearching(false)} touchMargin={12}>

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { EnumInputType, Input } from '@/components/controls/Input';
 import { RadioButton } from '@/components/controls/RadioButton';
+import { SearchField } from '@/components/controls/SearchField';
 import { SearchItem } from '@/components/controls/SearchItem';
 import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
@@ -47,9 +47,7 @@ export function CompareCoinsSearchCoins({
     // The sheet keeps its height when a letter leaves few coins, or none.
     <View style={[styles.column, { minHeight: height * 0.7 }]}>
       <View style={styles.search}>
-        <Input
-          type={EnumInputType.grey}
-          leftIcon={{ source: 'loupe' }}
+        <SearchField
           placeholder={t('BOTTOM_SHEET.COMPARE_COINS.search.placeholder')}
           value={input.value}
           onChangeText={input.onChange}

@@ -2,8 +2,8 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EnumInputType, Input } from '@/components/controls/Input';
 import { RadioButton } from '@/components/controls/RadioButton';
+import { SearchField } from '@/components/controls/SearchField';
 import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Faces } from '@/components/loaded/Faces';
@@ -66,16 +66,7 @@ export function CoinDetailConverterSelectCoin() {
     <SecondaryScreen
       title={t('header.title')}
       contentStyle={styles.list}
-      above={
-        <Input
-          type={EnumInputType.grey}
-          leftIcon={{ source: 'loupe' }}
-          placeholder={t('search.placeholder')}
-          value={input.value}
-          onChangeText={input.onChange}
-          containerStyle={styles.search}
-        />
-      }
+      above={<SearchField value={input.value} onChangeText={input.onChange} containerStyle={styles.search} />}
     >
       <Faces of={{ ...fiat, data: foundFiat }} skeleton={<ActivityIndicatorComponent />} isPart>
         {(found) => section(t('fiat_currencies'), 'fiat', found)}

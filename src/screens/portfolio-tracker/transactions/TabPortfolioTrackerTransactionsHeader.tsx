@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { EnumInputSize, EnumInputType, Input } from '@/components/controls/Input';
+import { EnumInputSize } from '@/components/controls/Input';
+import { SearchField } from '@/components/controls/SearchField';
 import { Touchable } from '@/components/controls/Touchable';
 import { BtnSettings } from '@/components/portfolio/BtnSettings';
 import { PortfolioController } from '@/controllers/PortfolioController';
@@ -55,11 +56,8 @@ export function TabPortfolioTrackerTransactionsHeader({
         />
       </View>
       <View>
-        <Input
-          type={EnumInputType.grey}
+        <SearchField
           size={EnumInputSize.small}
-          leftIcon={{ source: 'loupe' }}
-          placeholder={t('search.placeholder')}
           value={coin?.text ?? ''}
           editable={false}
           reset={{

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { EnumInputType, Input } from '@/components/controls/Input';
+import { SearchField } from '@/components/controls/SearchField';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { KAV } from '@/components/layout/KAV';
-import { useLocale } from '@/i18n';
 
 interface CurrencyListProps {
   search: string;
@@ -14,18 +13,9 @@ interface CurrencyListProps {
 
 /** The frame of both tabs: the search stays in place while the currencies scroll below it. */
 export function CurrencyList({ search, onSearch, children }: CurrencyListProps) {
-  const { t } = useLocale();
-
   return (
     <KAV>
-      <Input
-        type={EnumInputType.grey}
-        leftIcon={{ source: 'loupe' }}
-        placeholder={t('search.placeholder')}
-        value={search}
-        onChangeText={onSearch}
-        containerStyle={styles.search}
-      />
+      <SearchField value={search} onChangeText={onSearch} containerStyle={styles.search} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
         {children}
         <BottomSafeArea />

@@ -1,0 +1,18 @@
+import { useLocale } from '@/i18n';
+
+import { EnumInputType, Input, type InputProps } from './Input';
+
+/** What is searched for. */
+export function SearchField(props: Omit<InputProps, 'type' | 'leftIcon'>) {
+  const { t } = useLocale();
+
+  return (
+    <Input
+      type={EnumInputType.grey}
+      leftIcon={{ source: 'loupe' }}
+      placeholder={t('search.placeholder')}
+      autoCorrect={false}
+      {...props}
+    />
+  );
+}
