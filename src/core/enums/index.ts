@@ -14,4 +14,3 @@ export * from './rewards';
 export * from './search';
 export * from './tokenSales';
 export * from './users';
-export type { ValueOf } from './valueOf';

@@ -1,3 +1,3 @@
-export { getCoinsResult, prepareCoinSearch, type CoinHit, type SearchableCoin } from './coinSearch';
+export { getCoinsResult, prepareCoinSearch } from './coinSearch';
 export { getIcoResult, getSearchResult } from './entrySearch';
 export { prepareGlobalSearch, searchGlobally } from './globalSearch';

@@ -50,7 +50,7 @@ function useCamera() {
 
   const refuse = useEffectEvent(() =>
     showAlert(t('camera_access.error.alert.title'), t('camera_access.error.alert.message'), [
-      { text: 'Ok', onPress: goBack },
+      { text: 'Ok', onPress: () => goBack() },
     ]),
   );
   useEffect(() => {
