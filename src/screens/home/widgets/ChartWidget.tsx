@@ -39,10 +39,7 @@ export function ChartWidget({ title, headline, change = 0, values = [], ...choic
           />
         </View>
       </View>
-      <View
-        style={styles.chart}
-        onLayout={({ nativeEvent }) => setWidth((known) => known || nativeEvent.layout.width)}
-      >
+      <View style={styles.chart} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         {width > 0 && values.length > 1 && (
           <Sparkline values={values} width={width} height={CHART_HEIGHT} color={color} fill={color} />
         )}
