@@ -42,6 +42,9 @@ test('an index that could not be loaded is no empty result', async ({ page }) =>
   await expect(page.getByText('something went wrong')).toBeVisible();
 
   await page.unroute('**/mobile/v1/search');
-  await button(page, 'Try again').click();
-  await expect(button(page, /^BTC\s?Bitcoin$/)).toBeVisible();
+  // The first press may still join a request of the app's start that was refused.
+  await expect(async () => {
+    await button(page, 'Try again').click({ timeout: 1000 });
+    await expect(button(page, /^BTC\s?Bitcoin$/)).toBeVisible({ timeout: 5000 });
+  }).toPass();
 });
