@@ -104,10 +104,10 @@ export function RecycledRows<Row>({
       flushSync(() => setDrawn(next));
       return 2;
     }
-    // The text may have become larger while the screen was hidden.
-    measure();
     // The reply to a request for a picture comes when it likes, and must not meet the painting of a row.
     if (speed > CALM_SPEED) return 1;
+    // The text may have become larger while the screen was hidden.
+    measure();
     const end = drawn.first + drawn.size;
     const coming = rows.slice(end, end + PICTURES_AHEAD);
     const fetchNext = () => coming.some((item) => fetchPicture(pictureOf?.(item)));
