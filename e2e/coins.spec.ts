@@ -112,6 +112,23 @@ for (const [what, reply, message] of [
   });
 }
 
+test('large text on a narrow phone cuts no figure', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.addInitScript(() =>
+    document.addEventListener('DOMContentLoaded', () => {
+      document.documentElement.style.fontSize = '150%';
+    }),
+  );
+  await openApp(page, { isFontScale: true });
+  await expect(text(page, 'Bitcoin')).toBeVisible();
+  const cut = await page
+    .getByText(/^\$ /)
+    .evaluateAll((figures) =>
+      figures.filter((figure) => figure.scrollWidth > figure.clientWidth).map((figure) => figure.textContent),
+    );
+  expect(cut).toEqual([]);
+});
+
 test('the tab bar makes way while the list goes down, and comes back on the way up', async ({ page }) => {
   await openApp(page);
   await expect(text(page, 'Bitcoin')).toBeVisible();

@@ -6,6 +6,8 @@ type Start = {
   tab?: 'TABS_HOME' | 'TABS_COINS' | 'TABS_PORTFOLIO' | 'TABS_WATCHLIST';
   isDark?: boolean;
   language?: 'en' | 'ru';
+  /** Whether texts follow the text size of the browser. */
+  isFontScale?: boolean;
   /** What the device hands in, such as the push message that started the app. */
   device?: Partial<BrowserDevice>;
 };
@@ -13,9 +15,9 @@ type Start = {
 /** Opens the app as someone who has used it before. */
 export async function openApp(
   page: Page,
-  { tab = 'TABS_COINS', isDark = false, language, device }: Start = {},
+  { tab = 'TABS_COINS', isDark = false, language, isFontScale, device }: Start = {},
 ) {
-  const app = { defaultLanding: tab, schema: { isDark }, language };
+  const app = { defaultLanding: tab, schema: { isDark }, language, isFontScale };
   const settings = JSON.stringify({
     app: JSON.stringify(app),
     _persist: JSON.stringify({ version: 9, rehydrated: true }),

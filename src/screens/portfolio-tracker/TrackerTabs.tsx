@@ -68,6 +68,8 @@ export function TrackerTabs() {
                   textAlign="center"
                   numberOfLines={1}
                   adjustsFontSizeToFit
+                  // Grown, the names would shrink again, each by another measure.
+                  allowFontScaling={false}
                   // The tabs share the width of the screen, however long their names are.
                   style={{ width: width / tabs.length - GAP }}
                 >

@@ -79,7 +79,11 @@ function FeaturedItem({ data, index }: { data: TFeaturedItem; index: number }) {
         >
           {t(title)}
         </Typography>
-        <Typography type={TypographyTypes.REGULAR12} style={isFirst ? styles.firstText : styles.text}>
+        <Typography
+          type={TypographyTypes.REGULAR12}
+          numberOfLines={2}
+          style={isFirst ? styles.firstText : styles.text}
+        >
           {t(text)}
         </Typography>
       </View>
