@@ -6,7 +6,7 @@ const periods = { '24H': '24H', '7D': '7D', '14D': '14D', '30D': '30D', '3M': '3
 const tabGainers = {
   table_header_name: 'Название',
   table_header_price: 'Цена',
-  'table_header_m.cap/volume': 'Капит./Объём',
+  'table_header_m.cap/volume': 'Кап./Объём',
   period_change: 'Период изменения',
   PERIODS: periods,
   not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
@@ -27,7 +27,7 @@ export const COINS_LIST: Translated<typeof English> = {
     table_header_price: 'Цена',
     period_change: 'Период изменения',
     PERIODS: periods,
-    'table_header_m.cap/volume': 'Капит./Объём',
+    'table_header_m.cap/volume': 'Кап./Объём',
     not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
   },
   TAB_CATEGORIES: {

@@ -85,7 +85,7 @@ export const FUND_DETAIL: Translated<typeof English> = {
     'search.placeholder': 'Поиск',
     table_header_name: 'Название',
     'table_header_price/24h': 'Цена / 24ч %',
-    'table_header_m.cap/volume': 'Капит./Объём',
+    'table_header_m.cap/volume': 'Кап./Объём',
     empty_result_$value: 'К сожалению, по запросу «{{ text }}» ничего не найдено',
   },
   TAB_FUNDING_ROUNDS: {

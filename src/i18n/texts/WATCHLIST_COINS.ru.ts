@@ -15,7 +15,7 @@ export const WATCHLIST_COINS: Translated<typeof English> = {
     not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
     'table.header.rank': 'Ранг',
     'table.header.price/$period': 'Цена / {{ period }}%',
-    'table.header.m_cap/volume': 'Капит./Объём',
+    'table.header.m_cap/volume': 'Кап./Объём',
     'BOTTOM_SHEET.DISPLAY_METHOD': {
       title: 'Вид списка',
       table: 'Таблица',
