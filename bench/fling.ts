@@ -1,4 +1,4 @@
-import type { Browser, CDPSession } from '@playwright/test';
+import type { Browser, CDPSession, Page } from '@playwright/test';
 
 import { openPhone, percentile, readHeap } from './browser';
 
@@ -21,23 +21,7 @@ export async function fling(browser: Browser, url: string, row: string, heights:
   await page.getByText(row, { exact: true }).first().waitFor();
   await page.waitForTimeout(6000);
 
-  await page.evaluate((places) => {
-    const frames: number[] = [];
-    let blankRows = 0;
-    let last = performance.now();
-    const watch = (now: number) => {
-      frames.push(now - last);
-      last = now;
-      // A point that hits nothing smaller than half the screen has no row under it.
-      for (const y of places) {
-        const element = document.elementFromPoint(60, y);
-        if (element && element.getBoundingClientRect().height > innerHeight / 2) blankRows += 1;
-      }
-      requestAnimationFrame(watch);
-    };
-    requestAnimationFrame(watch);
-    window.readFrames = () => ({ frames, blankRows });
-  }, heights);
+  await watchFrames(page, heights);
 
   for (let count = 0; count < FLINGS; count += 1) {
     await flick(devtools);
@@ -56,8 +40,29 @@ export async function fling(browser: Browser, url: string, row: string, heights:
   };
 }
 
+/** Notes the length of each frame from now on, and whether there is a row at each of the `heights`. */
+export async function watchFrames(page: Page, heights: number[] = []) {
+  await page.evaluate((places) => {
+    const frames: number[] = [];
+    let blankRows = 0;
+    let last = performance.now();
+    const watch = (now: number) => {
+      frames.push(now - last);
+      last = now;
+      // A point that hits nothing smaller than half the screen has no row under it.
+      for (const y of places) {
+        const element = document.elementFromPoint(60, y);
+        if (element && element.getBoundingClientRect().height > innerHeight / 2) blankRows += 1;
+      }
+      requestAnimationFrame(watch);
+    };
+    requestAnimationFrame(watch);
+    window.readFrames = () => ({ frames, blankRows });
+  }, heights);
+}
+
 /** A finger that sweeps up over half the screen. The browser's own scroll gesture moves nothing without a window. */
-async function flick(devtools: CDPSession) {
+export async function flick(devtools: CDPSession) {
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
 

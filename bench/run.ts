@@ -11,6 +11,7 @@ import { listen } from '../service/listen';
 import { median, openBrowser } from './browser';
 import { timeComputations } from './computations';
 import { timeToFirstRow } from './firstRow';
+import { scrollAtOnce, type FirstSeconds } from './firstSeconds';
 import { fling, type Fling } from './fling';
 import { memoryAtRows } from './memory';
 
@@ -60,6 +61,12 @@ function reportFlings(name: string, rounds: FlingRound[]) {
   console.log(`  searched in every frame: ${blankRows} blank places, ${describeFrames(searched)}`);
 }
 
+function reportFirstSeconds(name: string, rounds: FirstSeconds[]) {
+  const slowFrames = median(rounds.map((round) => round.slowFrames));
+  const longest = median(rounds.map((round) => round.longestFrame));
+  console.log(`  ${name}: ${slowFrames} frames over 50 ms, the longest ${milliseconds(longest)}`);
+}
+
 async function run() {
   if (!buildWeb()) throw new Error('The app could not be built');
   // The yardstick is left as the toolkit exports it; the app's script is also cut for quicker compiling.
@@ -84,6 +91,16 @@ async function run() {
   console.log(
     `First coin: ${milliseconds(median(appTimes))}, ${ratio.toFixed(2)} times the bare page's first row`,
   );
+
+  const appStarts: FirstSeconds[] = [];
+  const bareStarts: FirstSeconds[] = [];
+  for (let round = 0; round < FLING_ROUNDS; round += 1) {
+    bareStarts.push(await scrollAtOnce(browser, bareUrl, 'Row 3'));
+    appStarts.push(await scrollAtOnce(browser, appUrl, 'Bitcoin'));
+  }
+  console.log('Scrolled from the first row on, for ten seconds:');
+  reportFirstSeconds('Coin list', appStarts);
+  reportFirstSeconds('Bare list', bareStarts);
 
   const appFlings: FlingRound[] = [];
   const bareFlings: FlingRound[] = [];

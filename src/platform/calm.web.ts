@@ -1,13 +1,14 @@
 /** Between two sweeps of a finger through a list, the list hardly rests as long as this. */
-const CALM_MS = 400;
+const CALM_MS = 1000;
 /** Between two pieces of work, for whatever the person does meanwhile. */
 const PAUSE_MS = 50;
 
-let movedAt = -Infinity;
+// A device that took long to get here takes about twice as long again to show its first rows.
+let movedAt = performance.now() * 3;
 const noteMove = () => {
   movedAt = performance.now();
 };
-for (const move of ['touchstart', 'touchmove', 'wheel', 'scroll']) {
+for (const move of ['touchmove', 'wheel', 'scroll']) {
   window.addEventListener(move, noteMove, { capture: true, passive: true });
 }
 
