@@ -81,7 +81,7 @@ export const visits: Visit[] = [
   ['SETTINGS_STACK', on('SETTINGS__MAIN_CURRENCY', on('SETTINGS__MAIN_CURRENCY_TAB_CRYPTO')), 'USD Coin'],
 
   ['SEARCH_STACK', undefined, 'Trending Coins and Tokens'],
-  ['CONTENT_CENTER_STACK', undefined, /^by /],
+  ['CONTENT_CENTER_STACK', undefined, / by /],
   ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__MAIN', on('CONTENT_CENTER__MAIN_TAB_NEWS')), 'Markets'],
   ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__SOURCES'), 'Reset'],
   ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__SEARCH'), 'Close'],
