@@ -18,10 +18,20 @@ function findIconText(name) {
 const wantsWholeToolkit = (origin, name) =>
   name === 'react-native-web/dist/index' && /@react-navigation.stack.*InteractionManager\.js$/.test(origin);
 
+/** The pages of top tabs turn by our own pager in a browser; the file says why. */
+const findPager = (origin, name) =>
+  name === './Pager' && /react-native-tab-view.*TabView\.js$/.test(origin)
+    ? { type: 'sourceFile', filePath: join(__dirname, 'src/components/layout/browser/Pager.tsx') }
+    : undefined;
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);
   if (wantsWholeToolkit(context.originModulePath, name)) return { type: 'empty' };
-  return findIconText(name) ?? context.resolveRequest(context, name, platform);
+  return (
+    findIconText(name) ??
+    findPager(context.originModulePath, name) ??
+    context.resolveRequest(context, name, platform)
+  );
 };
 
 module.exports = config;
