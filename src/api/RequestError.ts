@@ -13,3 +13,6 @@ export class RequestError extends Error {
 
   readonly headers: string;
 }
+
+/** The call belonged to a session that is over. The user has been told, or has ended it. */
+export class SessionOverError extends RequestError {}

@@ -3,7 +3,7 @@ import { whenCalm } from '@/platform/calm';
 import { config } from './config';
 import type { EndpointKey } from './endpoints';
 import { Request, type Reply } from './Request';
-import { RequestError } from './RequestError';
+import { RequestError, SessionOverError } from './RequestError';
 import { trafficRecorder } from './trafficRecorder';
 import { isTrustedAddress } from './trustedAddress';
 
@@ -29,8 +29,17 @@ export const RestApiHelper = {
     recordReply(status, body);
 
     if (config.successStatus.includes(status)) return { status, body, headers };
-    throw new RequestError(status, config.statusDescription[status] ?? response.statusText, body, headers);
+    const token = request.headers.authorization?.replace('Bearer ', '');
+    const isSessionOver =
+      status === 401 && token && request.path !== config.request.auth.url
+        ? await RestApiHelper.isSessionOver(token)
+        : false;
+    const Failure = isSessionOver ? SessionOverError : RequestError;
+    throw new Failure(status, config.statusDescription[status] ?? response.statusText, body, headers);
   },
+
+  /** Asked when a call is refused, which needn't mean the whole session. Whoever keeps the session answers. */
+  isSessionOver: async (_token: string): Promise<boolean> => false,
 };
 
 /** The header of a signed-in user's calls; none when nobody is signed in. */

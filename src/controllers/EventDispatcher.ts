@@ -1,3 +1,4 @@
+/** `LOGOUT`: the service has ended the session during use. */
 export const AppEvents = { LOGOUT: 0 } as const;
 export type AppEvents = (typeof AppEvents)[keyof typeof AppEvents];
 

@@ -13,6 +13,7 @@ import { resetCredential, writeCredential } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
 import { Container } from './container';
+import { AppEvents, EventDispatcher } from './EventDispatcher';
 import { UserController } from './UserController';
 
 jest.mock('@/platform/alert');
@@ -130,6 +131,32 @@ describe('the start', () => {
     expect(signedInUser().token).toBeUndefined();
     expect(showAlert).not.toHaveBeenCalled();
   });
+});
+
+test('a session that the service has ended is checked once, and the user hears of it once', async () => {
+  const onLogOut = jest.fn();
+  const listening = new EventDispatcher().on(AppEvents.LOGOUT, onLogOut);
+  await user.init();
+  await user.signIn(...DEMO);
+  const refused = { statusCode: 401, message: 'Unauthorized' };
+  const press = () => user.patchPushNotificationsSettings({ hideSmallAssets: true });
+
+  service.answer('PATCH v0/user/settings', 401, refused);
+  await expect(press()).rejects.toThrow();
+  expect(jest.mocked(showAlert).mock.calls).toEqual([['Error', 'Unauthorized']]);
+  expect(signedInUser().token).toBeDefined();
+
+  jest.mocked(showAlert).mockClear();
+  service.sent.length = 0;
+  service.answer('PATCH v0/user/settings', 401, refused);
+  service.answer('PATCH v0/user/settings', 401, refused);
+  service.answer('GET v0/auth?', 401, refused);
+  await Promise.allSettled([press(), press()]);
+  expect(service.sent.filter(({ call }) => call.startsWith('GET v0/auth?'))).toHaveLength(1);
+  expect(signedInUser().token).toBeUndefined();
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(onLogOut).toHaveBeenCalledTimes(1);
+  listening.remove();
 });
 
 describe('signing out', () => {

@@ -1,3 +1,4 @@
+import { RestApiHelper } from '@/api';
 import { analyticsLogEvent, analyticsSetUserId, EnumAnalyticsEventType } from '@/core/analytics';
 import { AsyncStorageKeys } from '@/core/enums';
 import { quietly } from '@/core/quietly';
@@ -10,6 +11,7 @@ import { readCredential, resetCredential, writeCredential } from '@/platform/sec
 import { signInWithApple, signInWithGoogle, signOutGoogle } from '@/platform/socialSignIn';
 import { storage } from '@/platform/storage';
 
+import { AppEvents } from './EventDispatcher';
 import { alertAndRethrow, alertOnly, alertServiceMessage, isStatus } from './failures';
 import { GamificationController } from './GamificationController';
 import { PortfolioController } from './PortfolioController';
@@ -29,10 +31,12 @@ export class UserController extends UserSettingsController {
   private session = 0;
   private signingOut: Promise<void> = Promise.resolve();
   private givingUp: Promise<void> = Promise.resolve();
+  private checking?: Promise<boolean>;
 
   /** Brings back the session of the last run. It never fails: what can't be read counts as signed out. */
   async init() {
     const { session } = this;
+    RestApiHelper.isSessionOver = (refused) => this.isSessionOver(refused);
     quietly(() => this.giveUpOldPushToken());
     const token = await this.restoreCredential();
     if (!token || session !== this.session) return;
@@ -192,6 +196,27 @@ export class UserController extends UserSettingsController {
       throw error;
     } finally {
       reloadHomeWidgets();
+    }
+  }
+
+  /** However many calls are refused at once, the service is asked once, and the user hears of it once. */
+  private async isSessionOver(token: string) {
+    if (token !== this.getToken()) return true;
+    this.checking ??= this.checkSession(token).finally(() => (this.checking = undefined));
+    return this.checking;
+  }
+
+  private async checkSession(token: string) {
+    try {
+      await this.api.auth(token);
+      return false;
+    } catch (error) {
+      if (!isStatus(error, '401')) return false;
+      if (token === this.getToken()) {
+        await this.logOut();
+        this.eventDispatcher.dispatchEvent(AppEvents.LOGOUT);
+      }
+      return true;
     }
   }
 

@@ -1,11 +1,14 @@
+import { SessionOverError } from '@/api';
 import { getErrorMessage } from '@/core/format';
 import { showAlert } from '@/platform/alert';
 
 /** A failure that the user has been told about: whoever else catches it says nothing more. */
 export class ReportedError extends Error {}
 
+const isReported = (error: unknown) => error instanceof ReportedError || error instanceof SessionOverError;
+
 function report(error: unknown) {
-  if (!(error instanceof ReportedError)) showAlert('Error', getErrorMessage(error));
+  if (!isReported(error)) showAlert('Error', getErrorMessage(error));
 }
 
 /** Tells the user what went wrong, then lets the operation fail. */
@@ -33,7 +36,7 @@ export async function alertServiceMessage<T>(work: () => Promise<T>): Promise<T>
     return await work();
   } catch (error) {
     const body = error instanceof Error ? readJson(error.message) : undefined;
-    showAlert('Error', ownWords(body) ?? getErrorMessage(error));
+    if (!isReported(error)) showAlert('Error', ownWords(body) ?? getErrorMessage(error));
     throw error;
   }
 }

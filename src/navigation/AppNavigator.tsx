@@ -7,14 +7,17 @@ import {
   type Theme,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions } from '@/components/navigation/screenOptions';
 import { SheetsProvider } from '@/components/sheet/SheetsProvider';
+import { AppEvents, EventDispatcher } from '@/controllers/EventDispatcher';
 import { analyticsLogScreen } from '@/core/analytics';
 import { RouteNames, type RouteName } from '@/core/routes';
 import { useGetRAppSchemaIsDark } from '@/core/store';
+import { useLocaleGlobal } from '@/i18n';
+import { showAlert } from '@/platform/alert';
 import { onBackPress } from '@/platform/backButton';
 import { StyleGuide } from '@/theme';
 
@@ -28,6 +31,16 @@ type Props = { initialRouteName?: RouteName };
 export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK }: Props) {
   const isDark = useGetRAppSchemaIsDark();
   const { navigationRef, onReady, onStateChange } = useScreenLog();
+  const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+
+  const offerSignIn = useEffectEvent(() => {
+    const signIn = () => navigationRef.navigate(RouteNames.AUTH_STACK, { screen: RouteNames.AUTH__SIGN_IN });
+    showAlert(t('signed_out'), t('session_has_ended'), [
+      { text: t('btn.not_now'), style: 'cancel' },
+      { text: t('btn.sign_in'), onPress: signIn },
+    ]);
+  });
+  useEffect(() => new EventDispatcher().on(AppEvents.LOGOUT, () => offerSignIn()).remove, []);
 
   useEffect(
     () =>
