@@ -1,6 +1,7 @@
 import { startTransition, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View, type TextProps, type TextStyle } from 'react-native';
 
+import { whenCalm } from '@/platform/calm';
 import { openUrl } from '@/platform/links';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
@@ -41,7 +42,6 @@ export function CustomRenderHtml({ horizontalPadding = 32, renderHtmlProps }: Cu
 
 /** More than a screen of them. */
 const PORTION = 10;
-const NEXT_PORTION_MS = 30;
 
 /** The text in sight is there at once; a long one grows below it, in the time that the reader's finger leaves. */
 function Portions({ blocks, ...rest }: BlocksProps) {
@@ -50,8 +50,13 @@ function Portions({ blocks, ...rest }: BlocksProps) {
 
   useEffect(() => {
     if (!isLong) return;
-    const timer = setTimeout(() => startTransition(() => setIsFirstDrawn(true)), NEXT_PORTION_MS);
-    return () => clearTimeout(timer);
+    let isWanted = true;
+    whenCalm().then(() => {
+      if (isWanted) startTransition(() => setIsFirstDrawn(true));
+    });
+    return () => {
+      isWanted = false;
+    };
   }, [isLong]);
 
   return (
