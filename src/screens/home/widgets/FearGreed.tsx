@@ -53,7 +53,13 @@ function FearGreedChart({ value, width, t }: { value: number; width: number; t: 
         <Typography type={TypographyTypes.SEMIBOLD24} tone="main">
           {value}
         </Typography>
-        <Typography type={TypographyTypes.REGULAR10} tone="quiet" style={dial.mood}>
+        <Typography
+          type={TypographyTypes.REGULAR10}
+          tone="quiet"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={dial.mood}
+        >
           {t(`MARKET_WIDGETS.FEAR_GREED.status.${moodOf(value)}`)}
         </Typography>
       </View>
