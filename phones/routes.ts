@@ -83,6 +83,16 @@ export const visits: Visit[] = [
   ['SEARCH_STACK', undefined, 'Trending Coins and Tokens'],
   ['CONTENT_CENTER_STACK', undefined, / by /],
   ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__MAIN', on('CONTENT_CENTER__MAIN_TAB_NEWS')), 'Markets'],
+  [
+    'CONTENT_CENTER_STACK',
+    on('CONTENT_CENTER__MAIN', on('CONTENT_CENTER__MAIN_TAB_ARTICLES')),
+    /^Mila Orlov/,
+  ],
+  [
+    'CONTENT_CENTER_STACK',
+    on('CONTENT_CENTER__NEWS_DETAIL', { urlId: 'bitcoin-1' }),
+    /^Jan, 2, 1970|^Jan, 1, 1970/,
+  ],
   ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__SOURCES'), 'Reset'],
   ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__SEARCH'), 'Close'],
   [
