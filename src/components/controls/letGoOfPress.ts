@@ -2,5 +2,3 @@
 export function letGoOfPress() {}
 
 export function releaseButton() {}
-
-export function ignoreNextClick() {}

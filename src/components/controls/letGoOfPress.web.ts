@@ -16,8 +16,8 @@ export function releaseButton() {
   document.body.dispatchEvent(dragStart);
 }
 
-/** The click that ends this drag presses nothing. Unlike `letGoOfPress`, it leaves the toolkit's own gestures running. */
-export function ignoreNextClick() {
+/** The click that ends this drag presses nothing. */
+function ignoreNextClick() {
   const drag = new AbortController();
   const options = { capture: true, signal: drag.signal };
   // For buttons that the browser dims by itself.

@@ -3,7 +3,6 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef, type ComponentType } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { ignoreNextClick } from '@/components/controls/letGoOfPress';
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
@@ -61,7 +60,6 @@ export function CoinDetailTabs({ coin }: { coin: TCoinDetail }) {
         screenLayout={ScreenLoader}
         screenListeners={{
           state: ({ data: { state } }) => logTab(state.routes[state.index]?.name),
-          swipeStart: ignoreNextClick,
         }}
       >
         {tabs.map(({ name, label }) => (

@@ -3,7 +3,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { ignoreNextClick } from '@/components/controls/letGoOfPress';
 import { Header } from '@/components/layout/Header';
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
@@ -48,11 +47,7 @@ export function CoinsTabs() {
           right={{ btns: [{ source: 'loupe', onPress: () => navigation.navigate(RouteNames.SEARCH_STACK) }] }}
         />
         <PagerFrame>
-          <Tabs.Navigator
-            screenOptions={screenOptions}
-            initialLayout={{ width }}
-            screenListeners={{ swipeStart: ignoreNextClick }}
-          >
+          <Tabs.Navigator screenOptions={screenOptions} initialLayout={{ width }}>
             {tabs.map(({ name, label, component }) => (
               <Tabs.Screen
                 key={name}

@@ -5,7 +5,6 @@ import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { HeaderButtonProps } from '@/components/controls/HeaderButton';
-import { ignoreNextClick } from '@/components/controls/letGoOfPress';
 import { Header } from '@/components/layout/Header';
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
@@ -64,7 +63,6 @@ export function ContentCenterMain() {
             screenLayout={ScreenLoader}
             screenListeners={{
               state: ({ data: { state } }) => setFocusedTab(state.routes[state.index]?.name ?? ''),
-              swipeStart: ignoreNextClick,
             }}
           >
             {tabs.map(({ name, component, label }) => (

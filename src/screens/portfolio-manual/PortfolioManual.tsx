@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { ignoreNextClick } from '@/components/controls/letGoOfPress';
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { PortfolioHeader } from '@/components/portfolio/PortfolioHeader';
@@ -69,7 +68,6 @@ function PortfolioTabs({ onTab }: { onTab: (tab: 'Portfolio' | 'Transactions') =
         screenOptions={screenOptions}
         initialLayout={{ width }}
         screenListeners={{
-          swipeStart: ignoreNextClick,
           state: ({ data: { state } }) => onTab(state.index === 0 ? 'Portfolio' : 'Transactions'),
         }}
       >

@@ -2,7 +2,6 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { ignoreNextClick } from '@/components/controls/letGoOfPress';
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -52,7 +51,7 @@ export function TrackerTabs() {
         screenOptions={screenOptions}
         screenLayout={ScreenLoader}
         initialLayout={{ width }}
-        screenListeners={{ swipeStart: ignoreNextClick, state: ({ data }) => logTab(data.state.index) }}
+        screenListeners={{ state: ({ data }) => logTab(data.state.index) }}
       >
         {tabs.map(({ name, label, component }) => (
           <Tabs.Screen

@@ -37,12 +37,9 @@ export function Pager({ layout: { width }, navigationState, onIndexChange, child
     addEnterListener: pages.addEnterListener,
     jumpTo: (key) => pages.jumpTo(routes.findIndex((route) => route.key === key)),
     render: (contents) => (
-      <Animated.View
-        ref={row}
-        style={[styles.row, { width: routes.length * width, transform: [{ translateX }] }]}
-      >
+      <Animated.View ref={row} style={[styles.row, { transform: [{ translateX }] }]}>
         {Children.map(contents, (content) => (
-          <View style={{ width }}>{content}</View>
+          <View style={{ width: width || '100%' }}>{content}</View>
         ))}
       </Animated.View>
     ),

@@ -1,7 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useRef, useState } from 'react';
 
-import { ignoreNextClick } from '@/components/controls/letGoOfPress';
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { Faces } from '@/components/loaded/Faces';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -64,7 +63,6 @@ export function PortfolioManualTransactionActionCreate({ coinKey }: { coinKey: s
             <Tabs.Navigator
               screenOptions={screenOptions}
               screenListeners={{
-                swipeStart: ignoreNextClick,
                 state: ({ data: { state } }) => logTab(state.routes[state.index]?.name),
               }}
             >

@@ -2,7 +2,6 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { ignoreNextClick } from '@/components/controls/letGoOfPress';
 import { Header } from '@/components/layout/Header';
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
@@ -29,11 +28,7 @@ export function CurrencyTabs() {
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header left={{ goBack: true, title: t('header.title') }} />
         <PagerFrame>
-          <Tabs.Navigator
-            screenOptions={screenOptions}
-            initialLayout={{ width }}
-            screenListeners={{ swipeStart: ignoreNextClick }}
-          >
+          <Tabs.Navigator screenOptions={screenOptions} initialLayout={{ width }}>
             <Tabs.Screen
               name={RouteNames.SETTINGS__MAIN_CURRENCY_TAB_FIAT}
               component={FiatTab}
