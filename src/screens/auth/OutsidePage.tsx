@@ -25,6 +25,8 @@ export function OutsidePage({ source, onReport }: OutsidePageProps) {
       onMessage={({ nativeEvent }) => {
         if ('html' in source) onReport(nativeEvent.data);
       }}
+      // A new window would have no such rule.
+      setSupportMultipleWindows={false}
       allowFileAccess={false}
       mixedContentMode="never"
       style={styles.page}
