@@ -18,6 +18,8 @@ async function chooseFrom(page: Page, list: string, option: string) {
   await page.getByRole('checkbox', { name: option }).click();
   await button(page, 'Back').click();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
+  // Another "Back" sooner than this belongs to a double tap.
+  await page.waitForTimeout(350);
 }
 
 /** A finger that moves from one place to another. */
