@@ -219,6 +219,20 @@ test('a finger that scrolls lets go of its row, and the next one swipes to anoth
   await expect(tab(page, 'All coins')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('each of three quick swipes turns one tab, though their pages are still to be drawn', async ({
+  page,
+}) => {
+  await openApp(page);
+  await expect(text(page, 'Bitcoin')).toBeVisible();
+  const finger = await lendFinger(page);
+  for (let turn = 0; turn < 3; turn++) {
+    await finger.down(340, 500);
+    await finger.move(-240, 0);
+    await finger.up();
+  }
+  await expect(tab(page, 'Losers')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('the focus on a row of a tab that was left moves nothing', async ({ page }) => {
   await openApp(page);
   await tab(page, 'Categories').click();
