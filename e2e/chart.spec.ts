@@ -117,7 +117,7 @@ test('the converter works both ways', async ({ page }) => {
   await expect(coins).toHaveValue('1,000');
   await expect(dollars).toHaveValue(/^\d,\d{3},\d{3}$/);
 
-  await page.getByRole('button', { name: 'Swap' }).click();
+  await page.getByRole('button', { name: 'Swap', exact: true }).click();
   await expect(dollars).toHaveValue('1,000');
   await expect(coins).toHaveValue(/^0\.\d+$/);
 });
