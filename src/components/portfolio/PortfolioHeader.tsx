@@ -1,14 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { HeaderButtonProps } from '@/components/controls/HeaderButton';
-import { Touchable } from '@/components/controls/Touchable';
+import { HeaderChoice } from '@/components/controls/HeaderChoice';
 import { Header } from '@/components/layout/Header';
-import { Icon } from '@/components/pictures/Icon';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { RouteNames } from '@/core/routes';
-import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { PortfolioMenu, type PortfolioAction } from './PortfolioMenu';
 
@@ -23,7 +20,6 @@ interface PortfolioHeaderProps {
 
 export function PortfolioHeader({ name = '', btns = [], menu }: PortfolioHeaderProps) {
   const navigation = useNavigation();
-  const styles = useThemeStyles(createStyles);
   const sheet = useRef<SheetHandle>(null);
   const menuButton: HeaderButtonProps = { source: 'suitcase', onPress: () => sheet.current?.present() };
 
@@ -33,18 +29,11 @@ export function PortfolioHeader({ name = '', btns = [], menu }: PortfolioHeaderP
         left={{
           hamburger: true,
           render: () => (
-            <View style={styles.place}>
-              <Touchable
-                onPress={() => navigation.navigate(RouteNames.PORTFOLIO__LIST)}
-                touchMargin={8}
-                style={styles.name}
-              >
-                <Typography type={TypographyTypes.SEMIBOLD17} style={styles.text} numberOfLines={1}>
-                  {name}
-                </Typography>
-                <Icon name="arrow" style={styles.arrow} />
-              </Touchable>
-            </View>
+            <HeaderChoice
+              name={name}
+              arrow="right"
+              onPress={() => navigation.navigate(RouteNames.PORTFOLIO__LIST)}
+            />
           ),
         }}
         right={{ btns: menu ? [...btns, menuButton] : btns }}
@@ -53,12 +42,3 @@ export function PortfolioHeader({ name = '', btns = [], menu }: PortfolioHeaderP
     </>
   );
 }
-
-const createStyles = ({ text }: Colors) =>
-  StyleSheet.create({
-    // The button is as wide as the name, not as the room for it.
-    place: { flexDirection: 'row' },
-    name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-    text: { flexShrink: 1, color: text },
-    arrow: { width: 18, height: 18, tintColor: text, transform: [{ rotate: '180deg' }] },
-  });
