@@ -14,6 +14,7 @@ export class Request {
   private readonly urlParams: Record<string, string | number> = {};
   private readonly query: string[] = [];
   private fields?: object;
+  isUnhurried = false;
 
   constructor(
     private readonly endpoint: Endpoint,
@@ -41,6 +42,12 @@ export class Request {
 
   withBody(fields: object) {
     this.fields = { ...this.fields, ...fields };
+    return this;
+  }
+
+  /** Nobody waits for the reply: it is read when nothing moves on the screen. */
+  unhurried() {
+    this.isUnhurried = true;
     return this;
   }
 

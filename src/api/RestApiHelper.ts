@@ -25,7 +25,7 @@ export const RestApiHelper = {
     const response = await fetch(url, { method, headers: sentHeaders, body: sent });
     const { status } = response;
     const headers = Object.fromEntries(response.headers.entries());
-    const body = await readBody(response);
+    const body = await readBody(response, request.isUnhurried);
     recordReply(status, body);
 
     if (config.successStatus.includes(status)) return { status, body, headers };
@@ -47,16 +47,14 @@ export function tryToken(token: string | undefined): Record<string, string> {
   return token ? { authorization: `Bearer ${token}` } : {};
 }
 
-/** The lists of all coins have millions of letters. To read them takes a slow phone several frames. */
-const LONG_REPLY = 500_000;
-
 /** A body that can't be read, such as an empty one, counts as an empty record. */
-async function readBody(response: Response) {
+async function readBody(response: Response, isUnhurried: boolean) {
   const contentType = response.headers.get('content-type')?.split(';')[0]?.trim().toLowerCase();
   try {
     const text = await response.text();
     if (contentType === 'application/json') {
-      if (text.length > LONG_REPLY) await whenCalm();
+      // The lists of all coins have millions of letters: to read them takes a slow phone several frames.
+      if (isUnhurried) await whenCalm();
       return JSON.parse(text);
     }
     return contentType === 'text/plain' ? text : Object.fromEntries(new URLSearchParams(text));
