@@ -18,18 +18,20 @@ function findIconText(name) {
 const wantsWholeToolkit = (origin, name) =>
   name === 'react-native-web/dist/index' && /@react-navigation.stack.*InteractionManager\.js$/.test(origin);
 
-/** The pages of top tabs turn by our own pager in a browser; the file says why. */
-const findPager = (origin, name) =>
-  name === './Pager' && /react-native-tab-view.*TabView\.js$/.test(origin)
-    ? { type: 'sourceFile', filePath: join(__dirname, 'src/components/layout/browser/Pager.tsx') }
+/** Top tabs have a pager and a bar of our own in a browser; their files say why. */
+function findTabPart(origin, name) {
+  const part = name.match(/^\.\/(Pager|MaterialTopTabBar)\b/)?.[1];
+  return part && /(?:tab-view|top-tabs)\/.*TabView\.js$/.test(origin)
+    ? { type: 'sourceFile', filePath: join(__dirname, `src/components/layout/browser/${part}.tsx`) }
     : undefined;
+}
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);
   if (wantsWholeToolkit(context.originModulePath, name)) return { type: 'empty' };
   return (
     findIconText(name) ??
-    findPager(context.originModulePath, name) ??
+    findTabPart(context.originModulePath, name) ??
     context.resolveRequest(context, name, platform)
   );
 };

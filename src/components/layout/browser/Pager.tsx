@@ -1,5 +1,5 @@
-import { Children, useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Children, createContext, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Pages } from './Pages';
 
@@ -8,12 +8,14 @@ interface PagerProps {
   navigationState: { index: number; routes: { key: string }[] };
   onIndexChange: (index: number) => void;
   children: (pager: {
-    position: Animated.AnimatedInterpolation<number>;
     addEnterListener: Pages['addEnterListener'];
     jumpTo: (key: string) => void;
     render: (pages: ReactNode) => ReactNode;
   }) => ReactNode;
 }
+
+/** For the bar of tabs, whose line moves with the pages. */
+export const PagesContext = createContext<Pages | undefined>(undefined);
 
 /**
  * The pages of top tabs in a browser, in the place of the toolkit's own pager: that one forgets a swipe when it is
@@ -26,24 +28,30 @@ export function Pager({ layout: { width }, navigationState, onIndexChange, child
   const row = useRef<View>(null);
 
   useLayoutEffect(() => pages.show(shown));
-  useEffect(() => {
+  useLayoutEffect(() => {
     const element: unknown = row.current;
-    return element instanceof HTMLElement ? pages.listen(element) : undefined;
+    if (!(element instanceof HTMLElement)) return undefined;
+    const move = () => pages.moveAlong(element, `translateX(${-100 * pages.place}%)`);
+    move();
+    const endings = [pages.addMoveListener(move), pages.listen(element)];
+    return () => endings.forEach((end) => end());
   }, [pages]);
 
-  const translateX = pages.position.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
-  return children({
-    position: pages.position.interpolate({ inputRange: [0, 1], outputRange: [0, 1] }),
-    addEnterListener: pages.addEnterListener,
-    jumpTo: (key) => pages.jumpTo(routes.findIndex((route) => route.key === key)),
-    render: (contents) => (
-      <Animated.View ref={row} style={[styles.row, { transform: [{ translateX }] }]}>
-        {Children.map(contents, (content) => (
-          <View style={{ width: width || '100%' }}>{content}</View>
-        ))}
-      </Animated.View>
-    ),
-  });
+  return (
+    <PagesContext value={pages}>
+      {children({
+        addEnterListener: pages.addEnterListener,
+        jumpTo: (key) => pages.jumpTo(routes.findIndex((route) => route.key === key)),
+        render: (contents) => (
+          <View ref={row} style={styles.row}>
+            {Children.map(contents, (content) => (
+              <View style={{ width: width || '100%' }}>{content}</View>
+            ))}
+          </View>
+        ),
+      })}
+    </PagesContext>
+  );
 }
 
 const styles = StyleSheet.create({ row: { flex: 1, flexDirection: 'row' } });

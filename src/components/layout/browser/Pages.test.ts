@@ -7,17 +7,16 @@ test('a slow answer to one turn does not undo the next', () => {
   const turns: number[] = [];
   const shown = { index: 0, count: 4, width: 390, onIndexChange: (index: number) => turns.push(index) };
   const pages = new Pages(shown);
-  const place = () => Number(JSON.stringify(pages.position));
 
   pages.jumpTo(1);
   pages.jumpTo(2);
   jest.runAllTimers();
   pages.show({ ...shown, index: 1 });
   jest.runAllTimers();
-  expect([turns, place()]).toEqual([[1, 2], 2]);
+  expect([turns, pages.place]).toEqual([[1, 2], 2]);
 
   pages.show({ ...shown, index: 2 });
   pages.show({ ...shown, index: 0 });
   jest.runAllTimers();
-  expect([turns, place()]).toEqual([[1, 2], 0]);
+  expect([turns, pages.place]).toEqual([[1, 2], 0]);
 });

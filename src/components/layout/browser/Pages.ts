@@ -1,4 +1,6 @@
-import { Animated, Easing, Keyboard } from 'react-native';
+import { Keyboard } from 'react-native';
+
+import { createListeners } from '@/platform/listeners';
 
 import { listenForSwipe } from './listenForSwipe';
 
@@ -11,24 +13,34 @@ interface Shown {
 
 /** A finger that is quicker turns the page however short its way, in points a millisecond. */
 const FLICK = 0.15;
+const GLIDE_MS = 250;
 
 /**
  * Pages side by side that a finger, a mouse or the app turns. The app may be slow to show a tab that was turned to:
  * its answer to one swipe can come after the next, and must not turn back.
  */
 export class Pages {
-  /** The shown page; between two of them while they move. */
-  readonly position: Animated.Value;
-  private readonly enterListeners = new Set<(index: number) => void>();
+  /** Where the pages are, or are going by themselves; between two of them while a finger moves them. */
+  place: number;
+  private isGliding = false;
+  private readonly moved = createListeners<void>();
+  private readonly entered = createListeners<number>();
   /** Where the pages are or are going. */
   private page: number;
   /** What the app has been told and doesn't show yet. */
   private told?: number;
+  private arrival?: ReturnType<typeof setTimeout>;
 
   constructor(private shown: Shown) {
     this.page = shown.index;
-    this.position = new Animated.Value(shown.index);
+    this.place = shown.index;
   }
+
+  /** Calls the listener when the pages have another place. */
+  addMoveListener = this.moved.add;
+
+  /** Calls the listener with each page that comes into sight. */
+  addEnterListener = this.entered.add;
 
   /** Takes what the app shows now. */
   show(shown: Shown) {
@@ -48,17 +60,23 @@ export class Pages {
     this.tell();
   }
 
-  /** Calls the listener with each page that comes into sight. */
-  addEnterListener = (listener: (index: number) => void) => {
-    this.enterListeners.add(listener);
-    return () => this.enterListeners.delete(listener);
-  };
+  /** Gives something that moves with the pages its place. It glides there by itself, however busy the browser is. */
+  moveAlong(element: HTMLElement, transform: string) {
+    element.style.transition = this.isGliding
+      ? `transform ${GLIDE_MS}ms cubic-bezier(0.33, 1, 0.68, 1)`
+      : 'none';
+    element.style.transform = transform;
+  }
 
-  listen(element: HTMLElement) {
+  listen(row: HTMLElement) {
     let from = 0;
-    return listenForSwipe(element, {
+    return listenForSwipe(row, {
       canBegin: (by) => this.next(by) !== this.page,
-      onBegin: () => this.position.stopAnimation((place) => (from = place)),
+      onBegin: () => {
+        clearTimeout(this.arrival);
+        // A finger may catch them on their way.
+        from = -new DOMMatrix(getComputedStyle(row).transform).m41 / this.shown.width;
+      },
       onMove: (by) => this.move(from - by / this.shown.width),
       onRelease: (by, speed) => {
         const isTurned = Math.abs(speed) > FLICK ? speed * by > 0 : Math.abs(by) > this.shown.width / 2;
@@ -73,18 +91,21 @@ export class Pages {
 
   private move(wanted: number) {
     const place = this.inside(wanted);
-    this.position.setValue(place);
-    for (const enter of this.enterListeners) [Math.floor(place), Math.ceil(place)].forEach(enter);
+    this.moveTo(place, false);
+    [Math.floor(place), Math.ceil(place)].forEach(this.entered.notify);
   }
 
   private turnTo(page: number) {
     this.page = page;
-    Animated.timing(this.position, {
-      toValue: page,
-      duration: 250,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: false,
-    }).start(({ finished }) => finished && this.tell());
+    this.moveTo(page, true);
+    clearTimeout(this.arrival);
+    this.arrival = setTimeout(() => this.tell(), GLIDE_MS);
+  }
+
+  private moveTo(place: number, isGliding: boolean) {
+    this.place = place;
+    this.isGliding = isGliding;
+    this.moved.notify();
   }
 
   private tell() {
