@@ -75,6 +75,14 @@ export function RecycledRows<Row>({
   };
   useLayoutEffect(measure);
 
+  // How much room is left for rows shows only once what stands above them is there.
+  useLayoutEffect(() => {
+    const top = list.current?.getBoundingClientRect().top ?? 0;
+    const size = Math.ceil((window.innerHeight - top) / heights.ordinary);
+    if (size > drawn.size) setDrawn({ first: 0, size, slots: size });
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- later the scrolling decides
+  }, []);
+
   const isNearerToEnd = (rowsBelow: number, rowsOnScreen: number) => {
     const closeness = rowsBelow <= 0 ? 2 : rowsBelow < rowsOnScreen * SCREENS_AHEAD ? 1 : 0;
     const before = reached.current.rows === rows ? reached.current.closeness : 0;
@@ -138,8 +146,8 @@ export function RecycledRows<Row>({
   );
 }
 
-/** Enough for the first sight; the spare ones follow. */
-const FIRST_ROWS: RowWindow = { first: 0, size: 12, slots: 12 };
+/** Enough for the first sight below a large card; a screen full of rows and the spare ones follow. */
+const FIRST_ROWS: RowWindow = { first: 0, size: 6, slots: 6 };
 const FIRST_GUESS = { ordinary: row.height, others: new Map<never, number>(), isGuess: true };
 /** How early the next page is asked for. */
 const SCREENS_AHEAD = 2;
