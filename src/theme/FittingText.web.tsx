@@ -30,7 +30,7 @@ export function FittingText({ adjustsFontSizeToFit: _, ...textProps }: TextProps
       }
       seenWidth = element.clientWidth;
     };
-    fit();
+    fitSoon(fit);
     const observer = new ResizeObserver(fit);
     observer.observe(element);
     // Until the letters of the text are there, those of another face stand in for them.
@@ -40,10 +40,24 @@ export function FittingText({ adjustsFontSizeToFit: _, ...textProps }: TextProps
     };
     document.fonts.addEventListener('loadingdone', refit);
     return () => {
+      waiting.delete(fit);
       observer.disconnect();
       document.fonts.removeEventListener('loadingdone', refit);
     };
   });
 
   return <Text ref={text} {...textProps} />;
+}
+
+// Right after each other: the page would be laid out anew for each text that is measured between two drawn ones.
+const waiting = new Set<() => void>();
+
+function fitSoon(fit: () => void) {
+  if (!waiting.size) {
+    queueMicrotask(() => {
+      for (const fitText of waiting) fitText();
+      waiting.clear();
+    });
+  }
+  waiting.add(fit);
 }
