@@ -38,11 +38,11 @@ test('a row that opens makes room below it, and closes again', () => {
   ).toEqual(tops(closed));
 });
 
-test('cards of all heights stand close, and those to come count as the lowest', () => {
+test('cards of all heights stand close, and those to come count as the middle one', () => {
   const cards = learnHeights(guess, [
     ['a', 210],
     ['b', 190],
     ['c', 230],
   ]);
-  expect(tops(cards)).toEqual([0, 210, 400, 630, 820]);
+  expect(tops(cards)).toEqual([0, 210, 400, 630, 840]);
 });

@@ -12,12 +12,12 @@ export function learnHeights<Row>(
   heights: RowHeights<Row>,
   measured: readonly (readonly [Row, number])[],
 ): RowHeights<Row> {
-  const lowest = Math.min(...measured.map(([, height]) => height));
-  const areEqual = measured.every(([, height]) => height === lowest);
+  const middle = measured.map(([, height]) => height).sort((a, b) => a - b)[measured.length >> 1] ?? 0;
+  const areEqual = measured.every(([, height]) => height === middle);
   // Larger text makes all rows higher at once.
   if (heights.isGuess || (areEqual && !heights.others.size)) {
-    if (areEqual && lowest === heights.ordinary) return heights;
-    return learnHeights({ ordinary: lowest, others: new Map<Row, number>() }, measured);
+    if (areEqual && middle === heights.ordinary) return heights;
+    return learnHeights({ ordinary: middle, others: new Map<Row, number>() }, measured);
   }
 
   const news = measured.filter(([row, height]) => height !== heightOf(heights, row));
