@@ -1,9 +1,8 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Touchable } from '@/components/controls/Touchable';
 import { useThemeStyles } from '@/theme';
 
-import { FigureColumns, NameColumn, RowButton, type Figures, type Names } from './listRowParts';
+import { FigureColumns, NameColumn, PartButton, RowButton, type Figures, type Names } from './listRowParts';
 import { createStyles } from './listStyles';
 
 interface ListComponentProps {
@@ -26,10 +25,10 @@ export function ListComponent({ first, second, third, onPress, containerStyle }:
   if (first.onPress) {
     return (
       <View style={[styles.container, containerStyle]}>
-        <Touchable onPress={first.onPress}>{names}</Touchable>
-        <Touchable style={styles.contentView} onPress={onPress} disabled={!onPress}>
+        <PartButton onPress={first.onPress}>{names}</PartButton>
+        <PartButton onPress={onPress} isWide>
           {figures}
-        </Touchable>
+        </PartButton>
       </View>
     );
   }

@@ -39,6 +39,23 @@ export function RowButton({ style, ...touchableProps }: RowButtonProps) {
   return <Touchable style={[useThemeStyles(createStyles).container, style]} {...touchableProps} />;
 }
 
+export interface PartButtonProps {
+  onPress?: () => void;
+  /** Takes the room that the others leave. */
+  isWide?: boolean;
+  children: ReactNode;
+}
+
+/** One of several buttons in a row. */
+export function PartButton({ onPress, isWide, children }: PartButtonProps) {
+  const { contentView } = useThemeStyles(createStyles);
+  return (
+    <Touchable onPress={onPress} disabled={!onPress} style={isWide && contentView}>
+      {children}
+    </Touchable>
+  );
+}
+
 /** The left column. */
 export function NameColumn({ icon, text1, text2, width }: Names) {
   const styles = useThemeStyles(createStyles);

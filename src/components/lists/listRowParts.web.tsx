@@ -5,7 +5,7 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
 
-import type { Figures, Line, Names, RowButtonProps } from './listRowParts';
+import type { Figures, Line, Names, PartButtonProps, RowButtonProps } from './listRowParts';
 import './listRowParts.css';
 import { createStyles, GROWING_SHARE, row } from './listStyles';
 
@@ -17,6 +17,20 @@ export function RowButton({ onPress, style, children }: RowButtonProps) {
   return (
     <button type="button" className="list-row" style={style ? undefined : boxes.row} onClick={onPress}>
       {style ? <View style={[StyleGuide.commonStyles.fl1, container, style]}>{children}</View> : children}
+    </button>
+  );
+}
+
+export function PartButton({ onPress, isWide, children }: PartButtonProps) {
+  return (
+    <button
+      type="button"
+      className="list-row"
+      style={isWide ? boxes.widePart : boxes.part}
+      disabled={!onPress}
+      onClick={onPress}
+    >
+      {children}
     </button>
   );
 }
@@ -113,6 +127,8 @@ function describeFonts(sizeOf: (size: number) => WriteFont) {
 const { gap } = row;
 const boxes = {
   row: { paddingBlock: row.padding },
+  part: { width: 'auto' },
+  widePart: { flex: 1 },
   first: { ...row.first, gap, display: 'flex', alignItems: 'center', flexShrink: 0 },
   names: { gap, flex: 1, textAlign: 'left' },
   second: { ...row.second, gap, textAlign: 'right' },

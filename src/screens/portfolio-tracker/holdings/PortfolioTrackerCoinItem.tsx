@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { findPercentChange } from '@/components/coins/findPercentChange';
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { useFitAmount } from '@/components/lists/useFitAmount';
@@ -43,7 +41,7 @@ export function PortfolioTrackerCoinItem({
   const isHidden = !isVisibleBalance;
 
   return (
-    <View>
+    <>
       <ListComponent
         first={{
           icon: coin.image?.x60,
@@ -70,6 +68,6 @@ export function PortfolioTrackerCoinItem({
           onNavigateToTransaction={onNavigateToTransaction}
         />
       )}
-    </View>
+    </>
   );
 }
