@@ -2,7 +2,8 @@ import type { TPortfolioTrackerTransaction } from '@/core/records';
 
 type Timed = Pick<TPortfolioTrackerTransaction, 'timestamp'>;
 
-export const timeOf = ({ timestamp }: Timed) => new Date(timestamp).getTime();
+export const timeOf = ({ timestamp }: Timed) =>
+  typeof timestamp === 'number' ? timestamp : Date.parse(timestamp);
 
 /** The beginning of the day by the local calendar. */
 export const findMidnight = (time: number) => new Date(time).setHours(0, 0, 0, 0);
