@@ -31,13 +31,16 @@ type Requests = Pick<
 const START: State = {
   balance: undefined,
   balanceLoading: { index: 0, max: 10 },
-  isRefreshing: false,
+  isRefreshing: true,
   failedWalletRequests: undefined,
   isRetrying: false,
 };
 
 /** Requests have no end of their own. Whoever hasn't answered by then counts as failed. */
 export const PATIENCE_MS = 60_000;
+
+/** Networks answer by the dozen in a second. To draw each answer would hold up the screen, and nobody reads so fast. */
+const STEP_MS = 300;
 
 /**
  * What the wallets of the selected portfolio hold. The first time each network is asked on its own, so that something
@@ -46,6 +49,8 @@ export const PATIENCE_MS = 60_000;
 export class TrackerBalance {
   private state = START;
   private readonly listeners = createListeners<void>();
+  /** Is over when listeners hear what has come since the last step. */
+  private step?: ReturnType<typeof setTimeout>;
 
   private wallets: TPortfolioTrackerWallet[] = [];
   /** The portfolio and its wallets, as the balance answers them. */
@@ -67,7 +72,7 @@ export class TrackerBalance {
     if (question !== this.question) {
       this.close();
       this.question = question;
-      this.update(START);
+      this.startOver();
     }
     if (isOnScreen && !this.isAsked) this.load();
   }
@@ -112,12 +117,12 @@ export class TrackerBalance {
     this.isAsked = true;
     if (!this.wallets.length) return;
     this.newest += 1;
-    this.update({ isRefreshing: true });
     if (this.state.balance) this.loadAtOnce(this.newest);
     else this.loadByNetwork(this.newest);
   }
 
   private async loadAtOnce(load: number) {
+    this.update({ isRefreshing: true });
     const balance = await inTime(this.requests.getPortfolioBalanceAllWallets());
     if (load !== this.newest) return;
     this.update({ isRefreshing: false, isRetrying: false });
@@ -131,7 +136,7 @@ export class TrackerBalance {
     const unanswered = new Set(getUserNetworks(wallets));
     let failed: FailedWallets = {};
     let isOver = false;
-    this.update({ balanceLoading: START.balanceLoading });
+    this.startOver();
 
     const finish = () => {
       clearTimeout(patience);
@@ -149,20 +154,36 @@ export class TrackerBalance {
         if (isOver || load !== this.newest) return;
         unanswered.delete(network);
         failed = mergeObjects(failed, balance.failedWalletRequests);
-        this.update({
+        const isFirst = !this.state.balance;
+        this.state = {
+          ...this.state,
           balance: mergeBalance(this.state.balance, balance),
           balanceLoading: { index: index + 1, max: networksCount },
-        });
+        };
+        if (isFirst) this.tell();
+        else this.step ??= setTimeout(this.tell, STEP_MS);
       },
       onFail: () => {},
       onFinally: (isLast) => isLast && finish(),
     });
   }
 
+  private startOver() {
+    if (this.state === START) return;
+    this.state = START;
+    this.tell();
+  }
+
   private update(change: Partial<State>) {
     this.state = { ...this.state, ...change };
-    this.listeners.notify();
+    this.tell();
   }
+
+  private tell = () => {
+    clearTimeout(this.step);
+    this.step = undefined;
+    this.listeners.notify();
+  };
 }
 
 /** The wallets that have a place on a network, as a failure of each. */

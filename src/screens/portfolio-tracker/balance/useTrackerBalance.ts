@@ -20,7 +20,11 @@ export function useTrackerBalance(portfolio: TPortfolioTracker | undefined) {
   const { refresh: onRefreshBalance, retry } = loader;
   const isFailed = !state.balance && !state.balanceLoading;
 
-  useEffect(() => loader.follow(portfolio, isFocused), [loader, portfolio, isFocused]);
+  useEffect(() => {
+    // There is a request for each network. The screen is drawn before they are sent.
+    const turn = setTimeout(() => loader.follow(portfolio, isFocused));
+    return () => clearTimeout(turn);
+  }, [loader, portfolio, isFocused]);
   useEffect(() => loader.close, [loader]);
   useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: onRefreshBalance, time: FRESH_MS });
   useAskAgain(isFailed, onRefreshBalance);

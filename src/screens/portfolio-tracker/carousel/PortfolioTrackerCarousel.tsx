@@ -44,8 +44,11 @@ export function PortfolioTrackerCarousel({ index, setIndex, ...cardProps }: Port
         ))}
       </Carousel>
       <View style={styles.foot}>
-        <PaginationDots data={slides} animValue={position} styleContainer={balanceLoading && styles.hidden} />
-        <PortfolioTrackerCarouselLoadingIndicator loading={balanceLoading} />
+        {balanceLoading ? (
+          <PortfolioTrackerCarouselLoadingIndicator {...balanceLoading} />
+        ) : (
+          <PaginationDots data={slides} animValue={position} />
+        )}
       </View>
     </View>
   );
@@ -54,5 +57,4 @@ export function PortfolioTrackerCarousel({ index, setIndex, ...cardProps }: Port
 const styles = StyleSheet.create({
   cards: { height: 116, marginTop: 12 },
   foot: { height: 20, justifyContent: 'center' },
-  hidden: { opacity: 0 },
 });

@@ -6,10 +6,9 @@ import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/them
 import type { BalanceLoading } from '../balance/TrackerBalance';
 
 /** How many of the networks have answered, in the place of the dots. */
-export function PortfolioTrackerCarouselLoadingIndicator({ loading }: { loading?: BalanceLoading }) {
+export function PortfolioTrackerCarouselLoadingIndicator({ index, max }: BalanceLoading) {
   const styles = useThemeStyles(createStyles);
-  if (!loading) return null;
-  const percent = loading.max ? Math.floor((loading.index / loading.max) * 100) : 0;
+  const percent = max ? Math.floor((index / max) * 100) : 0;
 
   return (
     <View
