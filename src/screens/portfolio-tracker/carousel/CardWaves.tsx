@@ -4,6 +4,7 @@ import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { useColors } from '@/theme';
 
 import { getCarouselGradientColor } from './carouselColors';
+import { HIGH_WAVE, LOW_WAVE, WAVES_BOX } from './wavePaths';
 
 /** Two waves that run out towards the foot of a card. */
 export function CardWaves({ index }: { index: number }) {
@@ -14,7 +15,7 @@ export function CardWaves({ index }: { index: number }) {
 
   return (
     <View style={styles.waves} aria-hidden>
-      <Svg width="101%" height="100%" viewBox="0 0 345 101" preserveAspectRatio="none">
+      <Svg width="101%" height="100%" viewBox={WAVES_BOX} preserveAspectRatio="none">
         <Defs>
           <LinearGradient id={`${id}-1`} x1="0" y1="0" x2="0" y2="1">
             <Stop offset="0" stopColor={first.from} />
@@ -31,9 +32,6 @@ export function CardWaves({ index }: { index: number }) {
     </View>
   );
 }
-
-const HIGH_WAVE = 'M0 34 C45 8 86 4 132 24 S 232 62 280 34 S 330 6 345 10 V101 H0 Z';
-const LOW_WAVE = 'M0 58 C52 78 92 70 142 50 S 238 20 288 46 S 334 68 345 64 V101 H0 Z';
 
 const styles = StyleSheet.create({
   waves: { position: 'absolute', top: 10, right: 0, bottom: 0, left: 0 },

@@ -1,21 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
-import { getTransactionIconByType, getTransactionType } from '@/components/portfolio/transactionTypes';
-import { Networks } from '@/core/constants';
-import { formatClockTime, formatPrice, renderHiddenPrice } from '@/core/format';
 import type { TPortfolioTrackerTransaction } from '@/core/records';
-import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import {
-  PortfolioTrackerTransactionItemIcon,
-  TRANSACTION_HEIGHT,
-} from './PortfolioTrackerTransactionItemIcon';
+import { TransactionCoinPicture } from './TransactionCoinPicture';
+import { TRANSACTION_HEIGHT, placePictures } from './transactionPictures';
+import { useTransactionWords } from './useTransactionWords';
 
-interface PortfolioTrackerTransactionItemProps {
+export interface PortfolioTrackerTransactionItemProps {
   data: TPortfolioTrackerTransaction;
   isHidden: boolean;
   onClick: (data: TPortfolioTrackerTransaction) => void;
@@ -27,46 +21,48 @@ export function PortfolioTrackerTransactionItem({
   isHidden,
   onClick,
 }: PortfolioTrackerTransactionItemProps) {
-  const { type = 'SENT', network, timestamp, coin, price, value, swapId, swapPlace, transferRowSpan } = data;
-  const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
-  const writeDollars = useWriteDollars();
-  const isReceived = type === 'RECEIVED';
-  const amount = renderHiddenPrice(formatPrice(value, { preSymbol: isReceived ? '+ ' : '- ' }), isHidden);
+  const words = useTransactionWords(data, isHidden);
+  const { transactions, ...place } = placePictures(data);
 
   return (
     <Touchable style={styles.row} onPress={() => onClick(data)}>
-      <PortfolioTrackerTransactionItemIcon data={data} />
-      <View style={[styles.texts, !swapPlace && styles.line]}>
+      <View style={styles.pictures}>
+        <View style={[styles.column, place]}>
+          {transactions.map(({ coin }, index) => (
+            <View key={index} style={[index > 0 && styles.behind, { zIndex: -index }]}>
+              <TransactionCoinPicture coin={coin} />
+            </View>
+          ))}
+        </View>
+      </View>
+      <View style={[styles.texts, !data.swapPlace && styles.line]}>
         <View style={styles.kind}>
           <View style={styles.pair}>
             <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
-              {t(`TRANSACTION_ITEM.transaction_type.${isReceived ? 'received' : 'sent'}`)}
+              {words.kind}
             </Typography>
-            <Icon
-              name={getTransactionIconByType(getTransactionType(type, Boolean(swapId), transferRowSpan))}
-              size={16}
-            />
+            <Icon name={words.kindIcon} size={16} />
           </View>
           <View style={styles.pair}>
             <View style={styles.network}>
-              <Icon name={Networks[network]?.icon ?? 'portfolio_network_all'} size={16} />
+              <Icon name={words.networkIcon} size={16} />
             </View>
             <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-              {formatClockTime(timestamp)}
+              {words.time}
             </Typography>
           </View>
         </View>
         <View style={styles.amounts}>
           <Typography
             type={TypographyTypes.SEMIBOLD14}
-            tone={isReceived ? 'positive' : 'negative'}
+            tone={words.isReceived ? 'positive' : 'negative'}
             numberOfLines={1}
           >
-            {`${amount} ${coin?.symbol ?? ''}`}
+            {words.amount}
           </Typography>
           <Typography type={TypographyTypes.REGULAR12} tone="quiet" numberOfLines={1}>
-            {writeDollars(price * value, { isHidden })}
+            {words.dollars}
           </Typography>
         </View>
       </View>
@@ -77,6 +73,10 @@ export function PortfolioTrackerTransactionItem({
 const createStyles = ({ border }: Colors) =>
   StyleSheet.create({
     row: { height: TRANSACTION_HEIGHT, flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
+    pictures: { width: 36, height: TRANSACTION_HEIGHT, overflow: 'hidden' },
+    // The pictures lie behind each other, but not behind the row.
+    column: { position: 'absolute', justifyContent: 'center', zIndex: 0 },
+    behind: { marginTop: -10 },
     texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
     line: { borderTopWidth: 1, borderColor: border },
     kind: { gap: 8 },

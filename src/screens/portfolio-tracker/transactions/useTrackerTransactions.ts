@@ -18,7 +18,7 @@ import {
   type TPortfolioTrackerTransactionsSettings,
 } from './useTransactionsSettings';
 
-const PAGE = 100;
+const PAGE = 50;
 const allNetworks = Object.values(EnumNetworks);
 
 /** The midnight with which a day begins, or what happened on it. */

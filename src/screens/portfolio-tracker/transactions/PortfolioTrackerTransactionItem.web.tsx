@@ -1,0 +1,97 @@
+import type { CSSProperties } from 'react';
+import { StyleSheet } from 'react-native';
+
+import '@/components/lists/listRowParts.css';
+import { Picture } from '@/components/pictures/Picture';
+import { useGetRAppIsFontScale } from '@/core/store';
+import { StyleGuide, TypographyTypes, useColors } from '@/theme';
+
+import type { PortfolioTrackerTransactionItemProps } from './PortfolioTrackerTransactionItem';
+import { TransactionCoinPicture } from './TransactionCoinPicture';
+import { TRANSACTION_HEIGHT, placePictures } from './transactionPictures';
+import { useTransactionWords } from './useTransactionWords';
+
+/** Here a row is made of the browser's own elements, like those of coins: the toolkit's take five times as long. */
+export function PortfolioTrackerTransactionItem({
+  data,
+  isHidden,
+  onClick,
+}: PortfolioTrackerTransactionItemProps) {
+  const { text, quietText, positive, negative, border } = useColors();
+  const words = useTransactionWords(data, isHidden);
+  const { large, small } = useGetRAppIsFontScale() ? growingFonts : fixedFonts;
+  const { transactions, ...place } = placePictures(data);
+
+  return (
+    <button type="button" className="list-row" style={boxes.row} onClick={() => onClick(data)}>
+      <div style={boxes.pictures}>
+        <div style={{ ...boxes.column, ...place }}>
+          {transactions.map(({ coin }, index) => (
+            <div key={index} style={{ position: 'relative', marginTop: index && -10, zIndex: -index }}>
+              <TransactionCoinPicture coin={coin} />
+            </div>
+          ))}
+        </div>
+      </div>
+      <div style={{ ...boxes.texts, borderTop: data.swapPlace ? 0 : `1px solid ${border}` }}>
+        <div style={boxes.kind}>
+          <div style={{ ...boxes.pair, font: large, color: text }}>
+            {words.kind}
+            <Picture name={words.kindIcon} style={styles.icon} />
+          </div>
+          <div style={{ ...boxes.pair, font: small, color: quietText }}>
+            <Picture name={words.networkIcon} style={styles.network} />
+            {words.time}
+          </div>
+        </div>
+        <div style={boxes.amounts}>
+          <div style={{ ...boxes.cut, font: large, color: words.isReceived ? positive : negative }}>
+            {words.amount}
+          </div>
+          <div style={{ ...boxes.cut, font: small, color: quietText }}>{words.dollars}</div>
+        </div>
+      </div>
+    </button>
+  );
+}
+
+const describeFonts = (writeSize: (size: number) => string) => {
+  const font = (type: TypographyTypes) => {
+    const { fontSize = 0, fontFamily } = StyleGuide.typography[type];
+    return `${writeSize(fontSize)} ${fontFamily}`;
+  };
+  return { large: font(TypographyTypes.SEMIBOLD14), small: font(TypographyTypes.REGULAR12) };
+};
+const fixedFonts = describeFonts((size) => `${size}px`);
+const growingFonts = describeFonts((size) => `${size / 16}rem`);
+
+const styles = StyleSheet.create({
+  icon: { width: 16, height: 16 },
+  network: { width: 16, height: 16, borderRadius: 8 },
+});
+
+const boxes = {
+  row: { height: TRANSACTION_HEIGHT, gap: 12, paddingInline: 16 },
+  pictures: { position: 'relative', width: 36, height: '100%', overflow: 'hidden', flexShrink: 0 },
+  // The pictures lie behind each other, but not behind the row.
+  column: {
+    position: 'absolute',
+    display: 'flex',
+    flexDirection: 'column',
+    justifyContent: 'center',
+    zIndex: 0,
+  },
+  texts: {
+    flex: 1,
+    height: '100%',
+    display: 'flex',
+    alignItems: 'center',
+    gap: 12,
+    minWidth: 0,
+    boxSizing: 'border-box',
+  },
+  kind: { display: 'grid', gap: 8 },
+  pair: { display: 'flex', alignItems: 'center', gap: 8, whiteSpace: 'nowrap' },
+  amounts: { flex: 1, display: 'grid', gap: 8, minWidth: 0, textAlign: 'right' },
+  cut: { overflow: 'hidden', whiteSpace: 'nowrap', textOverflow: 'ellipsis' },
+} satisfies Record<string, CSSProperties>;

@@ -1,0 +1,36 @@
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { getTransactionIconByType, getTransactionType } from '@/components/portfolio/transactionTypes';
+import { Networks } from '@/core/constants';
+import { formatClockTime, formatPrice, renderHiddenPrice } from '@/core/format';
+import type { TPortfolioTrackerTransaction } from '@/core/records';
+import { useLocale } from '@/i18n';
+
+/** What a row says of a transaction. */
+export function useTransactionWords(
+  {
+    type = 'SENT',
+    network,
+    timestamp,
+    coin,
+    price,
+    value,
+    swapId,
+    transferRowSpan,
+  }: TPortfolioTrackerTransaction,
+  isHidden: boolean,
+) {
+  const { t } = useLocale();
+  const writeDollars = useWriteDollars();
+  const isReceived = type === 'RECEIVED';
+  const amount = renderHiddenPrice(formatPrice(value, { preSymbol: isReceived ? '+ ' : '- ' }), isHidden);
+
+  return {
+    isReceived,
+    kind: t(`TRANSACTION_ITEM.transaction_type.${isReceived ? 'received' : 'sent'}`),
+    kindIcon: getTransactionIconByType(getTransactionType(type, Boolean(swapId), transferRowSpan)),
+    networkIcon: Networks[network]?.icon ?? 'portfolio_network_all',
+    time: formatClockTime(timestamp),
+    amount: `${amount} ${coin?.symbol ?? ''}`,
+    dollars: writeDollars(price * value, { isHidden }),
+  };
+}
