@@ -1,4 +1,5 @@
 import { openApp } from './openApp';
+import { swipe } from './swipe';
 import { expect, test, type Page } from './test';
 
 /** Opens one tab of a coin's page. */
@@ -20,22 +21,6 @@ async function chooseFrom(page: Page, list: string, option: string) {
   await expect(page.getByRole('checkbox')).toHaveCount(0);
   // Another "Back" sooner than this belongs to a double tap.
   await page.waitForTimeout(350);
-}
-
-/** A finger that moves from one place to another. */
-async function swipe(page: Page, from: { x: number; y: number }, to: { x: number; y: number }) {
-  const devtools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', from);
-  for (let step = 1; step <= 12; step += 1) {
-    const share = step / 12;
-    await touch('touchMove', {
-      x: from.x + (to.x - from.x) * share,
-      y: from.y + (to.y - from.y) * share,
-    });
-  }
-  await touch('touchEnd');
 }
 
 test('markets are sorted by the service, priced in either coin, and lead to their exchange', async ({

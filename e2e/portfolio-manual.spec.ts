@@ -1,4 +1,5 @@
 import { openApp } from './openApp';
+import { swipe } from './swipe';
 import { expect, test, type APIRequestContext, type Page } from './test';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -90,6 +91,22 @@ test('the table, the slides and the screen of a holding tell the same', async ({
   await expect(text(page, 'US Dollar holdings')).toBeVisible();
   await expect(text(page, '$ 123,457').first()).toBeVisible();
   await expect(text(page, /^Buy USD/)).toBeVisible();
+});
+
+test('a swipe on a row uncovers its buttons and leaves the tab as it is', async ({ page, request }) => {
+  await openPortfolio(page, request, [purchase]);
+  const row = await text(page, 'Bitcoin').boundingBox();
+  const y = (row?.y ?? 0) + 5;
+  await swipe(page, { x: 300, y }, { x: 100, y });
+  await expect(page.getByText('Delete', { exact: true })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('tab', { name: 'Portfolio' }).first()).toHaveAttribute('aria-selected', 'true');
+
+  // A press only closes the row again.
+  await page.mouse.click(50, y);
+  await expect(page.getByText('Delete', { exact: true })).not.toBeInViewport();
+  await swipe(page, { x: 300, y }, { x: 100, y });
+  await page.getByText('Add', { exact: true }).click();
+  await expect(field(page, 'Amount')).toBeVisible();
 });
 
 test('a changed note changes nothing else, and a failed save loses nothing', async ({ page, request }) => {

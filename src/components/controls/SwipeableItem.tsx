@@ -17,11 +17,11 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
-import { StyleGuide, Typography, TypographyTypes, type ImageName } from '@/theme';
+import type { ImageName } from '@/theme';
 
 import { RowContext } from '@/components/lists/RowContext';
-import { Icon } from '@/components/pictures/Icon';
 import { letGoOfPress } from './letGoOfPress';
+import { SwipeButtonFace } from './SwipeButtonFace';
 import { Touchable } from './Touchable';
 
 export interface SwipeAction {
@@ -32,24 +32,14 @@ export interface SwipeAction {
   viewStyle?: StyleProp<ViewStyle>;
 }
 
-interface SwipeableItemProps {
+export interface SwipeableItemProps {
   /** The buttons that a swipe to the left uncovers, left to right. */
   rightActions: readonly SwipeAction[];
   rightActionBtnWidth?: number;
-  extraTransition?: number;
-  /** A handle of the caller's, to close the row from outside. */
-  forwardRef?: RefObject<SwipeableMethods | null>;
   children?: ReactNode;
 }
 
-export function SwipeableItem({
-  rightActions,
-  rightActionBtnWidth = 60,
-  extraTransition = 0,
-  forwardRef,
-  children,
-}: SwipeableItemProps) {
-  const ownRef = useRef<SwipeableMethods>(null);
+export function SwipeableItem({ rightActions, rightActionBtnWidth = 60, children }: SwipeableItemProps) {
   const actions = useRef(rightActions);
   useEffect(() => {
     actions.current = rightActions;
@@ -60,13 +50,7 @@ export function SwipeableItem({
 
   return (
     <SwipedContent value={children}>
-      <SwipeFrame
-        row={forwardRef ?? ownRef}
-        buttons={buttons}
-        actions={actions}
-        buttonWidth={rightActionBtnWidth}
-        extraTransition={extraTransition}
-      />
+      <SwipeFrame buttons={buttons} actions={actions} buttonWidth={rightActionBtnWidth} />
     </SwipedContent>
   );
 }
@@ -82,14 +66,13 @@ const areAlike = (some: readonly SwipeAction[], others: readonly SwipeAction[]) 
 const SwipedContent = createContext<ReactNode>(undefined);
 
 interface SwipeFrameProps {
-  row: RefObject<SwipeableMethods | null>;
   buttons: readonly SwipeAction[];
   actions: RefObject<readonly SwipeAction[]>;
   buttonWidth: number;
-  extraTransition: number;
 }
 
-function SwipeFrame({ row, buttons, actions, buttonWidth, extraTransition }: SwipeFrameProps) {
+function SwipeFrame({ buttons, actions, buttonWidth }: SwipeFrameProps) {
+  const row = useRef<SwipeableMethods>(null);
   const [isOpen, setIsOpen] = useState(false);
 
   return (
@@ -105,7 +88,6 @@ function SwipeFrame({ row, buttons, actions, buttonWidth, extraTransition }: Swi
         <ActionStrip
           actions={buttons}
           buttonWidth={buttonWidth}
-          extraTransition={extraTransition}
           drag={drag}
           onFocus={() => row.current?.openRight()}
           onPress={(index) => {
@@ -141,20 +123,18 @@ const NEVER = 10_000;
 interface ActionStripProps {
   actions: readonly SwipeAction[];
   buttonWidth: number;
-  extraTransition: number;
   drag: SharedValue<number>;
   onFocus: () => void;
   onPress: (index: number) => void;
 }
 
 /** It travels in with the drag and stands still once it is fully shown. */
-function ActionStrip({ actions, buttonWidth, extraTransition, drag, onFocus, onPress }: ActionStripProps) {
+function ActionStrip({ actions, buttonWidth, drag, onFocus, onPress }: ActionStripProps) {
   const width = actions.length * buttonWidth;
-  const way = width + extraTransition;
 
   const stripStyle = useAnimatedStyle(() => ({
     opacity: interpolate(drag.get(), [-width, 0], [1, 0], Extrapolation.CLAMP),
-    transform: [{ translateX: interpolate(drag.get(), [-way - 1, -way, 0], [0, 0, way]) }],
+    transform: [{ translateX: interpolate(drag.get(), [-width - 1, -width, 0], [0, 0, width]) }],
   }));
 
   return (
@@ -165,17 +145,9 @@ function ActionStrip({ actions, buttonWidth, extraTransition, drag, onFocus, onP
           onFocus={onFocus}
           onPress={() => onPress(index)}
           aria-label={action.text}
-          style={[
-            styles.button,
-            { width: buttonWidth },
-            index === actions.length - 1 && styles.lastButton,
-            action.viewStyle,
-          ]}
+          style={[styles.button, { width: buttonWidth }]}
         >
-          <Icon name={action.icon} style={styles.icon} />
-          <Typography type={TypographyTypes.REGULAR12} style={styles.text}>
-            {action.text}
-          </Typography>
+          <SwipeButtonFace {...action} isLast={index === actions.length - 1} />
         </Touchable>
       ))}
     </Animated.View>
@@ -184,8 +156,5 @@ function ActionStrip({ actions, buttonWidth, extraTransition, drag, onFocus, onP
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignItems: 'center' },
-  button: { height: '100%', paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center' },
-  lastButton: { borderTopRightRadius: 10 },
-  icon: { width: 20, height: 20, marginBottom: 8, tintColor: StyleGuide.palette.white },
-  text: { color: StyleGuide.palette.white, textAlign: 'center' },
+  button: { height: '100%' },
 });

@@ -106,7 +106,7 @@ test('the actions of a row come in with the drag, and one of them closes the row
   mockClose.mockImplementation(() => steps.push('close'));
   const onPress = () => steps.push('delete');
   show(
-    <SwipeableItem extraTransition={20} rightActions={[{ icon: 'bin', text: 'Delete', onPress }]}>
+    <SwipeableItem rightActions={[{ icon: 'bin', text: 'Delete', onPress }]}>
       <Text>Row</Text>
     </SwipeableItem>,
   );
@@ -119,8 +119,8 @@ test('the actions of a row come in with the drag, and one of them closes the row
     return { opacity: strip?.opacity, shift: strip?.transform?.[0]?.translateX };
   };
 
-  expect(stripAt(-30)).toEqual({ opacity: 0.5, shift: 50 });
-  expect(stripAt(-60)).toEqual({ opacity: 1, shift: 20 });
+  expect(stripAt(-30)).toEqual({ opacity: 0.5, shift: 30 });
+  expect(stripAt(-60)).toEqual({ opacity: 1, shift: 0 });
   expect(stripAt(-200)).toEqual({ opacity: 1, shift: 0 });
   fireEvent.press(screen.getByRole('button', { name: 'Delete' }));
   expect(steps).toEqual(['close', 'delete']);

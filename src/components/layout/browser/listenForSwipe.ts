@@ -1,6 +1,8 @@
 import { letGoOfPress } from '@/components/controls/letGoOfPress';
 
 interface SwipeListener {
+  /** Keeps its swipes from pages that lie around it. */
+  isInner?: boolean;
   /** Asked once it is plain that a finger or mouse goes sideways; below 0 is to the left. */
   canBegin: (by: number) => boolean;
   onBegin: () => void;
@@ -15,7 +17,10 @@ const SLOP = 10;
 const REST_MS = 100;
 
 /** Follows a finger or mouse that moves the pages sideways. Returns the function that stops listening. */
-export function listenForSwipe(pages: HTMLElement, { canBegin, onBegin, onMove, onRelease }: SwipeListener) {
+export function listenForSwipe(
+  pages: HTMLElement,
+  { isInner = false, canBegin, onBegin, onMove, onRelease }: SwipeListener,
+) {
   let start: { x: number; y: number; time: number } | undefined;
   let isSwiping = false;
   let last = { by: 0, time: 0, speed: 0 };
@@ -49,15 +54,23 @@ export function listenForSwipe(pages: HTMLElement, { canBegin, onBegin, onMove, 
     onRelease(last.by, time - last.time > REST_MS ? 0 : last.speed);
   };
 
+  const keep = (event: Event) => isInner && isSwiping && event.stopPropagation();
+
   const listening = new AbortController();
-  const options = { signal: listening.signal, passive: true };
+  const options = { signal: listening.signal, passive: true, capture: isInner };
   const onTouchStart = ({ touches, timeStamp }: TouchEvent) => {
     const [touch] = touches;
     if (touch && touches.length === 1) begin(touch.clientX, touch.clientY, timeStamp);
     else end(timeStamp);
   };
-  const onTouchMove = ({ touches: [touch], timeStamp }: TouchEvent) => {
-    if (touch) move(touch.clientX, touch.clientY, timeStamp);
+  const onTouchMove = (event: TouchEvent) => {
+    const [touch] = event.touches;
+    if (touch) move(touch.clientX, touch.clientY, event.timeStamp);
+    keep(event);
+  };
+  const onMouseMove = (event: MouseEvent) => {
+    move(event.clientX, event.clientY, event.timeStamp);
+    keep(event);
   };
   pages.addEventListener('touchstart', onTouchStart, options);
   // What lies between may keep a finger to itself, as a table does that it scrolls.
@@ -70,11 +83,7 @@ export function listenForSwipe(pages: HTMLElement, { canBegin, onBegin, onMove, 
     options,
   );
   // A mouse may leave the pages on its way.
-  window.addEventListener(
-    'mousemove',
-    ({ clientX, clientY, timeStamp }) => move(clientX, clientY, timeStamp),
-    options,
-  );
+  window.addEventListener('mousemove', onMouseMove, options);
   window.addEventListener('mouseup', ({ timeStamp }) => end(timeStamp), options);
   return () => listening.abort();
 }
