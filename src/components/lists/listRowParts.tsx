@@ -56,6 +56,26 @@ export function PartButton({ onPress, isWide, children }: PartButtonProps) {
   );
 }
 
+export interface RowLinesProps {
+  text1: Line;
+  text2: Line;
+  /** Of the upper line, in place of the usual one. */
+  color1?: string;
+  /** Stands at the end of the row and takes the room that is left. */
+  isLast?: boolean;
+}
+
+/** Two lines of a row that has no columns. */
+export function RowLines({ text1, text2, color1, isLast }: RowLinesProps) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={isLast ? styles.lastLines : styles.lines}>
+      {drawLine(text1, TypographyTypes.SEMIBOLD14, color1 ?? styles.text.color)}
+      {drawLine(text2, TypographyTypes.REGULAR14, styles.greyText.color)}
+    </View>
+  );
+}
+
 /** The left column. */
 export function NameColumn({ icon, text1, text2, width }: Names) {
   const styles = useThemeStyles(createStyles);

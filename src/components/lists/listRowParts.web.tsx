@@ -5,7 +5,7 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
 
-import type { Figures, Line, Names, PartButtonProps, RowButtonProps } from './listRowParts';
+import type { Figures, Line, Names, PartButtonProps, RowButtonProps, RowLinesProps } from './listRowParts';
 import './listRowParts.css';
 import { createStyles, GROWING_SHARE, row } from './listStyles';
 
@@ -32,6 +32,17 @@ export function PartButton({ onPress, isWide, children }: PartButtonProps) {
     >
       {children}
     </button>
+  );
+}
+
+export function RowLines({ text1, text2, color1, isLast }: RowLinesProps) {
+  const { text, greyText } = useThemeStyles(createStyles);
+  const { large, regular } = useLetters();
+  return (
+    <div className="list-row-lines" style={isLast ? boxes.lastLines : boxes.lines}>
+      {drawLine(text1, large(0), color1 ?? text.color, 0)}
+      {drawLine(text2, regular(0), greyText.color, 0)}
+    </div>
   );
 }
 
@@ -127,11 +138,13 @@ function describeFonts(sizeOf: (size: number) => WriteFont) {
 const { gap } = row;
 const boxes = {
   row: { paddingBlock: row.padding },
-  part: { width: 'auto' },
-  widePart: { flex: 1 },
   first: { ...row.first, gap, display: 'flex', alignItems: 'center', flexShrink: 0 },
   names: { gap, flex: 1, textAlign: 'left' },
   second: { ...row.second, gap, textAlign: 'right' },
   third: { ...row.third, gap, textAlign: 'right' },
+  part: { width: 'auto' },
+  widePart: { flex: 1, minWidth: 0 },
+  lines: { ...row.lines, textAlign: 'left' },
+  lastLines: { ...row.lastLines, textAlign: 'right' },
   element: { display: 'flex', justifyContent: 'flex-end' },
 } satisfies Record<string, CSSProperties>;

@@ -13,6 +13,9 @@ export const row = {
   first: { width: 104 },
   second: { flex: 3, paddingRight: 10 },
   third: { flex: 2 },
+  /** Of rows without columns. */
+  lines: { flexShrink: 1, gap: 6 },
+  lastLines: { flexGrow: 1, flexShrink: 1, gap: 6 },
 };
 
 /** Of each column of figures, once large text needs all the room that there is. */
@@ -32,6 +35,8 @@ export const createStyles = ({ isDark, text, background, accent }: Colors) => {
     thirdWrapper: { ...row.third, alignItems: 'flex-end', gap },
     growingColumn: { flex: GROWING_SHARE },
     names: { flex: 1, gap },
+    lines: row.lines,
+    lastLines: { ...row.lastLines, alignItems: 'flex-end' },
     text: { color: text },
     greyText: { color: grey },
 

@@ -14,7 +14,7 @@ import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 
 import { quoteCurrencies } from '../currencies';
-import { listTransactions, type TransactionRow } from './listTransactions';
+import { findDayTitle, listTransactions, type TransactionRow } from './listTransactions';
 import { NoTransactions } from './NoTransactions';
 import { PortfolioManualTransactionsItem } from './PortfolioManualTransactionsItem';
 import { TransactionDetails } from './TransactionDetails';
@@ -60,9 +60,10 @@ export function PortfolioManualTransactions({
         footer={footer}
         nothing={transactions.length ? undefined : <NoTransactions />}
         pictureOf={({ coin }) => coin.image?.x60}
-        renderRow={(row) => (
+        renderRow={(row, index) => (
           <PortfolioManualTransactionsItem
             {...row}
+            day={findDayTitle(row, rows[index - 1])}
             quoteIcon={quoteIcons[row.transaction.quoteCurrencyKey ?? '']}
             isHiddenPrice={isHiddenPrice}
             onPress={() => {

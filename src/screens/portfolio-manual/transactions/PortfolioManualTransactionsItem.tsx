@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { SwipeableItem } from '@/components/controls/SwipeableItem';
-import { Touchable } from '@/components/controls/Touchable';
+import { RowButton, RowLines } from '@/components/lists/listRowParts';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { formatPrice, renderHiddenPrice } from '@/core/format';
@@ -13,6 +13,8 @@ import { DOLLAR } from '../currencies';
 import { isIncoming, type TransactionRow } from './listTransactions';
 
 interface PortfolioManualTransactionsItemProps extends TransactionRow {
+  /** Above the first transaction of a day. */
+  day?: string;
   /** The picture of what the coin was traded for; absent until it is known. */
   quoteIcon?: string;
   isHiddenPrice: boolean;
@@ -39,6 +41,7 @@ export function PortfolioManualTransactionsItem({
   const symbol = coin.symbol || coin.name;
   const hasQuoteIcon = Boolean(quoteIcon) || quoteCurrencyKey === DOLLAR;
   const quantity = renderHiddenPrice(formatPrice(baseQuantity), isHiddenPrice);
+  const { color } = isIncoming(type) ? styles.incoming : styles.outgoing;
   const amount = `${isIncoming(type) ? '+' : '-'} ${quantity} ${symbol}`;
 
   return (
@@ -60,40 +63,42 @@ export function PortfolioManualTransactionsItem({
           },
         ]}
       >
-        <Touchable onPress={onPress} style={styles.row}>
+        <RowButton onPress={onPress} style={styles.row}>
           <View style={[styles.icons, hasQuoteIcon && styles.twoIcons]}>
-            {hasQuoteIcon && (
-              <View style={styles.quoteIcon}>
-                {quoteIcon ? <RoundPicture uri={quoteIcon} size={30} /> : <Icon name="dollar" size={30} />}
-              </View>
+            {quoteIcon ? (
+              <RoundPicture uri={quoteIcon} size={30} />
+            ) : (
+              hasQuoteIcon && <Icon name="dollar" size={30} />
             )}
-            <View>
+            <View style={hasQuoteIcon && styles.inFront}>
               <RoundPicture uri={coin.image?.x60} size={32} name={symbol} />
             </View>
           </View>
-          <View style={styles.names}>
-            <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text} numberOfLines={1}>
-              {`${t(`LIST_ITEM.transaction_type.${type}`)} ${symbol}`}
-            </Typography>
-            <Typography type={TypographyTypes.REGULAR14} style={styles.quietText} numberOfLines={1}>
-              {writeDollars(priceForOne)}
-            </Typography>
-          </View>
-          <View style={styles.figures}>
-            <Typography
-              type={TypographyTypes.SEMIBOLD14}
-              style={isIncoming(type) ? styles.incoming : styles.outgoing}
-              numberOfLines={1}
+          <RowLines
+            text1={`${t(`LIST_ITEM.transaction_type.${type}`)} ${symbol}`}
+            text2={writeDollars(priceForOne)}
+          />
+          <RowLines
+            isLast
+            text1={
               // A number that is cut off would pass for another one.
-              adjustsFontSizeToFit={amount.length > SURE_FIT}
-            >
-              {amount}
-            </Typography>
-            <Typography type={TypographyTypes.REGULAR14} style={styles.quietText} numberOfLines={1}>
-              {writeDollars(cost, { isHidden: isHiddenPrice })}
-            </Typography>
-          </View>
-        </Touchable>
+              amount.length > SURE_FIT ? (
+                <Typography
+                  type={TypographyTypes.SEMIBOLD14}
+                  color={color}
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                >
+                  {amount}
+                </Typography>
+              ) : (
+                amount
+              )
+            }
+            color1={color}
+            text2={writeDollars(cost, { isHidden: isHiddenPrice })}
+          />
+        </RowButton>
       </SwipeableItem>
     </>
   );
@@ -102,25 +107,20 @@ export function PortfolioManualTransactionsItem({
 /** As many letters have room beside the name on any phone. */
 const SURE_FIT = 14;
 
-const createStyles = ({ text, quietText, border, background, accent, positive, negative }: Colors) =>
+const createStyles = ({ quietText, border, background, accent, positive, negative }: Colors) =>
   StyleSheet.create({
     day: { paddingTop: 20, paddingBottom: 8, color: quietText },
     row: {
       height: 63,
-      flexDirection: 'row',
-      alignItems: 'center',
+      paddingVertical: 0,
       gap: 12,
       borderBottomWidth: 1,
       borderColor: border,
       backgroundColor: background,
     },
     icons: { width: 42, height: 42, alignItems: 'center', justifyContent: 'center' },
-    twoIcons: { alignItems: 'flex-start', justifyContent: 'flex-end' },
-    quoteIcon: { position: 'absolute', top: 0, right: 0 },
-    names: { flexShrink: 1, gap: 6 },
-    figures: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end', gap: 6 },
-    text: { color: text },
-    quietText: { color: quietText },
+    twoIcons: { alignItems: 'flex-end', justifyContent: 'flex-start' },
+    inFront: { position: 'absolute', bottom: 0, left: 0 },
     incoming: { color: positive },
     outgoing: { color: negative },
     edit: { backgroundColor: accent },

@@ -1,6 +1,6 @@
 import type { TPortfolioManualTransaction } from '@/core/records';
 
-import { listTransactions } from './listTransactions';
+import { findDayTitle, listTransactions } from './listTransactions';
 
 const transaction = (id: number, date: Date, baseCurrencyKey = 'bitcoin'): TPortfolioManualTransaction => ({
   id,
@@ -29,7 +29,7 @@ test('the oldest comes first, under the day of the person, and the linked side o
     ],
     [{ key: 'bitcoin', name: 'Bitcoin' }],
   );
-  expect(rows.map(({ transaction: { id }, day }) => [id, day])).toEqual([
+  expect(rows.map((row, index) => [row.transaction.id, findDayTitle(row, rows[index - 1])])).toEqual([
     [1, '4 January 2024'],
     [4, '5 January 2024'],
     [3, undefined],

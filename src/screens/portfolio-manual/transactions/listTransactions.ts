@@ -3,12 +3,7 @@ import type { TPortfolioManualCoin, TPortfolioManualTransaction } from '@/core/r
 
 import { writeDay } from '../dates';
 
-export type TransactionRow = {
-  transaction: TPortfolioManualTransaction;
-  coin: TPortfolioManualCoin;
-  /** Above the first transaction of a day. */
-  day?: string;
-};
+export type TransactionRow = { transaction: TPortfolioManualTransaction; coin: TPortfolioManualCoin };
 
 /** Whether the coin came into the portfolio. */
 export const isIncoming = (type: TRANSACTION_TYPES) => type === 'BUY' || type === 'TRANSFER_IN';
@@ -21,16 +16,17 @@ export function listTransactions(
   const coinOf = new Map(coins.map((coin) => [coin.key, coin]));
   const isAlone = ({ relatedTransaction }: TPortfolioManualTransaction) =>
     Number(relatedTransaction === null);
-  let lastDay = '';
 
   return [...transactions]
     .sort((a, b) => a.date - b.date || isAlone(a) - isAlone(b))
     .flatMap((transaction) => {
       const coin = coinOf.get(transaction.baseCurrencyKey);
-      if (!coin) return [];
-      const day = writeDay(new Date(transaction.date));
-      const isNewDay = day !== lastDay;
-      lastDay = day;
-      return [{ transaction, coin, day: isNewDay ? day : undefined }];
+      return coin ? [{ transaction, coin }] : [];
     });
+}
+
+/** The title above a row; none where the row before it is of the same day. */
+export function findDayTitle({ transaction }: TransactionRow, before: TransactionRow | undefined) {
+  const day = writeDay(new Date(transaction.date));
+  return before && day === writeDay(new Date(before.transaction.date)) ? undefined : day;
 }
