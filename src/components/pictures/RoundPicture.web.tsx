@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
-
 import { StyleGuide, useColors } from '@/theme';
 
-import { fetchPicture } from './browserPictures';
+import { hangPicture } from './browser/pictures';
 import { firstLetterOf, useIsPictureMissing } from './failedPictures';
 import type { RoundPictureProps } from './RoundPicture';
 
@@ -12,21 +10,12 @@ import type { RoundPictureProps } from './RoundPicture';
  */
 export function RoundPicture({ uri, size, name }: RoundPictureProps) {
   const isMissing = useIsPictureMissing(uri);
-  // A background doesn't tell that it failed.
-  useEffect(() => {
-    if (uri && !isMissing) fetchPicture(uri);
-  }, [uri, isMissing]);
-
   const circle = { width: size, height: size, borderRadius: size / 2, flexShrink: 0 };
   if (isMissing && name) return <Letter circle={circle} text={firstLetterOf(name)} />;
   return (
     <div
-      style={{
-        ...circle,
-        backgroundSize: 'cover',
-        backgroundPosition: 'center',
-        backgroundImage: uri && !isMissing ? `url("${CSS.escape(uri)}")` : undefined,
-      }}
+      ref={(place) => (place && uri && !isMissing ? hangPicture(place, uri) : undefined)}
+      style={{ ...circle, backgroundSize: 'cover', backgroundPosition: 'center' }}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { useId, useLayoutEffect, useRef, useState, type ReactElement } from 'react';
 import { flushSync } from 'react-dom';
 
-import { fetchPicture } from '@/components/pictures/browserPictures';
+import { fetchPicture } from '@/components/pictures/browser/pictures';
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
 import { row } from '../listStyles';
