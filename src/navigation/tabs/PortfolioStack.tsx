@@ -3,7 +3,13 @@ import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { EnumPortfolioType } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
-import { useGetRPortfolioAllList, useGetRPortfolioSelectedType, useRUserToken } from '@/core/store';
+import {
+  selectPortfolioSelectedType,
+  store,
+  useGetRPortfolioAllList,
+  useGetRPortfolioSelectedType,
+  useRUserToken,
+} from '@/core/store';
 
 const Stack = createSingleScreenNavigator();
 
@@ -19,6 +25,13 @@ export default function PortfolioStack() {
       <Stack.Screen name={RouteNames.PORTFOLIO__MAIN} component={PortfolioMainScreen} />
     </Stack.Navigator>
   );
+}
+
+/** Loads what the tab is about to show. */
+export async function preloadPortfolio() {
+  const type = selectPortfolioSelectedType(store.getState());
+  if (type === EnumPortfolioType.tracker) await PortfolioTracker.preload();
+  if (type === EnumPortfolioType.manual) await PortfolioManual.preload();
 }
 
 /** What the tab shows follows from the store alone: whoever signs in or chooses a portfolio finds it here. */

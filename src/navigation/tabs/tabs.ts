@@ -33,7 +33,11 @@ export const tabs: Tab[] = [
   },
   {
     name: RouteNames.TABS_PORTFOLIO,
-    component: lazyScreen(() => import('./PortfolioStack')),
+    component: lazyScreen(async () => {
+      const stack = await import('./PortfolioStack');
+      await stack.preloadPortfolio();
+      return stack;
+    }),
     icon: 'tab_portfolio',
     label: 'TABS.portfolio',
     event: EnumAnalyticsEventType.TAB_CLICK_PORTFOLIO,
