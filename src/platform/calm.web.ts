@@ -8,7 +8,8 @@ let movedAt = performance.now() * 3;
 const noteMove = () => {
   movedAt = performance.now();
 };
-for (const move of ['touchmove', 'wheel', 'scroll']) {
+// What a press opens has the device to itself, too.
+for (const move of ['pointerdown', 'touchmove', 'wheel', 'scroll']) {
   window.addEventListener(move, noteMove, { capture: true, passive: true });
 }
 

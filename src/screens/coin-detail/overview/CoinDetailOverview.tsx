@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDeferredValue } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { HomeBlock } from '@/components/layout/HomeBlock';
 import { KAV } from '@/components/layout/KAV';
+import { LatePart, LongPage } from '@/components/layout/LongPage';
 import { Faces } from '@/components/loaded/Faces';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { TrendingList } from '@/components/coins/TrendingList';
@@ -41,9 +41,6 @@ export function CoinDetailOverview() {
   const { refresh: refreshTeam } = useTeam();
   const { onLayoutButton, onScroll } = useBannerImpressions({ hasHeader: Boolean(headerBanner) });
 
-  // The chart asks for its history while the blocks below it are still being drawn.
-  const isChartUp = useDeferredValue(true, false);
-
   if (!data) return null;
 
   const openMarketData = () => {
@@ -60,58 +57,65 @@ export function CoinDetailOverview() {
 
   return (
     <KAV keyboardVerticalOffset={110}>
-      <ScrollView
+      <LongPage
         refreshControl={<RefreshControlComponent refreshing={false} onRefresh={refresh} />}
         contentContainerStyle={styles.page}
         onScroll={onScroll}
-        scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
       >
         {headerBanner && <AdBannerCoinDetailHeader data={headerBanner} containerStyle={styles.margins} />}
         {isPriced(data) && (
-          <View style={[styles.margins, styles.market]}>
-            <PriceChart coin={data} />
-            <Converter coin={data} />
-            {isChartUp && <CoinDetailMarketData coin={data} onNavigateToMarketData={openMarketData} />}
-          </View>
-        )}
-        {isChartUp && (
           <>
-            <View style={styles.margins}>
-              <CoinDetailInfo
-                data={data}
-                title={title}
-                shortDescription={data.shortDescription}
-                onPressDescription={html ? openDescription : undefined}
-                fields={['smartContracts', 'tags', 'socials', 'funds']}
-              />
+            <View style={[styles.margins, styles.market]}>
+              <PriceChart coin={data} />
+              <Converter coin={data} />
             </View>
-            {buttonBanner && (
-              <View onLayout={onLayoutButton} style={styles.margins}>
-                <AdBannerCoinDetailButton data={buttonBanner} />
-              </View>
-            )}
-            <TeamSection />
-            <NewsSection />
-            <HomeBlock
-              title={t('TRENDING.header_label')}
-              withButton={false}
-              titleContainerStyle={styles.margins}
-            >
-              <Faces of={trending} skeleton={<TrendingList data={[]} onPress={openCoin} />} isPart>
-                {(coins) => <TrendingList data={coins} onPress={openCoin} />}
-              </Faces>
-            </HomeBlock>
+            <LatePart height={MARKET_HEIGHT} style={styles.margins}>
+              <CoinDetailMarketData coin={data} onNavigateToMarketData={openMarketData} />
+            </LatePart>
           </>
         )}
+        <LatePart height={ABOUT_HEIGHT} style={styles.margins}>
+          <CoinDetailInfo
+            data={data}
+            title={title}
+            shortDescription={data.shortDescription}
+            onPressDescription={html ? openDescription : undefined}
+            fields={['smartContracts', 'tags', 'socials', 'funds']}
+          />
+        </LatePart>
+        {buttonBanner && (
+          <LatePart height={0} onLayout={onLayoutButton} style={styles.margins}>
+            <AdBannerCoinDetailButton data={buttonBanner} />
+          </LatePart>
+        )}
+        <LatePart height={REST_HEIGHT} style={styles.rest}>
+          <TeamSection />
+          <NewsSection />
+          <HomeBlock
+            title={t('TRENDING.header_label')}
+            withButton={false}
+            titleContainerStyle={styles.margins}
+          >
+            <Faces of={trending} skeleton={<TrendingList data={[]} onPress={openCoin} />} isPart>
+              {(coins) => <TrendingList data={coins} onPress={openCoin} />}
+            </Faces>
+          </HomeBlock>
+        </LatePart>
         <BottomSafeArea />
-      </ScrollView>
+      </LongPage>
     </KAV>
   );
 }
+
+/** About as high as these parts turn out. */
+const MARKET_HEIGHT = 900;
+const ABOUT_HEIGHT = 400;
+const REST_HEIGHT = 800;
 
 const styles = StyleSheet.create({
   page: { paddingTop: 16, gap: 32 },
   margins: { marginHorizontal: 16 },
   market: { gap: 32 },
+  rest: { gap: 32 },
 });

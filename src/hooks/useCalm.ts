@@ -1,0 +1,20 @@
+import { startTransition, useEffect, useState } from 'react';
+
+import { whenCalm } from '@/platform/calm';
+
+/** Turns true when nothing moves on the screen, for one caller after the other: time for what nobody sees yet. */
+export function useCalm() {
+  const [isCalm, setIsCalm] = useState(false);
+
+  useEffect(() => {
+    let isWanted = true;
+    whenCalm().then(() => {
+      if (isWanted) startTransition(() => setIsCalm(true));
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, []);
+
+  return isCalm;
+}

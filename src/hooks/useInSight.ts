@@ -1,0 +1,35 @@
+import { useDeferredValue, useState } from 'react';
+import { useWindowDimensions, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+/** A stretch of something that scrolls, in points from its beginning. */
+export type Sight = { from: number; to: number };
+
+/**
+ * What somebody sees of a long row or page: only that has to be drawn. It moves on in steps, so that scrolling rarely
+ * draws anything anew.
+ */
+export function useInSight(axis: 'x' | 'y', step: number, start = 0) {
+  const { width, height } = useWindowDimensions();
+  const screen = axis === 'x' ? width : height;
+  const [from, setFrom] = useState(Math.floor(start / step));
+  const [to, setTo] = useState(Math.ceil(start / step));
+
+  const onScroll = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    setFrom(Math.floor(contentOffset[axis] / step));
+    setTo(Math.ceil(contentOffset[axis] / step));
+  };
+  const sight: Sight = { from: from * step, to: to * step + screen };
+  return { sight, onScroll };
+}
+
+/** What is drawn: a little more than is seen, to both sides. The first drawing does without, and comes sooner. */
+export function useDrawn({ from, to }: Sight, ahead: number): Sight {
+  const more = useDeferredValue(ahead, 0);
+  return { from: from - more, to: to + more };
+}
+
+/** The part of a list of equal items that lies in sight. */
+export function itemsInSight({ from, to }: Sight, size: number, count: number) {
+  const first = Math.min(count, Math.max(0, Math.floor(from / size)));
+  return { first, last: Math.max(first, Math.min(count, Math.ceil(to / size))) };
+}
