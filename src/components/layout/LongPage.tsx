@@ -14,8 +14,11 @@ export function LongPage({ onScroll, ...scrollView }: ScrollViewProps) {
   const [height, setHeight] = useState(screen);
   const { sight, onScroll: follow } = useInSight('y', STEP);
 
+  // Who begins to scroll finds the next screen drawn.
+  const ahead = sight.to > screen ? height : 0;
+
   return (
-    <PageSight value={{ from: sight.from, to: sight.to - screen + height }}>
+    <PageSight value={{ from: sight.from, to: sight.to - screen + height + ahead }}>
       <ScrollView
         {...scrollView}
         onLayout={measured((layout) => setHeight(layout.height))}
