@@ -1,10 +1,11 @@
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import type { TextProps, TextStyle } from 'react-native';
 
 import { useGetRAppIsFontScale } from '@/core/store';
 
 import type { Colors } from './colors';
 import { FittingText } from './FittingText';
 import { growText } from './growText';
+import { PlainText } from './PlainText';
 import { StyleGuide } from './StyleGuide';
 import type { TypographyTypes } from './TypographyTypes';
 import { useColors } from './useThemeStyles';
@@ -44,7 +45,7 @@ export function Typography({
   const colors = useColors();
   const toned = color ?? (tone ? colors[tones[tone]] : StyleGuide.palette.black);
   const ownStyle = [StyleGuide.typography[type], { color: toned, textAlign, textDecorationLine }, style];
-  const TextElement = textProps.adjustsFontSizeToFit ? FittingText : Text;
+  const TextElement = textProps.adjustsFontSizeToFit ? FittingText : PlainText;
 
   return (
     <TextElement

@@ -1,0 +1,24 @@
+import { cloneElement, useContext, type ReactNode } from 'react';
+import { Text, type TextProps } from 'react-native';
+import createElement from 'react-native-web/dist/exports/createElement';
+import IsInText from 'react-native-web/dist/exports/Text/TextAncestorContext';
+
+import './PlainText.css';
+
+/**
+ * A text that is only read is one element of the page. Those of the toolkit can also be pressed and measured, and hold
+ * texts of other looks: their six layers would take a good part of the time in which a screen is drawn.
+ */
+export function PlainText(props: TextProps) {
+  const isInText = useContext(IsInText);
+  const { children, style, numberOfLines, allowFontScaling: _, ...more } = props;
+  const isPlain = !isInText && isWritten(children) && (numberOfLines ?? 1) === 1 && !Object.keys(more).length;
+  if (!isPlain) return <Text {...props} />;
+
+  const element = createElement('div', { style, children });
+  const className = `${element.props.className} text${numberOfLines ? ' text-line' : ''}`;
+  return cloneElement(element, { className, dir: 'auto' });
+}
+
+const isWritten = (children: ReactNode): boolean =>
+  Array.isArray(children) ? children.every(isWritten) : typeof children !== 'object' || children === null;
