@@ -1,7 +1,7 @@
-import { startTransition, useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View, type TextProps, type TextStyle } from 'react-native';
 
-import { whenCalm } from '@/platform/calm';
+import { useCalm } from '@/hooks/useCalm';
 import { openUrl } from '@/platform/links';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
@@ -45,27 +45,15 @@ const PORTION = 10;
 
 /** The text in sight is there at once; a long one grows below it, in the time that the reader's finger leaves. */
 function Portions({ blocks, ...rest }: BlocksProps) {
-  const [isFirstDrawn, setIsFirstDrawn] = useState(false);
-  const isLong = blocks.length > PORTION;
-
-  useEffect(() => {
-    if (!isLong) return;
-    let isWanted = true;
-    whenCalm().then(() => {
-      if (isWanted) startTransition(() => setIsFirstDrawn(true));
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [isLong]);
-
   return (
     <>
       <Blocks blocks={blocks.slice(0, PORTION)} {...rest} />
-      {isLong && isFirstDrawn && <Portions blocks={blocks.slice(PORTION)} {...rest} />}
+      {blocks.length > PORTION && <FurtherPortions blocks={blocks.slice(PORTION)} {...rest} />}
     </>
   );
 }
+
+const FurtherPortions = (props: BlocksProps) => useCalm() && <Portions {...props} />;
 
 interface Look {
   contentWidth: number;
