@@ -11,7 +11,7 @@ import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/them
 
 import { Card } from '../Card';
 
-import { getAbsoluteValue, getLockedTokens, getRelativeValue, getUnlockedTokens } from './unlockValues';
+import { getAbsoluteValue, getRelativeValue } from './unlockValues';
 import { useVestingModel } from './VestingContext';
 import type { VestingAllocation } from './vestingModel';
 
@@ -63,7 +63,7 @@ export function Allocation() {
           </View>
         </View>
         {allocations.slice(0, isExpanded ? undefined : FIRST_ROWS).map((allocation, index) => {
-          const { name, color, tokens, tokens_percent, batches } = allocation;
+          const { name, color, tokens_percent, unlockedTokens, lockedTokens } = allocation;
           const select = () => {
             const place = slices.findIndex(({ members }) => members.includes(allocation));
             if (place >= 0) setChosen(place);
@@ -73,14 +73,8 @@ export function Allocation() {
               <View style={[styles.dot, { backgroundColor: color }]} />
               <Cell text={name} style={styles.name} />
               <Cell text={writeShare(tokens_percent)} style={styles.share} />
-              <Cell
-                text={writeShare(getRelativeValue(supply, getUnlockedTokens(batches, tokens)))}
-                style={styles.share}
-              />
-              <Cell
-                text={writeShare(getRelativeValue(supply, getLockedTokens(batches, tokens)))}
-                style={styles.share}
-              />
+              <Cell text={writeShare(getRelativeValue(supply, unlockedTokens))} style={styles.share} />
+              <Cell text={writeShare(getRelativeValue(supply, lockedTokens))} style={styles.share} />
             </Touchable>
           );
         })}

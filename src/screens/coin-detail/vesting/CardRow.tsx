@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { itemsInSight, useInSight } from './useInSight';
+import { itemsInSight, useDrawn, useInSight } from './useInSight';
 
 interface CardRowProps<Item> {
   items: readonly Item[];
@@ -19,7 +19,7 @@ export function CardRow<Item>({ items, keyOf, renderCard, cardWidth, first = 0 }
   const itemWidth = cardWidth + 2 * MARGIN;
   const [start] = useState(() => Math.max(0, first * itemWidth + MARGIN - (width - itemWidth) / 2));
   const { sight, onScroll } = useInSight('x', itemWidth, start);
-  const drawn = itemsInSight(sight, itemWidth, items.length);
+  const drawn = itemsInSight(useDrawn(sight, itemWidth), itemWidth, items.length);
 
   // Browsers don't know `contentOffset`.
   useLayoutEffect(() => row.current?.scrollTo({ x: start, animated: false }), [start]);

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDeferredValue, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -18,11 +17,10 @@ import { Card } from '../Card';
 
 import { Allocation } from './Allocation';
 import { UnlockEventCarousel } from './events/UnlockEventCarousel';
-import { ScheduleSight } from './schedule/ScheduleFrame';
+import { LatePart, Page } from './Page';
 import { VestingScheduleWrapper } from './schedule/VestingScheduleWrapper';
 import { TotalDistributionProgress } from './TotalDistributionProgress';
 import { UpcomingTokens } from './UpcomingTokens';
-import { useInSight } from './useInSight';
 import { useVestingModel, WithVesting } from './VestingContext';
 
 /** Who gets how much of the coin, and when. */
@@ -39,13 +37,9 @@ export default function CoinDetailVesting() {
 function Sections() {
   const { t } = useLocale();
   const navigation = useNavigation();
-  const { sight, onScroll } = useInSight('y', SIGHT_STEP);
-  const [scheduleTop, setScheduleTop] = useState(Infinity);
-  // What is further down is drawn while the first cards are being read.
-  const isRestUp = useDeferredValue(true, false);
 
   return (
-    <ScrollView contentContainerStyle={styles.page} onScroll={onScroll} scrollEventThrottle={16}>
+    <Page contentContainerStyle={styles.page}>
       <View style={styles.section}>
         <SectionTitle text={t('TOTAL_DISTRIBUTION_PROGRESS.title')} />
         <TotalDistributionProgress />
@@ -56,31 +50,27 @@ function Sections() {
         </SectionTitle>
         <Allocation />
       </View>
-      {isRestUp && (
-        <>
-          <View>
-            <SectionTitle
-              text={t('UNLOCK_EVENTS.title')}
-              style={styles.section}
-              all={{
-                text: t('view_all'),
-                onPress: () => navigation.navigate(RouteNames.COIN_DETAIL__VESTING_EVENTS_SCREEN),
-              }}
-            />
-            <UnlockEventCarousel />
-          </View>
-          <View onLayout={({ nativeEvent }) => setScheduleTop(nativeEvent.layout.y)}>
-            <SectionTitle text={t('VESTING_SCHEDULE.title')} style={styles.section} />
-            <ScheduleSight value={{ from: sight.from - scheduleTop, to: sight.to - scheduleTop }}>
-              <VestingScheduleWrapper />
-            </ScheduleSight>
-          </View>
-          <Links />
-          <UpcomingTokens />
-        </>
-      )}
+      <LatePart height={EVENTS_HEIGHT}>
+        <SectionTitle
+          text={t('UNLOCK_EVENTS.title')}
+          style={styles.section}
+          all={{
+            text: t('view_all'),
+            onPress: () => navigation.navigate(RouteNames.COIN_DETAIL__VESTING_EVENTS_SCREEN),
+          }}
+        />
+        <UnlockEventCarousel />
+      </LatePart>
+      <LatePart height={SCHEDULE_HEIGHT}>
+        <SectionTitle text={t('VESTING_SCHEDULE.title')} style={styles.section} />
+        <VestingScheduleWrapper />
+      </LatePart>
+      <Links />
+      <LatePart height={UPCOMING_HEIGHT}>
+        <UpcomingTokens />
+      </LatePart>
       <BottomSafeArea />
-    </ScrollView>
+    </Page>
   );
 }
 
@@ -139,7 +129,10 @@ function Links() {
   );
 }
 
-const SIGHT_STEP = 100;
+/** About as high as these parts turn out. */
+const EVENTS_HEIGHT = 230;
+const SCHEDULE_HEIGHT = 500;
+const UPCOMING_HEIGHT = 200;
 
 const styles = StyleSheet.create({
   page: { paddingVertical: 16, gap: 24 },

@@ -1,7 +1,7 @@
 import { CoinAllocationFrequency, CoinAllocationUnlockType } from '@/core/enums';
 import { DAY_MS, utcDayOf, utcMonthOf, type DateValue, type UtcDay } from '@/core/format';
 
-import { getAbsoluteValue, getLockedTokens, getRelativeValue, getUnlockedTokens } from './unlockValues';
+import { getAbsoluteValue, getRelativeValue } from './unlockValues';
 import type { VestingAllocation } from './vestingModel';
 import { count, getCliffCountMessage, hasCliff } from './vestingSummary';
 
@@ -77,7 +77,7 @@ function getLinearPieces(
   startDate: DateValue,
   columns: TimelineColumn[],
 ): TimelinePiece[] {
-  const { batches, tokens, round_date } = allocation;
+  const { batches, tokens, round_date, unlockedTokens, lockedTokens } = allocation;
   const title = writeDuration(allocation);
   const last = findColumn(columns, batches.at(-1)?.day ?? startDate);
   if (!tokens || !title || !last) return [];
@@ -98,8 +98,8 @@ function getLinearPieces(
     tokens: amount,
     percent: getRelativeValue(tokens, amount),
   });
-  const unlocked = note(true, getUnlockedTokens(batches, tokens));
-  const locked = note(false, getLockedTokens(batches, tokens));
+  const unlocked = note(true, unlockedTokens);
+  const locked = note(false, lockedTokens);
   pieces.push({ kind: 'bar', from, to, title, notes: to - from > 2 ? [unlocked, locked] : [unlocked] });
   return pieces;
 }

@@ -15,23 +15,33 @@ type TDistributionSegment = TUnlockValues & {
 export const getAbsoluteValue = (total: number, percent: number) => (total / 100) * percent;
 export const getRelativeValue = (total: number, value: number) => (value / total) * 100;
 
-export const getUnlockedTokens = (batches: VestingBatch[], tokens: number | null) =>
-  sumTokens(
-    batches.filter(({ isUnlocked }) => isUnlocked),
-    tokens,
-  );
+/** What the batches of an allocation come to. There may be thousands, so it is worked out once for all views. */
+export type TBatchSums = {
+  unlockedTokens: number;
+  lockedTokens: number;
+  /** The percent that comes out when the coin begins to exist. */
+  tgePercent: number;
+  /** What comes out next. The batches of one day come out together. */
+  nextUnlock?: { day: UtcDay; percent: number };
+};
 
-export const getLockedTokens = (batches: VestingBatch[], tokens: number | null) =>
-  sumTokens(
-    batches.filter(({ isUnlocked }) => !isUnlocked),
-    tokens,
-  );
-
-/** What an allocation releases next. The batches of one day come out together. */
-export function getNextUnlockBatch(batches: VestingBatch[]): VestingBatch | undefined {
+export function sumUpBatches(batches: VestingBatch[], tokens: number | null): TBatchSums {
+  const percentOf = (isCounted: (batch: VestingBatch) => boolean) =>
+    batches.reduce((total, batch) => (isCounted(batch) ? total + batch.unlock_percent : total), 0);
   const next = batches.find(({ isUnlocked }) => !isUnlocked);
-  if (!next) return undefined;
-  return { ...next, unlock_percent: sumPercents(batches.filter(({ day }) => day === next.day)) };
+
+  return {
+    unlockedTokens: getAbsoluteValue(
+      tokens ?? 0,
+      percentOf(({ isUnlocked }) => isUnlocked),
+    ),
+    lockedTokens: getAbsoluteValue(
+      tokens ?? 0,
+      percentOf(({ isUnlocked }) => !isUnlocked),
+    ),
+    tgePercent: percentOf(({ is_tge }) => is_tge),
+    nextUnlock: next && { day: next.day, percent: percentOf(({ day }) => day === next.day) },
+  };
 }
 
 /** Whether an allocation takes part in the events: its share and the way it is released have to be known. */
@@ -42,11 +52,12 @@ export function calculateNextUnlockData(
   allocations: VestingAllocation[],
   supply: number,
 ): TNextUnlockData | undefined {
-  const batches = allocations.filter(hasEvents).flatMap(({ name, tokens, batches: all }) => {
-    const batch = getNextUnlockBatch(all);
-    if (!batch) return [];
-    const absoluteValue = getAbsoluteValue(tokens ?? 0, batch.unlock_percent);
-    return [{ day: batch.day, name, absoluteValue, relativeValue: getRelativeValue(supply, absoluteValue) }];
+  const batches = allocations.filter(hasEvents).flatMap(({ name, tokens, nextUnlock }) => {
+    if (!nextUnlock) return [];
+    const absoluteValue = getAbsoluteValue(tokens ?? 0, nextUnlock.percent);
+    return [
+      { day: nextUnlock.day, name, absoluteValue, relativeValue: getRelativeValue(supply, absoluteValue) },
+    ];
   });
   if (!batches.length) return undefined;
 
@@ -69,8 +80,8 @@ export function getChartData(
   next: TNextUnlockData | undefined,
 ): TDistributionSegment[] {
   const nextUnlock = next && calculateNextUnlockValues(next);
-  const unlocked = sum(allocations.map(({ batches, tokens }) => getUnlockedTokens(batches, tokens)));
-  const allLocked = sum(allocations.map(({ batches, tokens }) => getLockedTokens(batches, tokens)));
+  const unlocked = sum(allocations.map(({ unlockedTokens }) => unlockedTokens));
+  const allLocked = sum(allocations.map(({ lockedTokens }) => lockedTokens));
   const locked = allLocked - (nextUnlock?.absoluteValue ?? 0);
   const untracked = calculateUntrackedValues(allocations);
 
@@ -97,18 +108,9 @@ export function calculateUntrackedValues(allocations: VestingAllocation[]): TUnl
   return { absoluteValue, relativeValue: sum(untracked.map(({ tokens_percent }) => tokens_percent ?? 0)) };
 }
 
-/** The percent of an allocation that comes out when the coin begins to exist. */
-export const calculateTgeUnlock = (batches: VestingBatch[]) =>
-  sumPercents(batches.filter(({ is_tge }) => is_tge));
-
 const valuesOf = (absoluteValue: number, supply: number): TUnlockValues => ({
   absoluteValue,
   relativeValue: getRelativeValue(supply, absoluteValue),
 });
-
-const sumTokens = (batches: VestingBatch[], tokens: number | null) =>
-  getAbsoluteValue(tokens ?? 0, sumPercents(batches));
-
-const sumPercents = (batches: VestingBatch[]) => sum(batches.map(({ unlock_percent }) => unlock_percent));
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);

@@ -1,12 +1,12 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { useWindowDimensions, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 /** A stretch of something that scrolls, in points from its beginning. */
 export type Sight = { from: number; to: number };
 
 /**
- * What somebody sees of a long row or page, and a little to both sides: only that has to be drawn. It moves on in steps,
- * so that scrolling rarely draws anything anew.
+ * What somebody sees of a long row or page: only that has to be drawn. It moves on in steps, so that scrolling rarely
+ * draws anything anew.
  */
 export function useInSight(axis: 'x' | 'y', step: number, start = 0) {
   const { width, height } = useWindowDimensions();
@@ -15,8 +15,14 @@ export function useInSight(axis: 'x' | 'y', step: number, start = 0) {
   const onScroll = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setPlace(Math.floor(contentOffset[axis] / step));
   const screen = axis === 'x' ? width : height;
-  const sight: Sight = { from: (place - 1) * step, to: (place + 2) * step + screen };
+  const sight: Sight = { from: place * step, to: (place + 1) * step + screen };
   return { sight, onScroll };
+}
+
+/** What is drawn: a little more than is seen, to both sides. The first drawing does without, and comes sooner. */
+export function useDrawn({ from, to }: Sight, ahead: number): Sight {
+  const more = useDeferredValue(ahead, 0);
+  return { from: from - more, to: to + more };
 }
 
 /** The part of a list of equal items that lies in sight. */

@@ -2,7 +2,7 @@ import { CHART_COLOR } from '@/components/pie/chartColors';
 
 import { allocationOf, allocations, coin, modelAt } from './testing/schedules';
 import { EventMods, getBatchesData, getChartData, getCountdown, getEventBatches } from './unlockEvents';
-import { getChartData as getDistribution, getNextUnlockBatch } from './unlockValues';
+import { getChartData as getDistribution } from './unlockValues';
 
 /** The shares of the distribution card, as it rounds them. */
 const distributionAt = (time: string, received = allocations) => {
@@ -34,7 +34,7 @@ it('tells the same in the cards, the table and the events', () => {
   const seed = model.allocations.find(({ name }) => name === 'Seed');
 
   expect(nearest).toMatchObject({ day: model.nextUnlockData?.day, tokens: 80_000, type: 'upcoming' });
-  expect(getNextUnlockBatch(seed?.batches ?? [])).toMatchObject({ day: nearest?.day, unlock_percent: 40 });
+  expect(seed?.nextUnlock).toEqual({ day: nearest?.day, percent: 40 });
   expect(getChartData(events[1]!, model.supply).map(({ width }) => Math.round(width))).toEqual([5, 13]);
   expect(getChartData(events[0]!, model.supply).map(({ width }) => Math.round(width))).toEqual([5]);
   expect(events[3]).toMatchObject({ prevDateUnlockedTokens: 50_000, prevDateUpcomingUnlockTokens: 102_500 });

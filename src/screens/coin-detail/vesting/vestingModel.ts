@@ -8,7 +8,7 @@ import type {
   TVestingTerms,
 } from '@/core/records';
 
-import { calculateNextUnlockData, type TNextUnlockData } from './unlockValues';
+import { calculateNextUnlockData, sumUpBatches, type TBatchSums, type TNextUnlockData } from './unlockValues';
 
 export type VestingBatch = Omit<TVestingBatch, 'date'> & {
   day: UtcDay;
@@ -18,11 +18,12 @@ export type VestingBatch = Omit<TVestingBatch, 'date'> & {
   isUnlocked: boolean;
 };
 
-export type VestingAllocation = Omit<TVestingAllocation, 'batches'> & {
-  batches: VestingBatch[];
-  /** The same in every view. */
-  color: string;
-};
+export type VestingAllocation = Omit<TVestingAllocation, 'batches'> &
+  TBatchSums & {
+    batches: VestingBatch[];
+    /** The same in every view. */
+    color: string;
+  };
 
 /** Who gets how much of a coin, and when. */
 export type TVestingViewModel = {
@@ -66,14 +67,14 @@ export function prepareForVestingContext({
     }
     return known;
   };
-  const allocations = [...received].sort(bySize).map((allocation, index) => ({
-    ...allocation,
-    color: chartColor(index, isDarkTheme),
-    batches: allocation.batches.map(({ date, unlock_percent, is_tge }) => {
+  const allocations = [...received].sort(bySize).map((allocation, index) => {
+    const batches = allocation.batches.map(({ date, unlock_percent, is_tge }) => {
       const { day, month, isUnlocked } = readDay(date);
       return { day, month, isUnlocked, unlock_percent, is_tge };
-    }),
-  }));
+    });
+    const color = chartColor(index, isDarkTheme);
+    return { ...allocation, ...sumUpBatches(batches, allocation.tokens), batches, color };
+  });
 
   return {
     today,

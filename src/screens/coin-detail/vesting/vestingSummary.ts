@@ -1,7 +1,6 @@
 import { DAY_MS, formatUtcDayToDDMMYYYY, utcDayOf, type DateValue } from '@/core/format';
 import { CoinAllocationUnlockType, type CoinAllocationFrequency } from '@/core/enums';
 
-import { calculateTgeUnlock } from './unlockValues';
 import type { VestingAllocation, VestingBatch } from './vestingModel';
 
 type UnitText = (typeof UNITS)[CoinAllocationFrequency];
@@ -23,10 +22,9 @@ export function templateVestingSummary(
   startDate: DateValue,
   say: Say,
 ): string {
-  const { batches, round_date, unlock_type } = allocation;
-  const tge = calculateTgeUnlock(batches);
+  const { batches, round_date, unlock_type, tgePercent } = allocation;
   const pieces = [
-    tge ? `${writePercent(tge)} TGE` : '',
+    tgePercent ? `${writePercent(tgePercent)} TGE` : '',
     hasCliff(allocation, startDate)
       ? say('clifftime', { time: getCliffCountMessage(startDate, round_date ?? startDate) })
       : '',

@@ -5,7 +5,7 @@ import { formatPercent, formatPrice, DAY_MS } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { getAbsoluteValue, getNextUnlockBatch } from '../unlockValues';
+import { getAbsoluteValue } from '../unlockValues';
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
 import { templateVestingPeriodMessage } from '../vestingSummary';
@@ -34,21 +34,20 @@ export function AllocationSummary({ allocation }: { allocation: VestingAllocatio
   );
 }
 
-function NextUnlock({ allocation: { batches, tokens } }: { allocation: VestingAllocation }) {
+function NextUnlock({ allocation: { nextUnlock, tokens } }: { allocation: VestingAllocation }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { today } = useVestingModel();
-  const batch = getNextUnlockBatch(batches);
-  if (!batch) return null;
+  if (!nextUnlock) return null;
 
-  const days = (batch.day - today) / DAY_MS;
+  const days = (nextUnlock.day - today) / DAY_MS;
   const when =
     days === 0
       ? 'summaryNextUnlockToday'
       : days === 1
         ? 'summaryNextUnlockTomorrow'
         : 'summaryNextUnlockInDays';
-  const amount = formatPrice(getAbsoluteValue(tokens ?? 0, batch.unlock_percent), { withLetters: true });
+  const amount = formatPrice(getAbsoluteValue(tokens ?? 0, nextUnlock.percent), { withLetters: true });
 
   return (
     <View style={styles.next}>
@@ -57,7 +56,7 @@ function NextUnlock({ allocation: { batches, tokens } }: { allocation: VestingAl
         {t('VESTING_SCHEDULE.VESTING_SCHEDULE_TABLE.summaryNextUnlock')}
         {t(`VESTING_SCHEDULE.VESTING_SCHEDULE_TABLE.${when}`, { days })}
         {t('VESTING_SCHEDULE.VESTING_SCHEDULE_TABLE.summaryNextUnlockOfAllocation', {
-          percent: formatPercent(batch.unlock_percent),
+          percent: formatPercent(nextUnlock.percent),
         })}
         {tokens !== null &&
           t('VESTING_SCHEDULE.VESTING_SCHEDULE_TABLE.summaryNextUnlockTokens', { tokens: amount })}

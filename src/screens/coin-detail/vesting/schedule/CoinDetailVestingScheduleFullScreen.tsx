@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -9,10 +9,9 @@ import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import type { RouteParams } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 
-import { useInSight } from '../useInSight';
+import { Page } from '../Page';
 import { WithVesting } from '../VestingContext';
 
-import { ScheduleSight } from './ScheduleFrame';
 import { ScheduleSwitch, ScheduleViews, type ScheduleType } from './ScheduleViews';
 import { TurnedSheet } from './TurnedSheet';
 
@@ -23,7 +22,6 @@ export default function CoinDetailVestingScheduleFullScreen() {
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const [type, setType] = useState<ScheduleType>(params?.scheduleType ?? 'timeline');
-  const { sight, onScroll } = useInSight('y', SIGHT_STEP);
 
   const box = { width: Math.max(width, height) - top, height: Math.min(width, height) };
 
@@ -37,12 +35,10 @@ export default function CoinDetailVestingScheduleFullScreen() {
                 left={{ goBack: true, title: t('header') }}
                 right={{ render: () => <ScheduleSwitch type={type} onChange={setType} /> }}
               />
-              <ScrollView showsVerticalScrollIndicator={false} onScroll={onScroll} scrollEventThrottle={16}>
-                <ScheduleSight value={sight}>
-                  <ScheduleViews type={type} isFullScreen />
-                </ScheduleSight>
+              <Page showsVerticalScrollIndicator={false}>
+                <ScheduleViews type={type} isFullScreen />
                 <BottomSafeArea />
-              </ScrollView>
+              </Page>
             </TurnedSheet>
           </WithVesting>
         </View>
@@ -50,8 +46,6 @@ export default function CoinDetailVestingScheduleFullScreen() {
     </ScreenContainer>
   );
 }
-
-const SIGHT_STEP = 100;
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

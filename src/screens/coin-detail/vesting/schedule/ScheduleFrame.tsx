@@ -1,14 +1,17 @@
-import { createContext, useContext, useState, type ReactNode } from 'react';
+import { useContext, useState, type ReactNode } from 'react';
 import {
   ScrollView,
   StyleSheet,
   View,
-  type LayoutChangeEvent,
+  type ViewProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { itemsInSight, type Sight } from '../useInSight';
+import { measured } from '@/hooks/measured';
+
+import { PageSight } from '../Page';
+import { itemsInSight, useDrawn } from '../useInSight';
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
 
@@ -18,9 +21,6 @@ import { useOpenSheet } from './ScheduleSheet';
 import { ScheduleTGE } from './ScheduleTGE';
 import { ScheduleTgeUnlockCell, TGE_WIDTH } from './ScheduleTgeUnlockCell';
 import { ScheduleUntrackedRow } from './ScheduleUntrackedRow';
-
-/** What is seen of the schedule, from its upper edge. */
-export const ScheduleSight = createContext<Sight>({ from: 0, to: Infinity });
 
 interface ScheduleFrameProps {
   isFullScreen: boolean;
@@ -43,14 +43,12 @@ export function ScheduleFrame({
   onScroll,
 }: ScheduleFrameProps) {
   const { allocationsWithBatches: rows } = useVestingModel();
-  const sight = useContext(ScheduleSight);
-  const openSheet = useOpenSheet();
+  const drawn = useDrawn(useContext(PageSight), ROWS_AHEAD);
   const [rowHeight, setRowHeight] = useState(ROW_HEIGHT);
-  const { first, last } = itemsInSight(sight, rowHeight, rows.length);
+  const { first, last } = itemsInSight(drawn, rowHeight, rows.length);
 
   // Enlarged texts need higher rows.
-  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    setRowHeight(Math.max(ROW_HEIGHT, Math.ceil(nativeEvent.layout.height) + ROW_GAP));
+  const measure = measured(({ height }) => setRowHeight(Math.max(ROW_HEIGHT, Math.ceil(height) + ROW_GAP)));
 
   return (
     <ScrollView
@@ -68,18 +66,13 @@ export function ScheduleFrame({
         </View>
         <View style={{ height: rows.length * rowHeight, paddingTop: first * rowHeight }}>
           {rows.slice(first, last).map((allocation, index) => (
-            <View key={first + index} style={[styles.row, { height: rowHeight }]}>
-              <ScheduleNameCell
-                {...allocation}
-                tokensPercent={allocation.tokens_percent}
-                onPress={() =>
-                  openSheet({ title: allocation.name, body: <AllocationSummary allocation={allocation} /> })
-                }
-                onLayout={index ? undefined : measure}
-              />
-              <ScheduleTgeUnlockCell batches={allocation.batches} />
-              {renderRow?.(allocation)}
-            </View>
+            <Row
+              key={first + index}
+              allocation={allocation}
+              height={rowHeight}
+              onLayout={index ? undefined : measure}
+              renderRow={renderRow}
+            />
           ))}
           {renderOver && <View style={styles.over}>{renderOver()}</View>}
         </View>
@@ -89,11 +82,39 @@ export function ScheduleFrame({
   );
 }
 
+interface RowProps extends Pick<ScheduleFrameProps, 'renderRow'> {
+  allocation: VestingAllocation;
+  height: number;
+  onLayout?: ViewProps['onLayout'];
+}
+
+function Row({ allocation, height, onLayout, renderRow }: RowProps) {
+  const openSheet = useOpenSheet();
+  const { name, color, tokens, tokens_percent, tgePercent } = allocation;
+  const open = () => openSheet({ title: name, body: <AllocationSummary allocation={allocation} /> });
+
+  return (
+    <View style={[styles.row, { height }]}>
+      <ScheduleNameCell
+        name={name}
+        color={color}
+        tokens={tokens}
+        tokensPercent={tokens_percent}
+        onPress={open}
+        onLayout={onLayout}
+      />
+      <ScheduleTgeUnlockCell percent={tgePercent} />
+      {renderRow?.(allocation)}
+    </View>
+  );
+}
+
 /** Where the months begin, from the edge of what scrolls. */
 export const MONTHS_LEFT = 16 + NAME_WIDTH + TGE_WIDTH;
 
 const ROW_HEIGHT = 50;
 const ROW_GAP = 8;
+const ROWS_AHEAD = 200;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16 },

@@ -52,7 +52,7 @@ export function ScheduleUntrackedRow() {
         tokensPercent={total.relativeValue}
         onPress={openList}
       />
-      <ScheduleTgeUnlockCell batches={[]} />
+      <ScheduleTgeUnlockCell percent={0} />
       <View style={styles.box}>
         <Typography type={TypographyTypes.SEMIBOLD12} numberOfLines={2} style={styles.text}>
           {t('VESTING_SCHEDULE.UNTRACKED.placeholder')}

@@ -1,7 +1,8 @@
-import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
 import { formatPercent, formatPrice } from '@/core/format';
+import { measured } from '@/hooks/measured';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -54,7 +55,7 @@ export function TimelineItem({ piece, color, unit }: TimelineItemProps) {
 export function WidestItem({ onMeasure }: { onMeasure: (width: number) => void }) {
   const styles = useThemeStyles(createStyles);
   // Some digits are a little wider than others.
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => onMeasure(Math.ceil(nativeEvent.layout.width) + 4);
+  const measure = measured(({ width }) => onMeasure(Math.ceil(width) + 4));
   return (
     <View onLayout={measure} aria-hidden style={[styles.item, styles.bar, styles.unseen]}>
       <Note note={{ isUnlocked: true, percent: 88.88, tokens: 888_880_000 }} />

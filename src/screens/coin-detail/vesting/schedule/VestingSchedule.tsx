@@ -4,7 +4,6 @@ import { formatPercent, formatPrice, formatUtcDay } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { getLockedTokens, getNextUnlockBatch, getUnlockedTokens } from '../unlockValues';
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
 
@@ -52,11 +51,13 @@ export default function VestingSchedule({ isFullScreen }: { isFullScreen: boolea
   );
 }
 
-function Progress({ allocation: { batches, tokens } }: { allocation: VestingAllocation }) {
+function Progress({
+  allocation: { batches, unlockedTokens, lockedTokens },
+}: {
+  allocation: VestingAllocation;
+}) {
   const styles = useThemeStyles(createStyles);
   const { symbol } = useVestingModel();
-  const unlocked = getUnlockedTokens(batches, tokens);
-  const locked = getLockedTokens(batches, tokens);
   const ends = (left: string, right: string, style: object) => (
     <View style={styles.ends}>
       {[left, right].map((text, index) => (
@@ -70,29 +71,28 @@ function Progress({ allocation: { batches, tokens } }: { allocation: VestingAllo
 
   return (
     <View style={styles.progress}>
-      {ends(amount(unlocked), amount(locked), styles.text)}
+      {ends(amount(unlockedTokens), amount(lockedTokens), styles.text)}
       <View style={styles.gauge}>
-        {unlocked > 0 && <View style={[styles.bar, styles.unlocked, { flexGrow: unlocked }]} />}
-        {locked > 0 && <View style={[styles.bar, styles.locked, { flexGrow: locked }]} />}
+        {unlockedTokens > 0 && <View style={[styles.bar, styles.unlocked, { flexGrow: unlockedTokens }]} />}
+        {lockedTokens > 0 && <View style={[styles.bar, styles.locked, { flexGrow: lockedTokens }]} />}
       </View>
       {ends(formatUtcDay(batches[0]?.day), formatUtcDay(batches.at(-1)?.day), styles.quiet)}
     </View>
   );
 }
 
-function NextUnlock({ allocation }: { allocation: VestingAllocation }) {
+function NextUnlock({ allocation: { nextUnlock } }: { allocation: VestingAllocation }) {
   const styles = useThemeStyles(createStyles);
-  const batch = getNextUnlockBatch(allocation.batches);
 
   return (
     <View style={styles.next}>
-      {batch && (
+      {nextUnlock && (
         <>
           <Typography type={TypographyTypes.SEMIBOLD12} style={[styles.text, styles.right]}>
-            {formatUtcDay(batch.day)}
+            {formatUtcDay(nextUnlock.day)}
           </Typography>
           <Typography type={TypographyTypes.REGULAR12} style={[styles.quiet, styles.right]}>
-            {`${formatPercent(batch.unlock_percent)}%`}
+            {`${formatPercent(nextUnlock.percent)}%`}
           </Typography>
         </>
       )}

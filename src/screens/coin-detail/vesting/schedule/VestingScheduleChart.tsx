@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { utcMonthOf } from '@/core/format';
+import { measured } from '@/hooks/measured';
 
 import { drawLayers, getChartSeries, getTimestamps } from '../scheduleChart';
 import { useVestingModel } from '../VestingContext';
@@ -41,10 +42,7 @@ export default function VestingScheduleChart({ isFullScreen }: { isFullScreen: b
       // On the tab it is as wide as the screen, and scrolls along with the names.
       header={!isFullScreen && <View style={{ width: windowWidth }} />}
       renderOver={() => (
-        <View
-          style={styles.area}
-          onLayout={({ nativeEvent }: LayoutChangeEvent) => setArea(nativeEvent.layout)}
-        >
+        <View style={styles.area} onLayout={measured(setArea)}>
           {isFullScreen ? (
             <ChartReader months={months} series={series} width={width} height={height}>
               {chart}

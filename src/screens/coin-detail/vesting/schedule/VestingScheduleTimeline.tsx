@@ -5,7 +5,7 @@ import { formatUtcMonth } from '@/core/format';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { getCurrentDayPlace, getTimelinePieces, getTimestamps, type TimelineColumn } from '../timeline';
-import { useInSight, type Sight } from '../useInSight';
+import { useDrawn, useInSight, type Sight } from '../useInSight';
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
 
@@ -24,7 +24,8 @@ export default function VestingScheduleTimeline({ isFullScreen }: { isFullScreen
   const last = columns.at(-1);
   const width = last ? (last.slot + last.slots) * unit : 0;
   const marker = nextUnlockData && getCurrentDayPlace(columns, today);
-  const months = { from: (sight.from - MONTHS_LEFT) / unit, to: (sight.to - MONTHS_LEFT) / unit };
+  const drawn = useDrawn(sight, unit);
+  const months = { from: (drawn.from - MONTHS_LEFT) / unit, to: (drawn.to - MONTHS_LEFT) / unit };
 
   return (
     <ScheduleFrame
@@ -67,7 +68,7 @@ export default function VestingScheduleTimeline({ isFullScreen }: { isFullScreen
 interface PiecesProps {
   allocation: VestingAllocation;
   columns: TimelineColumn[];
-  /** The slots in sight. */
+  /** The slots that are drawn. */
   months: Sight;
   unit: number;
 }
