@@ -28,9 +28,10 @@ export function useLoadPortfolio(portfolioId: number | undefined): PortfolioRefr
 
   const refresh = async () => {
     setIsRefreshing(true);
-    const [, coins] = await Promise.allSettled([
-      controller.getPortfolioManualAll(),
+    // The coins first: they are all that the rows wait for, and the portfolios take much longer to be read.
+    const [coins] = await Promise.allSettled([
       controller.getPortfolioManualCoins(),
+      controller.getPortfolioManualAll(),
     ]);
     setIsFailed(coins.status === 'rejected');
     setIsRefreshing(false);

@@ -23,7 +23,7 @@ import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/them
 
 import { Slide } from './Slide';
 import { useValueChart } from './useValueChart';
-import { chartPeriods, getSpanChange } from './valueChart';
+import { type ChartPeriod, chartPeriods, getSpanChange } from './valueChart';
 
 interface BalanceSlideProps {
   portfolio: TPortfolioManual;
@@ -85,29 +85,36 @@ export function BalanceSlide({ portfolio, onPressSettings }: BalanceSlideProps) 
         </View>
       </View>
       <ValueChart {...chart} />
-      <View style={styles.periods} accessibilityRole="tablist">
-        {chartPeriods.map((period) => {
-          const isChosen = period === chart.period;
-          return (
-            <Touchable
-              key={period}
-              onPress={() => chart.setPeriod(period)}
-              accessibilityRole="tab"
-              aria-selected={isChosen}
-              touchMargin={ABOVE_AND_BELOW}
-              style={[styles.period, isChosen && styles.chosenPeriod]}
-            >
-              <Typography
-                type={isChosen ? TypographyTypes.SEMIBOLD12 : TypographyTypes.REGULAR12}
-                style={isChosen ? styles.text : styles.quietText}
-              >
-                {period}
-              </Typography>
-            </Touchable>
-          );
-        })}
-      </View>
+      <Periods chosen={chart.period} onChoose={chart.setPeriod} />
     </Slide>
+  );
+}
+
+function Periods({ chosen, onChoose }: { chosen: ChartPeriod; onChoose: (period: ChartPeriod) => void }) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={styles.periods} accessibilityRole="tablist">
+      {chartPeriods.map((period) => {
+        const isChosen = period === chosen;
+        return (
+          <Touchable
+            key={period}
+            onPress={() => onChoose(period)}
+            accessibilityRole="tab"
+            aria-selected={isChosen}
+            touchMargin={ABOVE_AND_BELOW}
+            style={[styles.period, isChosen && styles.chosenPeriod]}
+          >
+            <Typography
+              type={isChosen ? TypographyTypes.SEMIBOLD12 : TypographyTypes.REGULAR12}
+              style={isChosen ? styles.text : styles.quietText}
+            >
+              {period}
+            </Typography>
+          </Touchable>
+        );
+      })}
+    </View>
   );
 }
 

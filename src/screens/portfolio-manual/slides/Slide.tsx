@@ -5,11 +5,12 @@ import { Icon } from '@/components/pictures/Icon';
 import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface SlideProps {
-  title: string;
+  /** Absent until the slide is drawn. */
+  title?: string;
   icon?: ImageName;
   /** Beside the title. */
   button?: ReactNode;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** The card that all slides share. */
@@ -17,13 +18,15 @@ export function Slide({ title, icon, button, children }: SlideProps) {
   const styles = useThemeStyles(createStyles);
   return (
     <View style={styles.card}>
-      <View style={styles.title}>
-        {icon && <Icon name={icon} size={18} style={styles.icon} />}
-        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text} accessibilityRole="header">
-          {title}
-        </Typography>
-        {button}
-      </View>
+      {title && (
+        <View style={styles.title}>
+          {icon && <Icon name={icon} size={18} style={styles.icon} />}
+          <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text} accessibilityRole="header">
+            {title}
+          </Typography>
+          {button}
+        </View>
+      )}
       {children}
     </View>
   );

@@ -1,23 +1,28 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 
 import { Carousel } from '@/components/layout/Carousel';
 import { useGetRPortfolioManualSelected } from '@/core/store';
 
+import { usePortfolioRefresh } from '../portfolioRefresh';
 import { AllocationSlide } from './AllocationSlide';
 import { AnalyticsSlide } from './AnalyticsSlide';
 import { BalanceSlide } from './BalanceSlide';
+import { Slide } from './Slide';
 
 /** What the portfolio is worth, what it has made and how it is spread. */
 export function TabPortfolioCarousel({ onPressSettings }: { onPressSettings: () => void }) {
   const portfolio = useGetRPortfolioManualSelected();
   const [slide, setSlide] = useState(0);
+  // The rows come before what nobody sees yet.
+  const { isLoading } = usePortfolioRefresh();
+  const areAllDrawn = useDeferredValue(!isLoading || slide > 0, false);
   if (!portfolio) return null;
 
   return (
     <Carousel index={slide} onIndexChange={setSlide} label={portfolio.name} style={{ paddingTop: 12 }}>
       <BalanceSlide portfolio={portfolio} onPressSettings={onPressSettings} />
-      <AnalyticsSlide portfolio={portfolio} />
-      <AllocationSlide portfolio={portfolio} />
+      {areAllDrawn ? <AnalyticsSlide portfolio={portfolio} /> : <Slide />}
+      {areAllDrawn ? <AllocationSlide portfolio={portfolio} /> : <Slide />}
     </Carousel>
   );
 }

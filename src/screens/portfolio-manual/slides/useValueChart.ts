@@ -19,12 +19,15 @@ export function useValueChart(portfolio: TPortfolioManual) {
   if (question.portfolio !== portfolio) setQuestion({ portfolio, period: '24H' });
 
   /** The points that came last stay when later ones fail. */
-  const [loaded, setLoaded] = useState<{ points: TPortfolioManualChart; portfolioId?: number }>({
+  const [loaded, setLoaded] = useState<{ points: TPortfolioManualChart; question?: Question }>({
     points: [],
   });
   const [settled, setSettled] = useState<{ question?: Question; isFailed: boolean }>({ isFailed: false });
-  const isLoading = settled.question !== question;
-  const isFailed = !isLoading && settled.isFailed;
+  const isSettled = settled.question === question;
+  const isFailed = isSettled && settled.isFailed;
+  const hasPoints = loaded.question?.portfolio.id === portfolio.id;
+  // Newer points of the same line take its place without a word.
+  const isLoading = !isSettled && !(hasPoints && loaded.question?.period === question.period);
 
   useEffect(() => {
     let isNewest = true;
@@ -32,7 +35,7 @@ export function useValueChart(portfolio: TPortfolioManual) {
       const { fromTs, interval } = getChartSpan(question.period);
       const points = await controller.getPortfolioManualChart(fromTs, interval).catch(() => undefined);
       if (!isNewest) return;
-      if (Array.isArray(points)) setLoaded({ points, portfolioId: question.portfolio.id });
+      if (Array.isArray(points)) setLoaded({ points, question });
       setSettled({ question, isFailed: !Array.isArray(points) });
     };
     load();
@@ -45,9 +48,9 @@ export function useValueChart(portfolio: TPortfolioManual) {
   useAskAgain(isFailed, retry);
 
   return {
-    points: loaded.portfolioId === portfolio.id ? loaded.points : [],
+    points: hasPoints ? loaded.points : [],
     period: question.period,
-    setPeriod: (period: ChartPeriod) => setQuestion({ portfolio, period }),
+    setPeriod: (period: ChartPeriod) => setQuestion(({ portfolio }) => ({ portfolio, period })),
     isLoading,
     isFailed,
     retry,
