@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
 import { drawSlices, type Ring } from './drawSlices';
+import { Slices } from './Slices';
 
 interface DonutProps {
   slices: readonly { percent: number; color: string }[];
@@ -26,22 +26,7 @@ export function Donut({ slices, selected, onSelect, ring, size = 241, style, chi
 
   return (
     <View style={[{ width: size, height: size }, style]}>
-      <Svg width="100%" height="100%" viewBox={`${-size / 2} ${-size / 2} ${size} ${size}`} aria-hidden>
-        {outlines.map((outline, index) => (
-          <Path key={index} d={outline} fill={slices[index]?.color} stroke={slices[index]?.color} />
-        ))}
-        {/* The ring is thin: unseen, wider slices take the presses. */}
-        {outlines.map((outline, index) => (
-          <Path
-            key={index}
-            d={outline}
-            fill="transparent"
-            stroke="transparent"
-            strokeWidth={30}
-            onPress={() => onSelect(index)}
-          />
-        ))}
-      </Svg>
+      <Slices outlines={outlines} colors={slices.map(({ color }) => color)} size={size} onSelect={onSelect} />
       <View style={styles.center}>{children}</View>
     </View>
   );
