@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import { type Colors, useThemeStyles } from '@/theme';
@@ -40,6 +40,12 @@ export function PaginationDotItem({
   );
 }
 
+/** The ring of a page that is far from sight. Nothing moves in it, which makes it cheap. */
+export function RestingDot({ wrapperStyle }: Pick<PaginationDotItemProps, 'wrapperStyle'>) {
+  const styles = useThemeStyles(createStyles);
+  return <View style={[styles.ring, styles.empty, wrapperStyle]} />;
+}
+
 const createStyles = ({ faintText, strongBorder }: Colors) =>
   StyleSheet.create({
     ring: {
@@ -50,6 +56,7 @@ const createStyles = ({ faintText, strongBorder }: Colors) =>
       overflow: 'hidden',
       borderColor: strongBorder,
     },
+    empty: { borderWidth: 1 },
     fill: {
       flex: 1,
       borderRadius: 50,

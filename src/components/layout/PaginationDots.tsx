@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
+import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
-import { PaginationDotItem } from './PaginationDotItem';
+import { PaginationDotItem, RestingDot } from './PaginationDotItem';
 
 interface PaginationDotsProps {
   /** One dot for each element. */
@@ -14,18 +16,33 @@ interface PaginationDotsProps {
 }
 
 export function PaginationDots({ data, animValue, dotWidth, styleContainer, styleDot }: PaginationDotsProps) {
+  const [nearest, setNearest] = useState(() => Math.round(animValue.get()));
+  useAnimatedReaction(
+    () => Math.round(animValue.get()),
+    (page) => scheduleOnRN(setNearest, page),
+  );
+  const isNear = (index: number) => {
+    const distance = Math.abs(index - nearest);
+    // After the last page comes the first one again.
+    return distance <= 1 || distance >= data.length - 1;
+  };
+
   return (
     <View style={[styles.row, styleContainer]} aria-hidden>
-      {data.map((_, index) => (
-        <PaginationDotItem
-          key={index}
-          index={index}
-          length={data.length}
-          animValue={animValue}
-          width={dotWidth}
-          wrapperStyle={styleDot}
-        />
-      ))}
+      {data.map((_, index) =>
+        isNear(index) ? (
+          <PaginationDotItem
+            key={index}
+            index={index}
+            length={data.length}
+            animValue={animValue}
+            width={dotWidth}
+            wrapperStyle={styleDot}
+          />
+        ) : (
+          <RestingDot key={index} wrapperStyle={styleDot} />
+        ),
+      )}
     </View>
   );
 }
