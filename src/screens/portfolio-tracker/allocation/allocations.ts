@@ -31,15 +31,18 @@ function findChains(holdings: readonly TPortfolioTrackerHolding[]): Holding[] {
 }
 
 function findTokens(holdings: readonly TPortfolioTrackerHolding[]): Holding[] {
-  const tokens = new Map<string, Holding>();
-  for (const { coin, quantity } of holdings) {
-    tokens.set(coin.key, {
-      key: coin.key,
-      price: getPrice(coin) ?? 0,
-      quantity: (tokens.get(coin.key)?.quantity ?? 0) + (quantity || 0),
-      symbol: coin.symbol || coin.name,
-      icon: coin.image?.x60,
-    });
+  const tokens = new Map<string, TPortfolioTrackerHolding>();
+  const quantities = new Map<string, number>();
+  for (const holding of holdings) {
+    const { key } = holding.coin;
+    tokens.set(key, holding);
+    quantities.set(key, (quantities.get(key) ?? 0) + (holding.quantity || 0));
   }
-  return [...tokens.values()];
+  return [...tokens.values()].map(({ coin }) => ({
+    key: coin.key,
+    price: getPrice(coin) ?? 0,
+    quantity: quantities.get(coin.key),
+    symbol: coin.symbol || coin.name,
+    icon: coin.image?.x60,
+  }));
 }
