@@ -40,7 +40,7 @@ const START: State = {
 export const PATIENCE_MS = 60_000;
 
 /** Networks answer by the dozen in a second. To draw each answer would hold up the screen, and nobody reads so fast. */
-const STEP_MS = 300;
+const STEP_MS = 500;
 
 /**
  * What the wallets of the selected portfolio hold. The first time each network is asked on its own, so that something
