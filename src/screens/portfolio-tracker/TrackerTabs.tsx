@@ -8,7 +8,6 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useLocaleGlobal } from '@/i18n';
-import { Typography, TypographyTypes } from '@/theme';
 
 import { TabAllocation } from './allocation/TabAllocation';
 import { TabPortfolio } from './holdings/TabPortfolio';
@@ -27,7 +26,10 @@ const tabs = [
 ] as const;
 
 /** Between two names. */
-const GAP = 12;
+const GAP = 10;
+/** Of a letter, in the size of its text. */
+const LETTER_WIDTH = 0.62;
+const USUAL_SIZE = 17;
 
 const eventNames = ['Portfolio', 'Allocation'];
 
@@ -35,7 +37,11 @@ export function TrackerTabs() {
   const { t } = useLocaleGlobal({ screen: 'PORTFOLIO.MAIN' });
   // Known from the start, the width needn't be measured before the first tab is drawn.
   const { width } = useWindowDimensions();
-  const { screenOptions } = useMaterialTopTabNavigatorStyle({ screenOptions: { lazy: true } });
+  const { screenOptions } = useMaterialTopTabNavigatorStyle();
+  const names = tabs.map(({ label }) => t(`TRACKER.tabs.labels.${label}`));
+  const longest = Math.max(...names.map((name) => name.length));
+  // The tabs share the width of the screen, however long their names are, and all are written alike.
+  const fontSize = Math.min(USUAL_SIZE, (width / tabs.length - GAP) / (longest * LETTER_WIDTH));
   const shown = useRef(0);
 
   const logTab = (index: number) => {
@@ -48,35 +54,19 @@ export function TrackerTabs() {
   return (
     <PagerFrame>
       <Tabs.Navigator
-        screenOptions={screenOptions}
+        screenOptions={{
+          ...screenOptions,
+          lazy: true,
+          tabBarAllowFontScaling: false,
+          tabBarItemStyle: { paddingHorizontal: 0 },
+          tabBarLabelStyle: [screenOptions.tabBarLabelStyle, { fontSize }],
+        }}
         screenLayout={ScreenLoader}
         initialLayout={{ width }}
         screenListeners={{ state: ({ data }) => logTab(data.state.index) }}
       >
-        {tabs.map(({ name, label, component }) => (
-          <Tabs.Screen
-            key={name}
-            name={name}
-            component={component}
-            options={{
-              title: t(`TRACKER.tabs.labels.${label}`),
-              tabBarLabel: ({ color, children }) => (
-                <Typography
-                  type={TypographyTypes.SEMIBOLD17}
-                  color={color}
-                  textAlign="center"
-                  numberOfLines={1}
-                  adjustsFontSizeToFit
-                  // Grown, the names would shrink again, each by another measure.
-                  allowFontScaling={false}
-                  // The tabs share the width of the screen, however long their names are.
-                  style={{ width: width / tabs.length - GAP }}
-                >
-                  {children}
-                </Typography>
-              ),
-            }}
-          />
+        {tabs.map(({ name, component }, index) => (
+          <Tabs.Screen key={name} name={name} component={component} options={{ title: names[index] }} />
         ))}
       </Tabs.Navigator>
     </PagerFrame>

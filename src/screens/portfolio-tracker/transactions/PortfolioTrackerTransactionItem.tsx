@@ -58,6 +58,8 @@ export function PortfolioTrackerTransactionItem({
             type={TypographyTypes.SEMIBOLD14}
             tone={words.isReceived ? 'positive' : 'negative'}
             numberOfLines={1}
+            // A number that is cut off would pass for another one.
+            adjustsFontSizeToFit
           >
             {words.amount}
           </Typography>

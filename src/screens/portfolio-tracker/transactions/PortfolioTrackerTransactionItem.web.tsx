@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import '@/components/lists/listRowParts.css';
 import { Picture } from '@/components/pictures/Picture';
 import { useGetRAppIsFontScale } from '@/core/store';
-import { StyleGuide, TypographyTypes, useColors } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
 
 import type { PortfolioTrackerTransactionItemProps } from './PortfolioTrackerTransactionItem';
 import { TransactionCoinPicture } from './TransactionCoinPicture';
@@ -19,7 +19,9 @@ export function PortfolioTrackerTransactionItem({
 }: PortfolioTrackerTransactionItemProps) {
   const { text, quietText, positive, negative, border } = useColors();
   const words = useTransactionWords(data, isHidden);
-  const { large, small } = useGetRAppIsFontScale() ? growingFonts : fixedFonts;
+  const isGrowing = useGetRAppIsFontScale();
+  const { large, small } = isGrowing ? growingFonts : fixedFonts;
+  const color = words.isReceived ? positive : negative;
   const { transactions, ...place } = placePictures(data);
 
   return (
@@ -45,15 +47,28 @@ export function PortfolioTrackerTransactionItem({
           </div>
         </div>
         <div style={boxes.amounts}>
-          <div style={{ ...boxes.cut, font: large, color: words.isReceived ? positive : negative }}>
-            {words.amount}
-          </div>
-          <div style={{ ...boxes.cut, font: small, color: quietText }}>{words.dollars}</div>
+          {isGrowing || words.amount.length > SURE_FIT ? (
+            // A number that is cut off would pass for another one.
+            <Typography
+              type={TypographyTypes.SEMIBOLD14}
+              color={color}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+            >
+              {words.amount}
+            </Typography>
+          ) : (
+            <div style={{ font: large, color }}>{words.amount}</div>
+          )}
+          <div style={{ font: small, color: quietText }}>{words.dollars}</div>
         </div>
       </div>
     </button>
   );
 }
+
+/** As many letters have room beside the kind on any phone. */
+const SURE_FIT = 14;
 
 const describeFonts = (writeSize: (size: number) => string) => {
   const font = (type: TypographyTypes) => {
@@ -92,6 +107,5 @@ const boxes = {
   },
   kind: { display: 'grid', gap: 8 },
   pair: { display: 'flex', alignItems: 'center', gap: 8, whiteSpace: 'nowrap' },
-  amounts: { flex: 1, display: 'grid', gap: 8, minWidth: 0, textAlign: 'right' },
-  cut: { overflow: 'hidden', whiteSpace: 'nowrap', textOverflow: 'ellipsis' },
+  amounts: { flex: 1, display: 'grid', gap: 8, minWidth: 0, textAlign: 'right', whiteSpace: 'nowrap' },
 } satisfies Record<string, CSSProperties>;
