@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { Fading } from '@/components/layout/Fading';
 import type { EnumPeriod } from '@/core/enums';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -19,11 +19,11 @@ export function ChartBottomLabel({ timestamp, period, labels }: ChartBottomLabel
   const styles = useThemeStyles(createStyles);
 
   return (
-    <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.box}>
+    <Fading style={styles.box}>
       <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} textAlign="center" style={styles.date}>
         {writeDateLabel(timestamp, period, labels)}
       </Typography>
-    </Animated.View>
+    </Fading>
   );
 }
 

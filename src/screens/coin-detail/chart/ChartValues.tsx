@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { Fading } from '@/components/layout/Fading';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { VALUE_ROW, VALUES_BOTTOM, VALUES_TOP, type ChartSides } from './chartBox';
@@ -36,7 +36,7 @@ export function ChartValues({
     tagged !== undefined && Math.abs(value - tagged) <= (highest - second) * TAG_REACH;
 
   return (
-    <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.overlay}>
+    <Fading style={styles.overlay}>
       {labels.value.map((value, index) => (
         <View key={index} style={[styles.row, position === 'right' && styles.rightRow]}>
           {!isHideLine && <View style={[styles.line, { left, right }]} />}
@@ -47,7 +47,7 @@ export function ChartValues({
           )}
         </View>
       ))}
-    </Animated.View>
+    </Fading>
   );
 }
 

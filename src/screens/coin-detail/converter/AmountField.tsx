@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
+import { Fading } from '@/components/layout/Fading';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
@@ -33,7 +33,7 @@ export function AmountField({ text, currency, onChange, onPressCurrency }: Amoun
         style={isFontScale ? growText(styles.amount) : styles.amount}
       />
       {currency ? (
-        <Animated.View key="currency" entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)}>
+        <Fading key="currency">
           <Touchable onPress={onPressCurrency} style={styles.currency}>
             <CurrencyPicture symbol={currency.symbol} icon={currency.image?.x60} size={24} />
             <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
@@ -41,7 +41,7 @@ export function AmountField({ text, currency, onChange, onPressCurrency }: Amoun
             </Typography>
             <Icon name="arrow" style={styles.arrow} />
           </Touchable>
-        </Animated.View>
+        </Fading>
       ) : (
         <ActivityIndicatorComponent />
       )}
