@@ -1,4 +1,4 @@
-import { whenCalm } from '@/platform/calm';
+import { readLongReply } from '@/platform/longReply';
 
 import { config } from './config';
 import type { EndpointKey } from './endpoints';
@@ -51,12 +51,9 @@ export function tryToken(token: string | undefined): Record<string, string> {
 async function readBody(response: Response, isUnhurried: boolean) {
   const contentType = response.headers.get('content-type')?.split(';')[0]?.trim().toLowerCase();
   try {
+    if (isUnhurried && contentType === 'application/json') return await readLongReply(response);
     const text = await response.text();
-    if (contentType === 'application/json') {
-      // The lists of all coins have millions of letters: to read them takes a slow phone several frames.
-      if (isUnhurried) await whenCalm();
-      return JSON.parse(text);
-    }
+    if (contentType === 'application/json') return JSON.parse(text);
     return contentType === 'text/plain' ? text : Object.fromEntries(new URLSearchParams(text));
   } catch {
     return {};
