@@ -26,12 +26,19 @@ function findTabPart(origin, name) {
     : undefined;
 }
 
+/** What `import()` calls: ours also loads the script that all late parts share. */
+const findImport = (origin, name) =>
+  name === 'expo/internal/async-require-module' && !origin.endsWith('importLate.ts')
+    ? { type: 'sourceFile', filePath: join(__dirname, 'src/platform/browser/importLate.ts') }
+    : undefined;
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);
   if (wantsWholeToolkit(context.originModulePath, name)) return { type: 'empty' };
   return (
     findIconText(name) ??
     findTabPart(context.originModulePath, name) ??
+    findImport(context.originModulePath, name) ??
     context.resolveRequest(context, name, platform)
   );
 };

@@ -1,14 +1,35 @@
 import { createHash } from 'node:crypto';
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
 /** Asks the browser to compile a whole script while it arrives, in place of each function when it is first called. */
 const COMPILE_HINT = '//# allFunctionsCalledOnLoad\n';
 /** A browser compiles each script on a thread of its own, and most phones have four to spare. */
 const PARTS = 4;
 
-/** Cuts the main script of an exported page into parts that the browser compiles side by side. */
+/** Lets a browser compile the scripts of an exported page beside its work, and get those first that show something. */
 export function prepareScripts(folder: string) {
+  cutMainScript(folder);
+  putOffLateScripts(folder);
+}
+
+/** Most late parts of the app share one script; `importLate` runs it before the first of them. */
+function putOffLateScripts(folder: string) {
+  const pagePath = join(folder, 'index.html');
+  const page = readFileSync(pagePath, 'utf8');
+  const [tag, address] = page.match(/<script src="([^"]+\/__common-\w+\.js)" defer><\/script>/) ?? [];
+  if (!tag || !address) throw new Error('The exported page has no shared script');
+  writeFileSync(pagePath, page.replace(tag, `<link rel="prefetch" as="script" href="${address}">`));
+
+  const scripts = join(folder, dirname(address));
+  for (const name of readdirSync(scripts).filter((file) => /^(?!index-|__expo).*\.js$/.test(file))) {
+    const path = join(scripts, name);
+    writeFileSync(path, COMPILE_HINT + readFileSync(path, 'utf8'));
+  }
+}
+
+/** Cuts the main script into parts that the browser compiles side by side. */
+function cutMainScript(folder: string) {
   const pagePath = join(folder, 'index.html');
   const page = readFileSync(pagePath, 'utf8');
   const [tag, address] = page.match(/<script src="([^"]+\/index-\w+\.js)" defer><\/script>/) ?? [];
