@@ -7,6 +7,7 @@ import { LateOverlay } from '@/components/navigation/LateOverlay';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
+import { quietly } from '@/core/quietly';
 import { RouteNames } from '@/core/routes';
 import { useGetRAppIsDevLogger, useRUserShowDevMenu } from '@/core/store';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
@@ -14,6 +15,7 @@ import { useCheckLocale, useLocaleConfig } from '@/i18n';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { preloadCoinDetail } from '@/navigation/rootScreens';
 import { preloadMenu } from '@/navigation/tabs/lateMenu';
+import { preloadTabs } from '@/navigation/tabs/tabs';
 import { setSystemScheme } from '@/platform/appearance';
 import { whenCalm } from '@/platform/calm';
 import { usePreloadedCoins } from '@/screens/coins/usePreloadedCoins';
@@ -112,10 +114,12 @@ function usePreloadedScreens() {
   const isWanted = useIsSettled();
   useEffect(() => {
     if (!isWanted) return;
-    preloadMenu()
-      .then(whenCalm)
-      .then(preloadCoinDetail)
-      .catch(() => {});
+    quietly(async () => {
+      for (const preload of [preloadMenu, preloadCoinDetail, ...preloadTabs]) {
+        await preload();
+        await whenCalm();
+      }
+    });
   }, [isWanted]);
 }
 

@@ -15,10 +15,20 @@ export type Tab = {
   event: EnumAnalyticsEventType;
 };
 
+const home = lazyScreen(() => import('@/screens/home/HomeStack'));
+const portfolio = lazyScreen(async () => {
+  const stack = await import('./PortfolioStack');
+  await stack.preloadPortfolio();
+  return stack;
+});
+const watchlist = lazyScreen(() => import('@/screens/watchlist/WatchListCoinsStack'));
+
+export const preloadTabs = [home.preload, portfolio.preload, watchlist.preload];
+
 export const tabs: Tab[] = [
   {
     name: RouteNames.TABS_HOME,
-    component: lazyScreen(() => import('@/screens/home/HomeStack')),
+    component: home,
     icon: 'tab_home',
     label: 'TABS.home',
     event: EnumAnalyticsEventType.TAB_CLICK_HOME,
@@ -33,18 +43,14 @@ export const tabs: Tab[] = [
   },
   {
     name: RouteNames.TABS_PORTFOLIO,
-    component: lazyScreen(async () => {
-      const stack = await import('./PortfolioStack');
-      await stack.preloadPortfolio();
-      return stack;
-    }),
+    component: portfolio,
     icon: 'tab_portfolio',
     label: 'TABS.portfolio',
     event: EnumAnalyticsEventType.TAB_CLICK_PORTFOLIO,
   },
   {
     name: RouteNames.TABS_WATCHLIST,
-    component: lazyScreen(() => import('@/screens/watchlist/WatchListCoinsStack')),
+    component: watchlist,
     icon: 'tab_watchlist',
     label: 'TABS.watchlist',
     event: EnumAnalyticsEventType.TAB_CLICK_WATCHLIST,
