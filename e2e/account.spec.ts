@@ -45,7 +45,9 @@ test('an account made from the watchlist leads back to it, signed in', async ({ 
   await expect(message(page)).toContainText('Please verify your email');
   await button(page, 'Ok').click();
 
-  await signIn(page, email, 'something else');
+  await expect(field(page, 'Email')).toHaveValue(email);
+  await field(page, 'Password').fill('something else');
+  await field(page, 'Password').press('Enter');
   await expect(message(page)).toContainText('Wrong e-mail or password');
   await message(page).getByRole('button').click();
   await expect(field(page, 'Email')).toHaveValue(email);

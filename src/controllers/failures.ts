@@ -7,7 +7,8 @@ export class ReportedError extends Error {}
 
 const isReported = (error: unknown) => error instanceof ReportedError || error instanceof SessionOverError;
 
-function report(error: unknown) {
+/** Tells the user what went wrong, unless that has been said already. */
+export function tellFailure(error: unknown) {
   if (!isReported(error)) showAlert('Error', getErrorMessage(error));
 }
 
@@ -16,7 +17,7 @@ export async function alertAndRethrow<T>(work: () => Promise<T>): Promise<T> {
   try {
     return await work();
   } catch (error) {
-    report(error);
+    tellFailure(error);
     throw new ReportedError(String(error));
   }
 }
@@ -26,7 +27,7 @@ export async function alertOnly(work: () => Promise<void>): Promise<void> {
   try {
     await work();
   } catch (error) {
-    report(error);
+    tellFailure(error);
   }
 }
 

@@ -22,6 +22,8 @@ export type CoinDetailParams = { coinKey?: string; initialTab?: RouteName; scree
 export type LinksParams = { links?: TLink[]; title?: string };
 
 type Params = {
+  /** The address of a new account. */
+  AUTH__SIGN_IN: { email: string } | undefined;
   AUTH__WEBVIEW_TWITTER: { onSubmit: (code: string) => void };
   AUTH__SIGN_UP_SET_EMAIL: { twitter: TTwitterSignInBody; screenFrom?: RouteName };
   AUTH__SIGN_UP_SET_EMAIL_CONFIRM: { twitter: TTwitterSignInBody; screenFrom?: RouteName };

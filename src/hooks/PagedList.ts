@@ -1,5 +1,4 @@
-import { getErrorMessage } from '@/core/format';
-import { showAlert } from '@/platform/alert';
+import { tellFailure } from '@/controllers/failures';
 
 const SEARCH_DELAY_MS = 1500;
 const NEXT_PAGE_DELAY_MS = 150;
@@ -139,7 +138,7 @@ export class PagedList<Row> {
     } catch (error) {
       if (list !== this.newest) return false;
       this.update({ isLoading: false, isFailed: true });
-      showAlert('Error', getErrorMessage(error));
+      tellFailure(error);
       return false;
     }
   }

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { tellFailure } from '@/controllers/failures';
 import { UserController } from '@/controllers/UserController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
-import { getErrorMessage, isRefusal } from '@/core/format';
+import { isRefusal } from '@/core/format';
 import { RouteNames, type RouteName } from '@/core/routes';
-import { showAlert } from '@/platform/alert';
 
 import { useBusyFlag } from './useBusyFlag';
 
@@ -30,7 +30,7 @@ export function useTwitterSignIn(from?: RouteName) {
           params: { screen: RouteNames.AUTH__SIGN_UP_SET_EMAIL, params: { twitter, screenFrom: from } },
         });
       } else {
-        showAlert('Error', getErrorMessage(error));
+        tellFailure(error);
       }
     }
   };

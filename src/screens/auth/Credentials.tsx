@@ -9,6 +9,7 @@ import { EmailInput, PasswordInput } from './fields';
 import { formStyles } from './formStyles';
 
 interface CredentialsProps {
+  initialEmail?: string;
   autoComplete: 'current-password' | 'new-password';
   /** Beside the label of the password. */
   labelRight?: ReactNode;
@@ -17,9 +18,15 @@ interface CredentialsProps {
 }
 
 /** E-mail address and password, worded by the screen, and the button that hands them over once both can be right. */
-export function Credentials({ autoComplete, labelRight, isBusy, onSubmit }: CredentialsProps) {
+export function Credentials({
+  initialEmail = '',
+  autoComplete,
+  labelRight,
+  isBusy,
+  onSubmit,
+}: CredentialsProps) {
   const { t } = useLocale();
-  const [email, setEmail] = useState('');
+  const [email, setEmail] = useState(initialEmail);
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInput>(null);
   const isValid = validateEmail(email) && validatePassword(password);

@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 
 import { SocialButtons } from '@/components/controls/SocialButtons';
 import { FormPage } from '@/components/layout/FormPage';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
+import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useBusyFlag } from '@/hooks/useBusyFlag';
 import { useLocale } from '@/i18n';
@@ -15,6 +16,7 @@ import { TextLink } from './TextLink';
 
 export function SignIn() {
   const navigation = useNavigation();
+  const newEmail = useRoute<RouteProp<RouteParams, 'AUTH__SIGN_IN'>>().params?.email;
   const { t } = useLocale();
   const userController = useController(UserController);
   const { isBusy, runOnce } = useBusyFlag();
@@ -33,6 +35,8 @@ export function SignIn() {
         {t('welcome_back')}
       </Typography>
       <Credentials
+        key={newEmail}
+        initialEmail={newEmail}
         autoComplete="current-password"
         labelRight={
           <TextLink

@@ -32,7 +32,8 @@ export function SignUp() {
   const { isBusy, runOnce } = useBusyFlag();
   const [account, setAccount] = useState<Account>();
 
-  const openSignIn = () => navigation.navigate(RouteNames.AUTH__SIGN_IN, undefined, { pop: true });
+  const openSignIn = (params?: { email: string }) =>
+    navigation.navigate(RouteNames.AUTH__SIGN_IN, params, { pop: true });
 
   const askWhetherHuman = (email: string, password: string) => {
     analyticsLogEvent(EnumAnalyticsEventType.SIGN_UP_EMAIL_CLICK);
@@ -43,7 +44,7 @@ export function SignUp() {
     runOnce(async () => {
       await userController.signUp(email, password, token);
       showAlert(t('alert.verify_email.title'), t('alert.verify_email.message'), [
-        { text: 'Ok', onPress: openSignIn },
+        { text: 'Ok', onPress: () => openSignIn({ email }) },
       ]);
     });
 
@@ -71,7 +72,7 @@ export function SignUp() {
       <TextLink
         question={t('already_have_account')}
         text={t('sign_in')}
-        onPress={openSignIn}
+        onPress={() => openSignIn()}
         style={formStyles.link}
       />
       {account && (

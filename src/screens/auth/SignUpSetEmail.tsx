@@ -3,15 +3,15 @@ import { useState } from 'react';
 
 import { FormPage } from '@/components/layout/FormPage';
 import { Header } from '@/components/layout/Header';
+import { tellFailure } from '@/controllers/failures';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
-import { getErrorMessage, isRefusal, validateEmail } from '@/core/format';
+import { isRefusal, validateEmail } from '@/core/format';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useBusyFlag } from '@/hooks/useBusyFlag';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLocale } from '@/i18n';
-import { showAlert } from '@/platform/alert';
 
 import { EmailInput } from './fields';
 import { TileAndText } from './TileAndText';
@@ -33,7 +33,7 @@ export function SignUpSetEmail() {
         await userController.signInTwitter(twitter, params.screenFrom);
       } catch (error) {
         if (!isRefusal(error, 401, 'Email confirmation required')) {
-          showAlert('Error', getErrorMessage(error));
+          tellFailure(error);
         } else if (navigation.isFocused()) {
           navigation.navigate(RouteNames.AUTH__SIGN_UP_SET_EMAIL_CONFIRM, { ...params, twitter });
         }

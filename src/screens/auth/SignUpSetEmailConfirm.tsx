@@ -4,14 +4,13 @@ import { useState } from 'react';
 import { Input } from '@/components/controls/Input';
 import { FormPage } from '@/components/layout/FormPage';
 import { Header } from '@/components/layout/Header';
+import { tellFailure } from '@/controllers/failures';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
-import { getErrorMessage } from '@/core/format';
 import type { RouteParams } from '@/core/routeParams';
 import { useBusyFlag } from '@/hooks/useBusyFlag';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLocale } from '@/i18n';
-import { showAlert } from '@/platform/alert';
 
 import { TileAndText } from './TileAndText';
 
@@ -32,7 +31,7 @@ export function SignUpSetEmailConfirm() {
       try {
         await userController.signInTwitter({ ...twitter, code }, screenFrom);
       } catch (error) {
-        showAlert('Error', getErrorMessage(error));
+        tellFailure(error);
       }
     });
 

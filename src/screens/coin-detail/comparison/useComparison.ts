@@ -1,11 +1,10 @@
 import { useState } from 'react';
 
 import { CoinsController } from '@/controllers/CoinsController';
+import { tellFailure } from '@/controllers/failures';
 import { useController } from '@/controllers/useController';
 import type { EnumPeriod } from '@/core/enums';
-import { getErrorMessage } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
-import { showAlert } from '@/platform/alert';
 
 import { NO_LINE, toLineSeries, type LineSeries } from '../chart/chartSeries';
 import { getDateForChartRequest } from '../chart/getDateForChartRequest';
@@ -14,8 +13,6 @@ import { fillEmptyDates } from './fillEmptyDates';
 
 /** The first or the second of the two coins. */
 export type Side = 0 | 1;
-
-const report = (error: unknown) => showAlert('Error', getErrorMessage(error));
 
 /** Two coins, their records and their lines over one period. */
 export function useComparison(coin: TCoinDetail) {
@@ -33,7 +30,7 @@ export function useComparison(coin: TCoinDetail) {
       const [first, second] = await Promise.all(keys.map((key) => coinsController.getCoinDetail(key)));
       if (first && second) setCoins((known) => ({ ...known, [keys[0]]: first, [keys[1]]: second }));
     } catch (error) {
-      report(error);
+      tellFailure(error);
     }
   };
 
@@ -53,7 +50,7 @@ export function useComparison(coin: TCoinDetail) {
       loadCoins();
     },
     onFailed: (error) => {
-      report(error);
+      tellFailure(error);
       loadCoins();
     },
   });

@@ -2,14 +2,13 @@ import { useState } from 'react';
 
 import { Faces } from '@/components/loaded/Faces';
 import { createSingleScreenNavigator } from '@/components/navigation/createSingleScreenNavigator';
+import { tellFailure } from '@/controllers/failures';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { DedupingIntervals } from '@/core/constants';
 import type { TRANSACTION_TYPES } from '@/core/enums';
-import { getErrorMessage } from '@/core/format';
 import { RouteNames } from '@/core/routes';
 import { useLoaded } from '@/hooks/useLoaded';
-import { showAlert } from '@/platform/alert';
 
 import { useCoinRecord } from '../useCoinRecord';
 import { ActionScreen, FormLoader } from './ActionScreen';
@@ -74,7 +73,7 @@ function useSavedTransaction(id: number) {
     try {
       return await controller.getPortfolioManualTransaction(id);
     } catch (error) {
-      showAlert('Error', getErrorMessage(error));
+      tellFailure(error);
       throw error;
     }
   };

@@ -5,12 +5,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/controls/Button';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { tellFailure } from '@/controllers/failures';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
-import { getErrorMessage } from '@/core/format';
 import { useBusyFlag } from '@/hooks/useBusyFlag';
 import { useLocale } from '@/i18n';
-import { showAlert } from '@/platform/alert';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { findCountryName } from './findCountryName';
@@ -27,7 +26,6 @@ export function ConfirmLogin({ request: { code, client } }: { request: WebSignIn
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
-  const tellFailure = (error: unknown) => showAlert('Error', getErrorMessage(error));
 
   const authorize = () => runOnce(() => mainController.authWebByQRCodeAccept(code).then(leave, tellFailure));
   const decline = () =>
