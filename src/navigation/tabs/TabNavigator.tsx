@@ -1,8 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Suspense, useState } from 'react';
+import { Suspense, useDeferredValue, useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { LateOverlay } from '@/components/navigation/LateOverlay';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { MainController } from '@/controllers/MainController';
@@ -36,7 +37,11 @@ export function TabNavigator() {
         <Tabs.Navigator
           initialRouteName={initialRouteName}
           screenOptions={{ headerShown: false, animation: 'fade' }}
-          screenLayout={ScreenLoader}
+          screenLayout={({ route, children }) => (
+            <ScreenLoader>
+              <TabContent isLanding={route.name === initialRouteName}>{children}</TabContent>
+            </ScreenLoader>
+          )}
           // A bar hidden by one screen would lock a person out of the tabs on a screen that doesn't scroll.
           screenListeners={{ focus: () => hideProgress.set(0) }}
           tabBar={(bar) => (
@@ -74,6 +79,12 @@ export function TabNavigator() {
       </View>
     </TabBarHideProgressContext>
   );
+}
+
+/** A tab that is opened for the first time answers the press at once, and its content is drawn without holding up a finger. */
+function TabContent({ isLanding, children }: PropsWithChildren<{ isLanding: boolean }>) {
+  const isDrawn = useDeferredValue(true, isLanding);
+  return isDrawn ? children : <ScreenContainer />;
 }
 
 const FIVE_MINUTES = 300_000;
