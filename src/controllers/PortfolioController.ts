@@ -19,11 +19,12 @@ import { PortfolioTrackerController } from './portfolio/PortfolioTrackerControll
 export class PortfolioController extends PortfolioTrackerController {
   private readonly changes = new Set<{ isAlone: boolean }>();
 
-  async getPortfolioManualAll(): Promise<TPortfolioManual[]> {
+  /** Those that are shown already are only refreshed: thousands of transactions aren't urgent then. */
+  async getPortfolioManualAll({ isUrgent = false } = {}): Promise<TPortfolioManual[]> {
     const token = this.getToken();
     if (!token) return [];
     const takeManuals = this.askForManuals();
-    const portfolios = await this.api.getPortfolioManual(token);
+    const portfolios = await this.api.getPortfolioManual(token, { isUrgent });
     if (token === this.getToken()) takeManuals(portfolios);
     return portfolios;
   }
@@ -125,7 +126,7 @@ export class PortfolioController extends PortfolioTrackerController {
   }
 
   private reloadManuals() {
-    return this.getPortfolioManualAll().then(
+    return this.getPortfolioManualAll({ isUrgent: true }).then(
       () => true,
       () => false,
     );

@@ -10,6 +10,7 @@ import {
   actionSetSelectedPortfolioType,
   selectPortfolioSelectedType,
 } from '@/core/store';
+import { whenCalm } from '@/platform/calm';
 import { storage } from '@/platform/storage';
 
 import { alertAndRethrow, alertOnly } from '../failures';
@@ -53,7 +54,16 @@ export class PortfolioListController extends PortfolioViewController {
       const selected = portfolios.find(({ id }) => remembered && id === Number(remembered)) ?? portfolios[0];
       // Only the id: what the screens show of the selected portfolio stays as it is.
       if (selected) this.dispatchFor(token, actionSetSelectedPortfolioId(selected.id));
+      this.preloadCoins();
     });
+  }
+
+  /** So that a portfolio that is opened later has its rows at once. */
+  private async preloadCoins() {
+    await whenCalm();
+    const { manual } = this.getState().portfolio;
+    if (!manual.coins && this.manuals.some(({ id }) => id === this.selectedId))
+      await quietly(() => this.getPortfolioManualCoins());
   }
 
   /** Selects a portfolio, or none, and forgets what was shown of the last one. */
