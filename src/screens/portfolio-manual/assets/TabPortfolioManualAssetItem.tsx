@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import type { SwipeAction } from '@/components/controls/SwipeableItem';
@@ -75,23 +75,22 @@ export function TabPortfolioManualAssetItem({
 
   return (
     <SwipeableItem rightActions={actions} rightActionBtnWidth={80}>
-      <View style={styles.row}>
-        <ListComponent
-          first={{
-            icon: image?.x60,
-            text1: symbol,
-            text2: name,
-            onPress: isDollar ? undefined : () => onPressCoin(key),
-          }}
-          second={{
-            text1: fitAmount(writeDollars(price)),
-            text2: `${change ?? 0}%`,
-            color2: change !== undefined && change >= 0 ? styles.rise.color : styles.fall.color,
-          }}
-          third={third}
-          onPress={() => onPress(key)}
-        />
-      </View>
+      <ListComponent
+        containerStyle={styles.row}
+        first={{
+          icon: image?.x60,
+          text1: symbol,
+          text2: name,
+          onPress: isDollar ? undefined : () => onPressCoin(key),
+        }}
+        second={{
+          text1: fitAmount(writeDollars(price)),
+          text2: `${change ?? 0}%`,
+          color2: change !== undefined && change >= 0 ? styles.rise.color : styles.fall.color,
+        }}
+        third={third}
+        onPress={() => onPress(key)}
+      />
     </SwipeableItem>
   );
 }

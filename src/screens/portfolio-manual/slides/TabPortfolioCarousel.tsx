@@ -1,9 +1,9 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 
 import { Carousel } from '@/components/layout/Carousel';
 import { useGetRPortfolioManualSelected } from '@/core/store';
+import { useCalm } from '@/hooks/useCalm';
 
-import { usePortfolioRefresh } from '../portfolioRefresh';
 import { AllocationSlide } from './AllocationSlide';
 import { AnalyticsSlide } from './AnalyticsSlide';
 import { BalanceSlide } from './BalanceSlide';
@@ -13,9 +13,7 @@ import { Slide } from './Slide';
 export function TabPortfolioCarousel({ onPressSettings }: { onPressSettings: () => void }) {
   const portfolio = useGetRPortfolioManualSelected();
   const [slide, setSlide] = useState(0);
-  // The rows come before what nobody sees yet.
-  const { isLoading } = usePortfolioRefresh();
-  const areAllDrawn = useDeferredValue(!isLoading || slide > 0, false);
+  const areAllDrawn = useCalm() || slide > 0;
   if (!portfolio) return null;
 
   return (
