@@ -74,5 +74,5 @@ const createStyles = ({ border, strongBorder }: Colors) =>
     },
     row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12 },
     line: { borderTopWidth: 1, borderColor: border },
-    label: { flex: 1 },
+    label: { flex: 1, paddingVertical: 8 },
   });
