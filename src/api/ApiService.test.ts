@@ -99,6 +99,10 @@ test('a list is all of a reply or its data, and a reply without one has failed',
     send(text);
     await expect(api.getCoinTags()).rejects.toThrow('no list');
     await expect(api.getNews({})).rejects.toThrow('no list');
+    // It would look like a wallet that holds nothing.
+    const ofWallets = { portfolioId: 1, networks: [] };
+    await expect(api.getPortfolioBalanceByPortfolioId(ofWallets)).rejects.toMatchObject({ name: '502' });
+    await expect(api.getPortfolioTransactions('', 'wallet', [])).rejects.toMatchObject({ name: '502' });
   }
   send('"Gateway"');
   await expect(api.getHomeScreenData()).rejects.toMatchObject({ name: '502' });

@@ -6,6 +6,7 @@ import type {
   TPortfolioTrackerTransactionsData,
   TPortfolioTrackerWalletBalance,
 } from '@/core/records';
+import { readList, readRecord } from '../readReply';
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
@@ -53,7 +54,7 @@ export const portfolioTrackerCalls = {
       .fetchBody<unknown>();
   },
 
-  getPortfolioBalanceByPortfolioId({
+  async getPortfolioBalanceByPortfolioId({
     token,
     portfolioId,
     networks,
@@ -62,13 +63,15 @@ export const portfolioTrackerCalls = {
     portfolioId: number;
     networks: EnumNetworks[];
   }) {
-    return build('getPortfolioBalanceByPortfolioId')
+    const balance = await build('getPortfolioBalanceByPortfolioId')
       .withHeaders(tryToken(token))
       .withQueryParams({ id: portfolioId, network: networks })
       .fetchBody<TPortfolioTrackerBalance>();
+    // Without a total the reply is no balance, least of all one of nothing.
+    return readRecord(Number.isFinite(readRecord(balance).totalBalanceUSD) ? balance : undefined);
   },
 
-  getPortfolioBalanceByWallet({
+  async getPortfolioBalanceByWallet({
     token,
     wallet,
     networks,
@@ -77,24 +80,26 @@ export const portfolioTrackerCalls = {
     wallet: string;
     networks: EnumNetworks[];
   }) {
-    return build('getPortfolioBalanceByWallet')
+    const balance = await build('getPortfolioBalanceByWallet')
       .withHeaders(tryToken(token))
       .withUrlParam('wallet', wallet)
       .withQueryParams({ networks })
       .fetchBody<TPortfolioTrackerWalletBalance>();
+    return { ...balance, result: readList(readRecord(balance).result) };
   },
 
   /** `currencies` is a token's address or a coin's symbol. */
-  getPortfolioTransactions(
+  async getPortfolioTransactions(
     token: string | undefined,
     wallet: string,
     networks: EnumNetworks[],
     currencies?: string,
   ) {
-    return build('getPortfolioTransactions')
+    const data = await build('getPortfolioTransactions')
       .withHeaders(tryToken(token))
       .withUrlParam('wallet', wallet)
       .withQueryParams({ network: networks, currencies })
       .fetchBody<TPortfolioTrackerTransactionsData>();
+    return { ...data, transactions: readList(readRecord(data).transactions) };
   },
 };

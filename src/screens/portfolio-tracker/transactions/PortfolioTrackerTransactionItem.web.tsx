@@ -52,6 +52,7 @@ export function PortfolioTrackerTransactionItem({
             <Typography
               type={TypographyTypes.SEMIBOLD14}
               color={color}
+              textAlign="right"
               numberOfLines={1}
               adjustsFontSizeToFit
             >
