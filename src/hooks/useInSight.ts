@@ -14,12 +14,14 @@ export function useInSight(axis: 'x' | 'y', step: number, start = 0) {
   const [from, setFrom] = useState(Math.floor(start / step));
   const [to, setTo] = useState(Math.ceil(start / step));
 
-  const onScroll = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    setFrom(Math.floor(contentOffset[axis] / step));
-    setTo(Math.ceil(contentOffset[axis] / step));
+  const moveTo = (place: number) => {
+    setFrom(Math.floor(place / step));
+    setTo(Math.ceil(place / step));
   };
+  const onScroll = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    moveTo(contentOffset[axis]);
   const sight: Sight = { from: from * step, to: to * step + screen };
-  return { sight, onScroll };
+  return { sight, moveTo, onScroll };
 }
 
 /** What is drawn: a little more than is seen, to both sides. The first drawing does without, and comes sooner. */

@@ -1,31 +1,47 @@
 import { createContext, useContext, useDeferredValue, useState } from 'react';
-import { ScrollView, useWindowDimensions, View, type ScrollViewProps, type ViewProps } from 'react-native';
+import { useWindowDimensions, View, type ScrollViewProps, type ViewProps } from 'react-native';
+import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { measured } from '@/hooks/measured';
+import type { ScrollPosition } from '@/hooks/readScrollTurn';
 import { useCalm } from '@/hooks/useCalm';
 import { useInSight, type Sight } from '@/hooks/useInSight';
 
 /** What is seen of a page, from the upper edge of whatever reads it. */
 export const PageSight = createContext<Sight>({ from: 0, to: Infinity });
 
+interface LongPageProps extends Omit<ScrollViewProps, 'onScroll'> {
+  /** Follows the scrolling beside the drawing: a worklet. */
+  onScroll?: (scroll: ScrollPosition) => void;
+  /** Told how far down the page is. */
+  onMove?: (top: number) => void;
+}
+
 /** A page that scrolls, and tells its parts what is seen of them. */
-export function LongPage({ onScroll, ...scrollView }: ScrollViewProps) {
+export function LongPage({ onScroll, onMove, ...scrollView }: LongPageProps) {
   const { height: screen } = useWindowDimensions();
   const [height, setHeight] = useState(screen);
-  const { sight, onScroll: follow } = useInSight('y', STEP);
-
+  const { sight, moveTo } = useInSight('y', STEP);
+  const follow = (top: number) => {
+    moveTo(top);
+    onMove?.(top);
+  };
+  const scrollHandler = useAnimatedScrollHandler({
+    onScroll: (scroll) => {
+      onScroll?.(scroll);
+      scheduleOnRN(follow, scroll.contentOffset.y);
+    },
+  });
   // Who begins to scroll finds the next screen drawn.
   const ahead = sight.to > screen ? height : 0;
 
   return (
     <PageSight value={{ from: sight.from, to: sight.to - screen + height + ahead }}>
-      <ScrollView
+      <Animated.ScrollView
         {...scrollView}
         onLayout={measured((layout) => setHeight(layout.height))}
-        onScroll={(event) => {
-          follow(event);
-          onScroll?.(event);
-        }}
+        onScroll={scrollHandler}
         scrollEventThrottle={16}
       />
     </PageSight>

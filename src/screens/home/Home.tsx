@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TrendingList } from '@/components/coins/TrendingList';
 import { BlurWrapper } from '@/components/layout/BlurWrapper';
 import { Header } from '@/components/layout/Header';
 import { HomeBlock } from '@/components/layout/HomeBlock';
+import { LatePart, LongPage } from '@/components/layout/LongPage';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { Faces } from '@/components/loaded/Faces';
@@ -35,12 +35,16 @@ import { MarketWidgets } from './widgets/MarketWidgets';
 import { MarketWidgetsBS } from './widgets/MarketWidgetsBS';
 
 const HEADER_HEIGHT = 72;
+/** About as high as these blocks turn out. */
+const MOST_ACTIVE_HEIGHT = 352;
+const NEWS_HEIGHT = 433;
+const TRENDING_HEIGHT = 117;
 
 /** The market at a glance. Each block comes with its own reply, into the room that is kept for it. */
 export function Home() {
   const { t } = useLocale();
   const { top } = useSafeAreaInsets();
-  const { scrollHandler } = useAnimTabNavigator();
+  const { onScroll } = useAnimTabNavigator();
   const widgetSheet = useRef<SheetHandle>(null);
   const navigation = useNavigation();
   const openCoin = useOpenCoin();
@@ -53,9 +57,8 @@ export function Home() {
 
   return (
     <ScreenContainer>
-      <Animated.ScrollView
-        onScroll={scrollHandler}
-        scrollEventThrottle={16}
+      <LongPage
+        onScroll={onScroll}
         contentContainerStyle={[styles.page, { paddingTop: top + HEADER_HEIGHT + 8 }]}
         // Each block changes when its own reply arrives, so the indicator has nothing to wait for.
         refreshControl={
@@ -101,15 +104,21 @@ export function Home() {
             {(coins) => <TopCoinsList data={coins} prices={home.prices} onPress={openCoin} />}
           </Faces>
         </Block>
-        <MostActive market={market} memes={home.memes} onOpenCoin={openCoin} onOpenList={openList} />
-        <HomeNews news={home.news} insights={home.insights} />
-        <Block title={t('trending')}>
-          <Faces of={trending} skeleton={<TrendingList data={[]} onPress={openCoin} />} isPart>
-            {(coins) => <TrendingList data={coins} onPress={openCoin} />}
-          </Faces>
-        </Block>
+        <LatePart height={MOST_ACTIVE_HEIGHT}>
+          <MostActive market={market} memes={home.memes} onOpenCoin={openCoin} onOpenList={openList} />
+        </LatePart>
+        <LatePart height={NEWS_HEIGHT}>
+          <HomeNews news={home.news} insights={home.insights} />
+        </LatePart>
+        <LatePart height={TRENDING_HEIGHT}>
+          <Block title={t('trending')}>
+            <Faces of={trending} skeleton={<TrendingList data={[]} onPress={openCoin} />} isPart>
+              {(coins) => <TrendingList data={coins} onPress={openCoin} />}
+            </Faces>
+          </Block>
+        </LatePart>
         <TabNavigatorHeight />
-      </Animated.ScrollView>
+      </LongPage>
       <HomeHeader figures={market.data?.global} />
       {widgets.data && <MarketWidgetsBS forwardRef={widgetSheet} data={widgets.data} />}
     </ScreenContainer>

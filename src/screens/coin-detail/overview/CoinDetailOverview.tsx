@@ -39,7 +39,7 @@ export function CoinDetailOverview() {
   const buttonBanner = useGetRAdBannerByType(enumAdBannerType['button app']);
   const trending = useTrendingCoins();
   const { refresh: refreshTeam } = useTeam();
-  const { onLayoutButton, onScroll } = useBannerImpressions({ hasHeader: Boolean(headerBanner) });
+  const { onLayoutButton, onMove } = useBannerImpressions({ hasHeader: Boolean(headerBanner) });
 
   if (!data) return null;
 
@@ -60,7 +60,7 @@ export function CoinDetailOverview() {
       <LongPage
         refreshControl={<RefreshControlComponent refreshing={false} onRefresh={refresh} />}
         contentContainerStyle={styles.page}
-        onScroll={onScroll}
+        onMove={onMove}
         keyboardShouldPersistTaps="handled"
       >
         {headerBanner && <AdBannerCoinDetailHeader data={headerBanner} containerStyle={styles.margins} />}

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
 
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 
@@ -19,12 +19,11 @@ export function useBannerImpressions({ hasHeader }: { hasHeader: boolean }) {
     if (layout.y) buttonBottom.current = layout.y + layout.height;
   };
 
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (isButtonCounted.current || !buttonBottom.current) return;
-    if (nativeEvent.contentOffset.y <= buttonBottom.current) return;
+  const onMove = (top: number) => {
+    if (isButtonCounted.current || !buttonBottom.current || top <= buttonBottom.current) return;
     isButtonCounted.current = true;
     analyticsLogEvent(EnumAnalyticsEventType.COIN_DETAIL_OVERVIEW_AD_BUTTON_SHOW);
   };
 
-  return { onLayoutButton, onScroll };
+  return { onLayoutButton, onMove };
 }
