@@ -1,5 +1,5 @@
 import { useDeferredValue, useState } from 'react';
-import { useWindowDimensions, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** A stretch of something that scrolls, in points from its beginning. */
 export type Sight = { from: number; to: number };
@@ -8,9 +8,7 @@ export type Sight = { from: number; to: number };
  * What somebody sees of a long row or page: only that has to be drawn. It moves on in steps, so that scrolling rarely
  * draws anything anew.
  */
-export function useInSight(axis: 'x' | 'y', step: number, start = 0) {
-  const { width, height } = useWindowDimensions();
-  const screen = axis === 'x' ? width : height;
+export function useInSight(axis: 'x' | 'y', step: number, length: number, start = 0) {
   const [from, setFrom] = useState(Math.floor(start / step));
   const [to, setTo] = useState(Math.ceil(start / step));
 
@@ -20,7 +18,7 @@ export function useInSight(axis: 'x' | 'y', step: number, start = 0) {
   };
   const onScroll = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) =>
     moveTo(contentOffset[axis]);
-  const sight: Sight = { from: from * step, to: to * step + screen };
+  const sight: Sight = { from: from * step, to: to * step + length };
   return { sight, moveTo, onScroll };
 }
 

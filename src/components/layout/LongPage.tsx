@@ -8,10 +8,12 @@ import type { ScrollPosition } from '@/hooks/readScrollTurn';
 import { useCalm } from '@/hooks/useCalm';
 import { useInSight, type Sight } from '@/hooks/useInSight';
 
-/** What is seen of a page, from the upper edge of whatever reads it. */
-export const PageSight = createContext<Sight>({ from: 0, to: Infinity });
+/** What is seen of a page, from the upper edge of whatever reads it. Up to `near` it will be seen soon. */
+export const PageSight = createContext<Sight & { near: number }>({ from: 0, to: Infinity, near: Infinity });
 
 interface LongPageProps extends Omit<ScrollViewProps, 'onScroll'> {
+  /** For one that is far from being as high as the window. */
+  height?: number;
   /** Follows the scrolling beside the drawing: a worklet. */
   onScroll?: (scroll: ScrollPosition) => void;
   /** Told how far down the page is. */
@@ -19,10 +21,10 @@ interface LongPageProps extends Omit<ScrollViewProps, 'onScroll'> {
 }
 
 /** A page that scrolls, and tells its parts what is seen of them. */
-export function LongPage({ onScroll, onMove, ...scrollView }: LongPageProps) {
-  const { height: screen } = useWindowDimensions();
-  const [height, setHeight] = useState(screen);
-  const { sight, moveTo } = useInSight('y', STEP);
+export function LongPage({ height: known, onScroll, onMove, ...scrollView }: LongPageProps) {
+  const { height: windowHeight } = useWindowDimensions();
+  const [height, setHeight] = useState(known ?? windowHeight);
+  const { sight, moveTo } = useInSight('y', STEP, height);
   const follow = (top: number) => {
     moveTo(top);
     onMove?.(top);
@@ -34,10 +36,10 @@ export function LongPage({ onScroll, onMove, ...scrollView }: LongPageProps) {
     },
   });
   // Who begins to scroll finds the next screen drawn.
-  const ahead = sight.to > screen ? height : 0;
+  const near = sight.to > height ? sight.to + height : sight.to;
 
   return (
-    <PageSight value={{ from: sight.from, to: sight.to - screen + height + ahead }}>
+    <PageSight value={{ ...sight, near }}>
       <Animated.ScrollView
         {...scrollView}
         onLayout={measured((layout) => setHeight(layout.height))}
@@ -55,17 +57,17 @@ interface LatePartProps extends ViewProps {
 
 /** A part further down a page. It is drawn when it comes near or when nothing moves; until then its room is kept. */
 export function LatePart({ height, style, onLayout, children }: LatePartProps) {
-  const { from, to } = useContext(PageSight);
+  const { from, to, near } = useContext(PageSight);
   const [top, setTop] = useState(Infinity);
   const [isNear, setIsNear] = useState(false);
-  if (!isNear && to > top) setIsNear(true);
+  if (!isNear && near > top) setIsNear(true);
   const isCalm = useCalm();
   const isDrawn = useDeferredValue(isNear || isCalm, false);
 
   const keepTop = measured(({ y }) => setTop(y));
 
   return (
-    <PageSight value={{ from: from - top, to: to - top }}>
+    <PageSight value={{ from: from - top, to: to - top, near: near - top }}>
       <View
         onLayout={(event) => {
           keepTop(event);
@@ -79,4 +81,4 @@ export function LatePart({ height, style, onLayout, children }: LatePartProps) {
   );
 }
 
-const STEP = 200;
+const STEP = 100;

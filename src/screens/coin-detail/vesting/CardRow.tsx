@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { itemsInSight, useDrawn, useInSight } from './useInSight';
+import { itemsInSight, useDrawn, useInSight } from '@/hooks/useInSight';
 
 interface CardRowProps<Item> {
   items: readonly Item[];
@@ -18,7 +18,7 @@ export function CardRow<Item>({ items, keyOf, renderCard, cardWidth, first = 0 }
   const row = useRef<ScrollView>(null);
   const itemWidth = cardWidth + 2 * MARGIN;
   const [start] = useState(() => Math.max(0, first * itemWidth + MARGIN - (width - itemWidth) / 2));
-  const { sight, onScroll } = useInSight('x', itemWidth, start);
+  const { sight, onScroll } = useInSight('x', itemWidth, width, start);
   const drawn = itemsInSight(useDrawn(sight, itemWidth), itemWidth, items.length);
 
   // Browsers don't know `contentOffset`.

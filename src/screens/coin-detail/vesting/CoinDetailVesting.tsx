@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { LatePart, LongPage } from '@/components/layout/LongPage';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { SectionTitle } from '@/components/layout/SectionTitle';
 import { Icon } from '@/components/pictures/Icon';
@@ -17,7 +18,6 @@ import { Card } from '../Card';
 
 import { Allocation } from './Allocation';
 import { UnlockEventCarousel } from './events/UnlockEventCarousel';
-import { LatePart, Page } from './Page';
 import { VestingScheduleWrapper } from './schedule/VestingScheduleWrapper';
 import { TotalDistributionProgress } from './TotalDistributionProgress';
 import { UpcomingTokens } from './UpcomingTokens';
@@ -39,7 +39,7 @@ function Sections() {
   const navigation = useNavigation();
 
   return (
-    <Page contentContainerStyle={styles.page}>
+    <LongPage contentContainerStyle={styles.page}>
       <View style={styles.section}>
         <SectionTitle text={t('TOTAL_DISTRIBUTION_PROGRESS.title')} />
         <TotalDistributionProgress />
@@ -70,7 +70,7 @@ function Sections() {
         <UpcomingTokens />
       </LatePart>
       <BottomSafeArea />
-    </Page>
+    </LongPage>
   );
 }
 

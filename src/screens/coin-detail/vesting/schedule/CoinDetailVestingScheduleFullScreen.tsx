@@ -5,11 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
+import { LongPage } from '@/components/layout/LongPage';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import type { RouteParams } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 
-import { Page } from '../Page';
 import { WithVesting } from '../VestingContext';
 
 import { ScheduleSwitch, ScheduleViews, type ScheduleType } from './ScheduleViews';
@@ -35,10 +35,10 @@ export default function CoinDetailVestingScheduleFullScreen() {
                 left={{ goBack: true, title: t('header') }}
                 right={{ render: () => <ScheduleSwitch type={type} onChange={setType} /> }}
               />
-              <Page showsVerticalScrollIndicator={false}>
+              <LongPage height={box.height} showsVerticalScrollIndicator={false}>
                 <ScheduleViews type={type} isFullScreen />
                 <BottomSafeArea />
-              </Page>
+              </LongPage>
             </TurnedSheet>
           </WithVesting>
         </View>

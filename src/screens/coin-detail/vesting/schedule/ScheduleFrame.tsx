@@ -8,10 +8,10 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { PageSight } from '@/components/layout/LongPage';
 import { measured } from '@/hooks/measured';
+import { itemsInSight, useDrawn } from '@/hooks/useInSight';
 
-import { PageSight } from '../Page';
-import { itemsInSight, useDrawn } from '../useInSight';
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
 

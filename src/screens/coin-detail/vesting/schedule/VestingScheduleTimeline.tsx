@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { formatUtcMonth } from '@/core/format';
+import { useDrawn, useInSight, type Sight } from '@/hooks/useInSight';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { getCurrentDayPlace, getTimelinePieces, getTimestamps, type TimelineColumn } from '../timeline';
-import { useDrawn, useInSight, type Sight } from '../useInSight';
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
 
@@ -17,14 +17,19 @@ import { TimelineItem, WidestItem } from './TimelineItem';
 export default function VestingScheduleTimeline({ isFullScreen }: { isFullScreen: boolean }) {
   const styles = useThemeStyles(createStyles);
   const { allocationsWithBatches, vesting, today, nextUnlockData } = useVestingModel();
+  const { width: windowWidth, height: windowHeight } = useWindowDimensions();
   const [unit, setUnit] = useState(SMALLEST_UNIT);
-  const { sight, onScroll } = useInSight('x', unit);
+  const { sight, onScroll } = useInSight(
+    'x',
+    unit,
+    isFullScreen ? Math.max(windowWidth, windowHeight) : windowWidth,
+  );
+  const drawn = useDrawn(sight, unit);
 
   const columns = getTimestamps(allocationsWithBatches, vesting.total_start_date, today);
   const last = columns.at(-1);
   const width = last ? (last.slot + last.slots) * unit : 0;
   const marker = nextUnlockData && getCurrentDayPlace(columns, today);
-  const drawn = useDrawn(sight, unit);
   const months = { from: (drawn.from - MONTHS_LEFT) / unit, to: (drawn.to - MONTHS_LEFT) / unit };
 
   return (
