@@ -92,7 +92,11 @@ test('what is chosen in the settings holds, and a sign-out leaves nothing of the
   await button(page, /^Main Currency/).click();
   await page.getByRole('radio', { name: /EUR/ }).click();
   await page.getByRole('tab', { name: 'Crypto' }).click();
-  await page.getByRole('radio', { name: /ETH/ }).click();
+  // A press counts once the prices of all coins have come.
+  await expect(async () => {
+    await page.getByRole('radio', { name: /ETH/ }).click();
+    await expect(page.getByRole('radio', { name: /ETH/ })).toBeChecked({ timeout: 500 });
+  }).toPass();
   await button(page, 'Back').click();
   await button(page, /^Default Landing/).click();
   await page.getByRole('radio', { name: 'Portfolio' }).click();

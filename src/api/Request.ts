@@ -14,7 +14,7 @@ export class Request {
   private readonly urlParams: Record<string, string | number> = {};
   private readonly query: string[] = [];
   private fields?: object;
-  isUnhurried = false;
+  hasLongReply = false;
 
   constructor(
     private readonly endpoint: Endpoint,
@@ -45,9 +45,9 @@ export class Request {
     return this;
   }
 
-  /** Nobody waits for the reply: it is read when nothing moves on the screen. */
-  unhurried() {
-    this.isUnhurried = true;
+  /** The reply may have millions of letters: it is read without holding up a finger. */
+  withLongReply() {
+    this.hasLongReply = true;
     return this;
   }
 

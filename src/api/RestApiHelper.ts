@@ -25,7 +25,7 @@ export const RestApiHelper = {
     const response = await fetch(url, { method, headers: sentHeaders, body: sent });
     const { status } = response;
     const headers = Object.fromEntries(response.headers.entries());
-    const body = await readBody(response, request.isUnhurried);
+    const body = await readBody(response, request.hasLongReply);
     recordReply(status, body);
 
     if (config.successStatus.includes(status)) return { status, body, headers };
@@ -48,10 +48,10 @@ export function tryToken(token: string | undefined): Record<string, string> {
 }
 
 /** A body that can't be read, such as an empty one, counts as an empty record. */
-async function readBody(response: Response, isUnhurried: boolean) {
+async function readBody(response: Response, hasLongReply: boolean) {
   const contentType = response.headers.get('content-type')?.split(';')[0]?.trim().toLowerCase();
   try {
-    if (isUnhurried && contentType === 'application/json') return await readLongReply(response);
+    if (hasLongReply && contentType === 'application/json') return await readLongReply(response);
     const text = await response.text();
     if (contentType === 'application/json') return JSON.parse(text);
     return contentType === 'text/plain' ? text : Object.fromEntries(new URLSearchParams(text));

@@ -1,2 +1,2 @@
-/** The list or record in a long reply that nobody waits for. */
+/** The list or record in a reply of millions of letters. */
 export const readLongReply = (response: Response): Promise<unknown> => response.json();

@@ -1,5 +1,3 @@
-import { whenCalm } from './calm';
-
 /** So many entries come over in less than a frame of a slow phone. */
 const PIECE = 250;
 
@@ -20,13 +18,12 @@ const reader = `onmessage = async ({ data: body }) => {
 }`;
 
 /**
- * The list or record in a long reply that nobody waits for. To read it here would hold up a slow phone for half a second,
- * so another thread does, and hands it over in pieces once nothing moves.
+ * The list or record in a reply of millions of letters. To read it here would hold up a slow phone for half a second, so
+ * another thread does, and hands it over in pieces.
  */
 export async function readLongReply(response: Response): Promise<unknown> {
   // Only a body that is taken over at once stays out of this thread altogether.
   const body = await response.blob();
-  await whenCalm();
   const address = URL.createObjectURL(new Blob([reader]));
   const thread = new Worker(address);
   const parts = new Map<string, unknown>();
