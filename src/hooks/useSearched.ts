@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { getCoinsResult, prepareCoinSearch } from '@/core/search';
+import { whenCalm } from '@/platform/calm';
 
 import { useCompactCoins } from './useCompactCoins';
 import { useSearchInput } from './useSearchInput';
@@ -16,8 +17,9 @@ export function useSearched({ amountDefaultCoins = 100 }: { amountDefaultCoins?:
   const [searchedCoins, setSearchedCoins] = useState(data);
   if (!searchedCoins?.length && data?.length) setSearchedCoins(data);
 
+  // Whoever types sooner prepares it on the way.
   useEffect(() => {
-    if (searchedCoins) prepareCoinSearch(searchedCoins);
+    if (searchedCoins) whenCalm().then(() => prepareCoinSearch(searchedCoins));
   }, [searchedCoins]);
 
   return {

@@ -1,14 +1,14 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { SearchField } from '@/components/controls/SearchField';
-import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { RowButton } from '@/components/lists/listRowParts';
+import { Table } from '@/components/lists/Table';
 import { Faces } from '@/components/loaded/Faces';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -30,7 +30,7 @@ export function CoinPicker({ onPick, autoFocus }: CoinPickerProps) {
   const styles = useThemeStyles(createStyles);
   const searchController = useController(GlobalSearchController);
   const { coins, defaultCoins, input, ...list } = useSearched();
-  const shown = { ...list, data: input.value ? coins : defaultCoins, isRefreshing: false };
+  const shown = { ...list, data: input.value ? coins : defaultCoins };
 
   useEffect(() => {
     searchController.init();
@@ -49,16 +49,14 @@ export function CoinPicker({ onPick, autoFocus }: CoinPickerProps) {
         />
         <Faces of={shown} skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.loader }} />}>
           {(data) => (
-            <View style={StyleGuide.commonStyles.fl1}>
-              <FlashList
-                data={data}
-                keyExtractor={({ key }) => key}
-                renderItem={({ item }) => <CoinRow coin={item} onPress={() => onPick(item)} />}
-                ListFooterComponent={BottomSafeArea}
-                keyboardShouldPersistTaps="handled"
-                keyboardDismissMode="on-drag"
-              />
-            </View>
+            <Table
+              of={{ ...shown, data }}
+              renderRow={(coin) => <CoinRow coin={coin} onPress={() => onPick(coin)} />}
+              pictureOf={({ icon }) => icon}
+              question={input.value}
+              footer={<BottomSafeArea />}
+              inset={0}
+            />
           )}
         </Faces>
       </SafeAreaView>
@@ -69,7 +67,7 @@ export function CoinPicker({ onPick, autoFocus }: CoinPickerProps) {
 function CoinRow({ coin, onPress }: { coin: TCompactCoin; onPress: () => void }) {
   const styles = useThemeStyles(createStyles);
   return (
-    <Touchable onPress={onPress} style={styles.row}>
+    <RowButton onPress={onPress} style={styles.row}>
       <RoundPicture uri={coin.icon} size={32} name={coin.name} />
       <Typography type={TypographyTypes.SEMIBOLD16} style={styles.symbol}>
         {coin.symbol}
@@ -78,7 +76,7 @@ function CoinRow({ coin, onPress }: { coin: TCompactCoin; onPress: () => void })
         {coin.name}
       </Typography>
       <Icon name="arrow" style={styles.arrow} />
-    </Touchable>
+    </RowButton>
   );
 }
 
@@ -86,7 +84,7 @@ const createStyles = ({ text, quietText }: Colors) =>
   StyleSheet.create({
     loader: { flex: 1 },
     search: { marginHorizontal: 16, marginVertical: 8 },
-    row: { height: 50, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+    row: { height: 50, gap: 8, paddingHorizontal: 16 },
     symbol: { color: text },
     name: { flex: 1, color: quietText },
     // The arrow is drawn for the way back.

@@ -92,6 +92,8 @@ export function CoinsListStickyHeader<Row>({
       ListFooterComponent={footer}
       refreshControl={refreshControl}
       keyboardDismissMode="on-drag"
+      // Under a search field, the first tap already counts.
+      keyboardShouldPersistTaps="handled"
       onScroll={scrollHandler}
       onEndReached={onEndReached}
     />

@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { Faces } from '@/components/loaded/Faces';
@@ -41,7 +41,8 @@ const tabs = [
 /** A form for each kind of transaction. */
 export function PortfolioManualTransactionActionCreate({ coinKey }: { coinKey: string }) {
   const { t } = useLocaleGlobal({ screen: 'PORTFOLIO_MANUAL.TRANSACTION_ACTION' });
-  const coin = useCoinRecord(coinKey);
+  // The inputs are many: they are drawn without holding up a finger.
+  const coin = useDeferredValue(useCoinRecord(coinKey));
   const { screenOptions } = useMaterialTopTabNavigatorStyle({ screenOptions: { lazy: true } });
   const portfolio = useGetRPortfolioManualSelected();
   // A refresh while the form is open takes no tab away.

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 
 import { Faces } from '@/components/loaded/Faces';
 import { createSingleScreenNavigator } from '@/components/navigation/createSingleScreenNavigator';
@@ -40,7 +40,8 @@ const forms = {
 /** The form of a saved transaction. */
 export function PortfolioManualTransactionActionEdit({ transactionId }: { transactionId: number }) {
   const transaction = useSavedTransaction(transactionId);
-  const coin = useCoinRecord(transaction.data?.baseCurrencyKey);
+  // The inputs are many: they are drawn without holding up a finger.
+  const coin = useDeferredValue(useCoinRecord(transaction.data?.baseCurrencyKey));
 
   return (
     <ActionScreen coin={coin.data} isLoading={transaction.isLoading || coin.isLoading}>
