@@ -84,6 +84,8 @@ test('the table, the slides and the screen of a holding tell the same', async ({
     { ...purchase, feeValue: 0 },
     { ...sale, ...intoDollars, alterHoldings: true },
   ]);
+  // A finger on the balance brings the slides beside it.
+  await text(page, 'Total Balance').tap();
   // The balance, the same on the slide of figures, the middle of the ring, and the row.
   await expect(page.getByText('$ 123,457', { exact: true })).toHaveCount(5);
   await expect(page.getByText('$ 13,457', { exact: true })).toHaveCount(2);

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
+import { View } from 'react-native';
 
 import { Carousel } from '@/components/layout/Carousel';
 import { useGetRPortfolioManualSelected } from '@/core/store';
@@ -13,14 +14,17 @@ import { Slide } from './Slide';
 export function TabPortfolioCarousel({ onPressSettings }: { onPressSettings: () => void }) {
   const portfolio = useGetRPortfolioManualSelected();
   const [slide, setSlide] = useState(0);
-  const areAllDrawn = useCalm() || slide > 0;
+  const [isTouched, setIsTouched] = useState(false);
+  const areAllDrawn = useCalm() || isTouched || slide > 0;
   if (!portfolio) return null;
 
   return (
-    <Carousel index={slide} onIndexChange={setSlide} label={portfolio.name} style={{ paddingTop: 12 }}>
-      <BalanceSlide portfolio={portfolio} onPressSettings={onPressSettings} />
-      {areAllDrawn ? <AnalyticsSlide portfolio={portfolio} /> : <Slide />}
-      {areAllDrawn ? <AllocationSlide portfolio={portfolio} /> : <Slide />}
-    </Carousel>
+    <View onTouchStart={() => startTransition(() => setIsTouched(true))}>
+      <Carousel index={slide} onIndexChange={setSlide} label={portfolio.name} style={{ paddingTop: 12 }}>
+        <BalanceSlide portfolio={portfolio} onPressSettings={onPressSettings} />
+        {areAllDrawn ? <AnalyticsSlide portfolio={portfolio} /> : <Slide />}
+        {areAllDrawn ? <AllocationSlide portfolio={portfolio} /> : <Slide />}
+      </Carousel>
+    </View>
   );
 }

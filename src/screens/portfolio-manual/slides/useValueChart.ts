@@ -5,18 +5,28 @@ import { useController } from '@/controllers/useController';
 import type { TPortfolioManual, TPortfolioManualChart } from '@/core/records';
 import { useAskAgain } from '@/hooks/useAskAgain';
 
+import { usePortfolioRefresh } from '../portfolioRefresh';
 import { getChartSpan, type ChartPeriod } from './valueChart';
 
-type Question = { portfolio: TPortfolioManual; period: ChartPeriod };
+type Question = {
+  portfolio: TPortfolioManual;
+  period: ChartPeriod;
+  /** Asked while the portfolio was on its way anew. */
+  isNewer?: boolean;
+};
 
 /**
  * What a portfolio was worth over time. Whatever changes or reloads the portfolio replaces its record: then the chart
- * is loaded anew, for the last day.
+ * is loaded anew, for the last day, unless the person has chosen a period meanwhile.
  */
 export function useValueChart(portfolio: TPortfolioManual) {
   const controller = useController(PortfolioController);
+  const { isRefreshing } = usePortfolioRefresh();
   const [question, setQuestion] = useState<Question>({ portfolio, period: '24H' });
-  if (question.portfolio !== portfolio) setQuestion({ portfolio, period: '24H' });
+  if (question.portfolio !== portfolio) {
+    const isKept = question.isNewer && question.portfolio.id === portfolio.id;
+    setQuestion({ portfolio, period: isKept ? question.period : '24H' });
+  }
 
   /** The points that came last stay when later ones fail. */
   const [loaded, setLoaded] = useState<{ points: TPortfolioManualChart; question?: Question }>({
@@ -50,7 +60,8 @@ export function useValueChart(portfolio: TPortfolioManual) {
   return {
     points: hasPoints ? loaded.points : [],
     period: question.period,
-    setPeriod: (period: ChartPeriod) => setQuestion(({ portfolio }) => ({ portfolio, period })),
+    setPeriod: (period: ChartPeriod) =>
+      setQuestion((last) => ({ portfolio: last.portfolio, period, isNewer: isRefreshing })),
     isLoading,
     isFailed,
     retry,
