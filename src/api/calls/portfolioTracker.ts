@@ -99,6 +99,7 @@ export const portfolioTrackerCalls = {
       .withHeaders(tryToken(token))
       .withUrlParam('wallet', wallet)
       .withQueryParams({ network: networks, currencies })
+      .withLongReply()
       .fetchBody<TPortfolioTrackerTransactionsData>();
     return { ...data, transactions: readList(readRecord(data).transactions) };
   },
