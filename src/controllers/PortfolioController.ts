@@ -19,12 +19,11 @@ import { PortfolioTrackerController } from './portfolio/PortfolioTrackerControll
 export class PortfolioController extends PortfolioTrackerController {
   private readonly changes = new Set<{ isAlone: boolean }>();
 
-  /** Those that are shown already are only refreshed: thousands of transactions aren't urgent then. */
-  async getPortfolioManualAll({ isUrgent = false } = {}): Promise<TPortfolioManual[]> {
+  async getPortfolioManualAll(): Promise<TPortfolioManual[]> {
     const token = this.getToken();
     if (!token) return [];
     const takeManuals = this.askForManuals();
-    const portfolios = await this.api.getPortfolioManual(token, { isUrgent });
+    const portfolios = await this.api.getPortfolioManual(token);
     if (token === this.getToken()) takeManuals(portfolios);
     return portfolios;
   }
@@ -126,7 +125,7 @@ export class PortfolioController extends PortfolioTrackerController {
   }
 
   private reloadManuals() {
-    return this.getPortfolioManualAll({ isUrgent: true }).then(
+    return this.getPortfolioManualAll().then(
       () => true,
       () => false,
     );

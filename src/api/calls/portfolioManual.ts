@@ -12,9 +12,11 @@ const { build } = RestApiHelper;
 
 /** Portfolios that the user enters by hand. A changed transaction gives back the whole portfolio. */
 export const portfolioManualCalls = {
-  getPortfolioManual(token?: string, { isUrgent = true } = {}) {
-    const request = build('getPortfolioManual').withHeaders(tryToken(token));
-    return (isUrgent ? request : request.unhurried()).fetchList<TPortfolioManual>();
+  getPortfolioManual(token?: string) {
+    return build('getPortfolioManual')
+      .withHeaders(tryToken(token))
+      .withLongReply()
+      .fetchList<TPortfolioManual>();
   },
 
   createPortfolioManual(token: string | undefined, name: string, color: string | undefined) {
