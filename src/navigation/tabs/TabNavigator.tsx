@@ -1,7 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Suspense, useDeferredValue, useState, type PropsWithChildren } from 'react';
+import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { DrawnSoon } from '@/components/layout/DrawnSoon';
 import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { LateOverlay } from '@/components/navigation/LateOverlay';
@@ -39,7 +40,9 @@ export function TabNavigator() {
           screenOptions={{ headerShown: false, animation: 'fade' }}
           screenLayout={({ route, children }) => (
             <ScreenLoader>
-              <TabContent isLanding={route.name === initialRouteName}>{children}</TabContent>
+              <DrawnSoon isAtOnce={route.name === initialRouteName} before={<ScreenContainer />}>
+                {children}
+              </DrawnSoon>
             </ScreenLoader>
           )}
           // A bar hidden by one screen would lock a person out of the tabs on a screen that doesn't scroll.
@@ -79,12 +82,6 @@ export function TabNavigator() {
       </View>
     </TabBarHideProgressContext>
   );
-}
-
-/** A tab that is opened for the first time answers the press at once, and its content is drawn without holding up a finger. */
-function TabContent({ isLanding, children }: PropsWithChildren<{ isLanding: boolean }>) {
-  const isDrawn = useDeferredValue(true, isLanding);
-  return isDrawn ? children : <ScreenContainer />;
 }
 
 const FIVE_MINUTES = 300_000;

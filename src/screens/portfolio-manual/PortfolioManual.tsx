@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { DrawnSoon } from '@/components/layout/DrawnSoon';
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { PortfolioHeader } from '@/components/portfolio/PortfolioHeader';
@@ -67,6 +68,7 @@ function PortfolioTabs({ onTab }: { onTab: (tab: 'Portfolio' | 'Transactions') =
       <Tabs.Navigator
         screenOptions={screenOptions}
         initialLayout={{ width }}
+        screenLayout={({ children }) => <DrawnSoon>{children}</DrawnSoon>}
         screenListeners={{
           state: ({ data: { state } }) => onTab(state.index === 0 ? 'Portfolio' : 'Transactions'),
         }}
