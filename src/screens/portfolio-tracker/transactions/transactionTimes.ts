@@ -9,11 +9,25 @@ export const timeOf = ({ timestamp }: Timed) =>
 export const findMidnight = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 
 /** The newest first. Each time is read once: there may be thousands of them, written as dates. */
-export function orderByTime<Transaction extends Timed>(transactions: readonly Transaction[]): Transaction[] {
+export function orderByTime<Transaction extends Timed>(
+  transactions: readonly Transaction[],
+): readonly Transaction[] {
+  if (isOrdered(transactions)) return transactions;
   return transactions
     .map((transaction) => ({ transaction, time: timeOf(transaction) }))
     .sort((a, b) => b.time - a.time)
     .map(({ transaction }) => transaction);
+}
+
+/** As a rule they come so. */
+function isOrdered(transactions: readonly Timed[]) {
+  let before = Infinity;
+  return transactions.every((transaction) => {
+    const time = timeOf(transaction);
+    const isOlder = time <= before;
+    before = time;
+    return isOlder;
+  });
 }
 
 /** Cuts ordered transactions into pages of whole days, which keeps together what belongs together. */
