@@ -26,7 +26,7 @@ export function SectionTitle({ text, style, all, children }: SectionTitleProps) 
       </Typography>
       {all && (
         <Touchable onPress={all.onPress} touchMargin={12} style={styles.all}>
-          <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
+          <Typography type={TypographyTypes.SEMIBOLD14} tone="accent" style={styles.allText}>
             {all.text}
           </Typography>
           <Icon name="arrow" color={StyleGuide.palette.Lightmood_Basic_blue} style={styles.arrow} />
@@ -50,7 +50,8 @@ const createStyles = ({ text }: Colors) =>
       flexShrink: 1,
       color: text,
     },
-    all: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+    all: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
+    allText: { flexShrink: 1, textAlign: 'right' },
     // The arrow is drawn for the way back.
     arrow: { width: 16, height: 16, transform: [{ rotate: '180deg' }] },
   });

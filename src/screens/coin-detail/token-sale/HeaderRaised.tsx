@@ -109,8 +109,8 @@ function Part({ color, name, amount, share, explanation }: PartProps) {
       <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.name]}>
         {name}
       </Typography>
-      <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
-        {amount}
+      <Typography type={TypographyTypes.SEMIBOLD14} style={styles.amount}>
+        {amount.replaceAll(' ', KEPT_BLANK)}
         {share && (
           <Typography type={TypographyTypes.REGULAR14} style={styles.quiet}>
             {` (${share})`}
@@ -122,6 +122,9 @@ function Part({ color, name, amount, share, explanation }: PartProps) {
   );
 }
 
+/** An amount stays on one line with its sign. */
+const KEPT_BLANK = '\u00a0';
+
 const createStyles = ({ isDark, text, quietText, positive }: Colors) => {
   const { palette } = StyleGuide;
   const pick = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
@@ -131,6 +134,7 @@ const createStyles = ({ isDark, text, quietText, positive }: Colors) => {
       row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
       name: { flex: 1 },
       text: { color: text },
+      amount: { flexShrink: 1, textAlign: 'right', color: text },
       quiet: { color: quietText },
       dot: { width: 8, height: 8, borderRadius: 4 },
       bar: { flexDirection: 'row', gap: 2, height: 8 },

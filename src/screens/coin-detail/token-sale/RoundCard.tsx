@@ -54,7 +54,7 @@ function Head({ round }: { round: CoinRound }) {
     return type === CoinIcoRoundsType.nodeSale ? t('CARDS.NODE_SALES.CARD.title') : record.type;
   };
   const amount = (label: string, text: string, isQuiet = false) => (
-    <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+    <Typography type={TypographyTypes.Label_14_R} style={styles.amount}>
       {`${label} `}
       <Typography type={TypographyTypes.Label_14_SB} style={isQuiet ? styles.quiet : styles.text}>
         {text}
@@ -64,7 +64,7 @@ function Head({ round }: { round: CoinRound }) {
 
   return (
     <View style={[styles.head, styles[type]]}>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.wrapping]}>
         <View style={styles.title}>
           <Typography type={TypographyTypes.Subline_16_SB} style={styles.text}>
             {title()}
@@ -73,7 +73,7 @@ function Head({ round }: { round: CoinRound }) {
         </View>
         {hasRaise && amount(t('CARDS.FUNDING_ROUNDS.CARD.raised'), writeMoney(raise) ?? NOT_AVAILABLE)}
       </View>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.wrapping]}>
         <View style={styles.title}>
           <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
             {writeDates(round)}
@@ -163,6 +163,9 @@ const createStyles = (colors: Colors) => {
       head: { gap: 6, paddingVertical: 10, paddingHorizontal: 12 },
       body: { gap: 10, padding: 12 },
       line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+      // An amount for which there is no room beside the title stands below it.
+      wrapping: { flexWrap: 'wrap', rowGap: 6 },
+      amount: { marginLeft: 'auto', color: quietText },
       title: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
       text: { color: text },
       quiet: { color: quietText },

@@ -128,7 +128,7 @@ function DateRow({ round, sources: { t } }: Pick<RoundContentProps, 'round' | 's
     });
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, styles.wrapping]}>
       <View style={styles.title}>
         <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
           {writeDates(round)}
@@ -145,7 +145,7 @@ function DateRow({ round, sources: { t } }: Pick<RoundContentProps, 'round' | 's
         )}
       </View>
       {(isFunding || type === CoinIcoRoundsType.crowdsale) && (
-        <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+        <Typography type={TypographyTypes.Label_14_R} style={styles.amount}>
           {`${t(isFunding ? 'CARDS.FUNDING_ROUNDS.BOTTOM_SHEET.raised' : 'CARDS.TOKEN_SALES.BOTTOM_SHEET.raised')} `}
           <Typography
             type={TypographyTypes.Label_14_SB}
@@ -193,6 +193,8 @@ const createStyles = ({ text, quietText, accent, border }: Colors) =>
     title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
     content: { gap: 14, paddingTop: 16 },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+    wrapping: { flexWrap: 'wrap' },
+    amount: { marginLeft: 'auto', color: quietText },
     line: { height: 1, backgroundColor: border },
     text: { color: text },
     quiet: { color: quietText },

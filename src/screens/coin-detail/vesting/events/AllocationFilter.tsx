@@ -99,7 +99,9 @@ function Row({ name, color, isChosen, onPress }: RowProps) {
 const createStyles = ({ text, field, border }: Colors) =>
   StyleSheet.create({
     button: {
-      flex: 1,
+      // Beside a wide switch it would shrink to its arrow.
+      flexGrow: 1,
+      flexBasis: 130,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',

@@ -36,7 +36,7 @@ export function CoinDetailVestingEventItem({ event, form = 'card' }: CoinDetailV
   const value = priceUsd ? tokens * priceUsd : undefined;
   const percent = (share: number) => ({ percent: formatPercent(share) });
   const date = (
-    <Typography type={TypographyTypes.REGULAR14} style={styles.text}>
+    <Typography type={TypographyTypes.REGULAR14} style={styles.date}>
       {formatUtcDay(day)}
     </Typography>
   );
@@ -66,7 +66,7 @@ export function CoinDetailVestingEventItem({ event, form = 'card' }: CoinDetailV
     >
       {form !== 'sheet' && (
         <View style={styles.line}>
-          <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+          <Typography type={TypographyTypes.SEMIBOLD14} style={styles.status}>
             {t(`UNLOCK_EVENTS.CARD.${statusOf(event)}`)}
           </Typography>
           {date}
@@ -152,6 +152,8 @@ const createStyles = ({ isDark, text, quietText, card, border, field, accent }: 
       backgroundColor: field,
     },
     lockedDate: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    status: { flexShrink: 3, color: text },
+    date: { flexShrink: 1, textAlign: 'right', color: text },
     text: { flexShrink: 0, color: text },
     share: { flex: 1, textAlign: 'right', color: quietText },
     rounds: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -35,11 +35,10 @@ export default function CoinDetailVestingEvents() {
 
 function Events() {
   const { t } = useLocale();
-  const { allocations } = useVestingModel();
   const list = useRef<FlashListRef<TUnlockEvent>>(null);
   const [mode, setMode] = useState<EventMods>(EventMods.UPCOMING);
   const [names, setNames] = useState<ChosenNames>();
-  const events = getBatchesData(allocations, mode, names);
+  const events = useEvents(mode, names);
 
   /** All events open on the next one, the others at their top. */
   const showStart = (animated: boolean) => {
@@ -82,7 +81,20 @@ function Events() {
   );
 }
 
+/** Worked out only when the choice changes, however often the list is drawn. */
+function useEvents(mode: EventMods, names: ChosenNames) {
+  const { allocations } = useVestingModel();
+  return getBatchesData(allocations, mode, names);
+}
+
 const styles = StyleSheet.create({
-  controls: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, paddingBottom: 10 },
+  controls: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    paddingBottom: 10,
+  },
   item: { paddingVertical: 6, paddingHorizontal: 16 },
 });

@@ -10,6 +10,7 @@ import Animated, {
 
 import { useKeepTouches } from '@/components/controls/useKeepTouches';
 import { formatUtcMonth, type UtcDay } from '@/core/format';
+import { useCalm } from '@/hooks/useCalm';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -42,6 +43,8 @@ export function ChartReader({
   const month = useSharedValue(NONE);
   const place = useSharedValue({ x: 0, y: 0 });
   const touched = useKeepTouches(() => month.get() !== NONE);
+  // A line for each allocation takes longer to draw than the chart itself, and the finger has to rest first.
+  const isCalm = useCalm();
 
   const columns = Math.max(1, Math.ceil(series.length / LINES));
   const boxWidth = columns * COLUMN_WIDTH;
@@ -89,9 +92,10 @@ export function ChartReader({
         <Animated.View style={[styles.box, { width: boxWidth, height: boxHeight }, boxStyle]} aria-hidden>
           <CursorText text={header} type={TypographyTypes.SEMIBOLD12} style={styles.header} />
           <View style={styles.lines}>
-            {series.map((one, index) => (
-              <SeriesLine key={index} series={one} month={month} supply={supply} />
-            ))}
+            {isCalm &&
+              series.map((one, index) => (
+                <SeriesLine key={index} series={one} month={month} supply={supply} />
+              ))}
           </View>
         </Animated.View>
       </View>

@@ -26,7 +26,7 @@ interface ScheduleFrameProps {
   isFullScreen: boolean;
   /** To the right of the names and their shares at the beginning. */
   header?: ReactNode;
-  renderRow?: (allocation: VestingAllocation) => ReactNode;
+  renderRow?: (allocation: VestingAllocation, onLayout: ViewProps['onLayout']) => ReactNode;
   /** Over all rows, where `renderRow` draws. */
   renderOver?: () => ReactNode;
   isFit?: boolean;
@@ -48,7 +48,9 @@ export function ScheduleFrame({
   const { first, last } = itemsInSight(drawn, rowHeight, rows.length);
 
   // Enlarged texts need higher rows.
-  const measure = measured(({ height }) => setRowHeight(Math.max(ROW_HEIGHT, Math.ceil(height) + ROW_GAP)));
+  const measure = measured(({ height }) =>
+    setRowHeight((known) => Math.max(known, Math.ceil(height) + ROW_GAP)),
+  );
 
   return (
     <ScrollView
@@ -70,7 +72,7 @@ export function ScheduleFrame({
               key={first + index}
               allocation={allocation}
               height={rowHeight}
-              onLayout={index ? undefined : measure}
+              onLayout={measure}
               renderRow={renderRow}
             />
           ))}
@@ -104,7 +106,7 @@ function Row({ allocation, height, onLayout, renderRow }: RowProps) {
         onLayout={onLayout}
       />
       <ScheduleTgeUnlockCell percent={tgePercent} />
-      {renderRow?.(allocation)}
+      {renderRow?.(allocation, onLayout)}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { formatPercent, formatPrice, formatUtcDay } from '@/core/format';
 import { useLocale } from '@/i18n';
@@ -34,9 +34,9 @@ export default function VestingSchedule({ isFullScreen }: { isFullScreen: boolea
           {title(t('VESTING_SCHEDULE.table_header_summary'), styles.summary)}
         </>
       }
-      renderRow={(allocation) => (
+      renderRow={(allocation, onLayout) => (
         <>
-          <Progress allocation={allocation} />
+          <Progress allocation={allocation} onLayout={onLayout} />
           <NextUnlock allocation={allocation} />
           <Typography
             type={TypographyTypes.REGULAR12}
@@ -53,8 +53,10 @@ export default function VestingSchedule({ isFullScreen }: { isFullScreen: boolea
 
 function Progress({
   allocation: { batches, unlockedTokens, lockedTokens },
+  onLayout,
 }: {
   allocation: VestingAllocation;
+  onLayout: ViewProps['onLayout'];
 }) {
   const styles = useThemeStyles(createStyles);
   const { symbol } = useVestingModel();
@@ -70,7 +72,7 @@ function Progress({
   const amount = (value: number) => formatPrice(value, { withLetters: true, preSymbol: symbol });
 
   return (
-    <View style={styles.progress}>
+    <View onLayout={onLayout} style={styles.progress}>
       {ends(amount(unlockedTokens), amount(lockedTokens), styles.text)}
       <View style={styles.gauge}>
         {unlockedTokens > 0 && <View style={[styles.bar, styles.unlocked, { flexGrow: unlockedTokens }]} />}
