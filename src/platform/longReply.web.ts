@@ -1,19 +1,31 @@
+/** In letters: up to here it is quicker to read a reply than to hand it to another thread. */
+const SHORT = 100_000;
 /** So many entries come over in less than a frame of a slow phone. */
 const PIECE = 250;
 
-/** Runs on a thread of its own, so it can't use anything from here. */
+type Message =
+  { reply: unknown } | { path: string[]; entries: unknown[] } | { end: true } | { error: string };
+
+/** Runs on a thread of its own, so it can't use anything from here. Long lists follow the rest of the reply in pieces. */
 const reader = `onmessage = async ({ data: body }) => {
-  try {
-    const reply = JSON.parse(await body.text());
-    const parts = Array.isArray(reply) ? [['', reply]] : Object.entries(reply);
-    for (const [name, part] of parts) {
-      if (!Array.isArray(part)) postMessage([name, part]);
-      else for (let at = 0; at === 0 || at < part.length; at += ${PIECE})
-        postMessage([name, part.slice(at, at + ${PIECE})]);
+  const lists = [];
+  const takeOutLists = (part, path) => {
+    if (Array.isArray(part) && part.length > ${PIECE}) {
+      lists.push({ path, entries: part });
+      return [];
     }
-    postMessage('end');
+    if (typeof part === 'object' && part)
+      for (const key of Object.keys(part)) part[key] = takeOutLists(part[key], [...path, key]);
+    return part;
+  };
+  try {
+    postMessage({ reply: takeOutLists(JSON.parse(await body.text()), []) });
+    for (const { path, entries } of lists)
+      for (let at = 0; at < entries.length; at += ${PIECE})
+        postMessage({ path, entries: entries.slice(at, at + ${PIECE}) });
+    postMessage({ end: true });
   } catch (error) {
-    postMessage(String(error));
+    postMessage({ error: String(error) });
   }
 }`;
 
@@ -24,21 +36,19 @@ const reader = `onmessage = async ({ data: body }) => {
 export async function readLongReply(response: Response): Promise<unknown> {
   // Only a body that is taken over at once stays out of this thread altogether.
   const body = await response.blob();
+  if (body.size < SHORT) return JSON.parse(await body.text());
+
   const address = URL.createObjectURL(new Blob([reader]));
   const thread = new Worker(address);
-  const parts = new Map<string, unknown>();
   try {
-    await new Promise<void>((resolve, reject) => {
+    return await new Promise((resolve, reject) => {
+      let reply: unknown;
       thread.onerror = reject;
-      thread.onmessage = ({ data }: MessageEvent<[name: string, part: unknown] | string>) => {
-        if (data === 'end') resolve();
-        else if (typeof data === 'string') reject(new Error(data));
-        else {
-          const [name, part] = data;
-          const begun = parts.get(name);
-          if (Array.isArray(begun) && Array.isArray(part)) begun.push(...part);
-          else parts.set(name, part);
-        }
+      thread.onmessage = ({ data }: MessageEvent<Message>) => {
+        if ('reply' in data) reply = data.reply;
+        else if ('entries' in data) listAt(reply, data.path).push(...data.entries);
+        else if ('end' in data) resolve(reply);
+        else reject(new Error(data.error));
       };
       thread.postMessage(body);
     });
@@ -46,5 +56,9 @@ export async function readLongReply(response: Response): Promise<unknown> {
     thread.terminate();
     URL.revokeObjectURL(address);
   }
-  return parts.get('') ?? Object.fromEntries(parts);
+}
+
+function listAt(reply: unknown, path: string[]): unknown[] {
+  const list = path.reduce((part, key) => (part instanceof Object ? Reflect.get(part, key) : part), reply);
+  return Array.isArray(list) ? list : [];
 }
