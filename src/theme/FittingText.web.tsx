@@ -21,7 +21,10 @@ export function FittingText({ adjustsFontSizeToFit: _, ...textProps }: TextProps
       const { clientWidth, scrollWidth } = element;
       if (scrollWidth > clientWidth) {
         const given = style.fontSize;
-        const size = parseFloat(getComputedStyle(element).fontSize);
+        const size = sizeOf(element);
+        // What is bold or coloured within the text becomes smaller with it.
+        for (const part of element.querySelectorAll<HTMLElement>('*'))
+          part.style.fontSize = `${sizeOf(part) / sizeOf(part.parentElement ?? element)}em`;
         const fitting = Math.floor((size * clientWidth) / scrollWidth);
         style.fontSize = `${fitting}px`;
         // Letters don't shrink evenly.
@@ -48,6 +51,8 @@ export function FittingText({ adjustsFontSizeToFit: _, ...textProps }: TextProps
 
   return <Text ref={text} {...textProps} />;
 }
+
+const sizeOf = (element: Element) => parseFloat(getComputedStyle(element).fontSize);
 
 // Right after each other: the page would be laid out anew for each text that is measured between two drawn ones.
 const waiting = new Set<() => void>();

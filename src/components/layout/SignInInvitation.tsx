@@ -6,6 +6,7 @@ import { Button } from '@/components/controls/Button';
 import { Icon } from '@/components/pictures/Icon';
 import { Picture } from '@/components/pictures/Picture';
 import { RouteNames, type RouteName } from '@/core/routes';
+import { useGetRAppIsFontScale } from '@/core/store';
 import { Typography, TypographyTypes, useColors } from '@/theme';
 
 import { ScreenContainer } from './ScreenContainer';
@@ -36,13 +37,14 @@ export function SignInInvitation({
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const { isDark } = useColors();
+  const hasLargeText = useGetRAppIsFontScale();
   const open = (screen: RouteName) => navigation.navigate(RouteNames.AUTH_STACK, { screen });
 
   return (
     <ScreenContainer>
       <Picture
         name={`${picture}_${isDark ? 'dark' : 'light'}`}
-        style={styles.background}
+        style={[styles.background, hasLargeText && styles.faint]}
         contentFit="cover"
       />
       <ScrollView
@@ -75,6 +77,8 @@ export function SignInInvitation({
 
 const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill },
+  // Large text reaches into the picture.
+  faint: { opacity: 0.25 },
   content: { flexGrow: 1, justifyContent: 'flex-end', gap: 12, paddingHorizontal: 16 },
   text: { lineHeight: 24 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },

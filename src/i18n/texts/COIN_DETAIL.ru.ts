@@ -80,7 +80,7 @@ const cards = {
 };
 
 const unlockEvents = {
-  title: 'События разблокировки',
+  title: 'События разблоки\u00ADровки',
   CARD: {
     status_next_unlock: 'Следующая разблокировка',
     status_will_be_Unlock: 'Будет разблокировано',
@@ -228,7 +228,7 @@ export const COIN_DETAIL: Translated<typeof English> = {
       listing_and_retail_roi: 'Листинг и розничный ROI',
       ico_price: 'Цена ICO',
       ico_roi: 'ROI ICO',
-      next_unlock: 'Следующая разблокировка',
+      next_unlock: 'Следующая разблоки\u00ADровка',
       next_unlock_today: 'Разблокировка сегодня',
       next_unlock_tomorrow: 'Разблокировка завтра',
       next_unlock_in_$days: 'Разблокировка через {{ days }} дн.',
@@ -356,7 +356,7 @@ export const COIN_DETAIL: Translated<typeof English> = {
     VESTING_SCHEDULE: vestingSchedule,
   },
   VESTING_EVENTS_SCREEN: {
-    header: 'События разблокировки',
+    header: 'События разблоки\u00ADровки',
     'filter.allocation.all_allocation': 'Все аллокации',
     'filter.allocation.$count_allocation': 'Аллокаций: {{ count }}',
     switch_past: 'Прошедшие',
@@ -482,7 +482,7 @@ export const COIN_DETAIL: Translated<typeof English> = {
       volume: 'Объём',
       supply: 'Предложение',
       price_history: 'История цены',
-      next_unlock: 'Следующая разблокировка',
+      next_unlock: 'Следующая разблоки\u00ADровка',
       next_unlock_today: 'Разблокировка сегодня',
       next_unlock_tomorrow: 'Разблокировка завтра',
       next_unlock_in_$days: 'Разблокировка через {{ days }} дн.',

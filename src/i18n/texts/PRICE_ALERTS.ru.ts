@@ -17,7 +17,7 @@ export const PRICE_ALERTS: Translated<typeof English> = {
     LIST_ITEM: { swipe_action: { delete: 'Удалить' } },
     'MODAL.UN_AUTH': {
       'title.to_create_notifications':
-        'Чтобы создавать уведомления и управлять ими, зарегистрируйтесь или войдите в аккаунт',
+        'Чтобы создавать уведомления и управлять ими, зарегистри\u00ADруйтесь или войдите в аккаунт',
       create_price_alerts: 'Создавайте ценовые оповещения с разными параметрами',
       manage_notifications_for_changes: 'Управляйте уведомлениями об изменениях в портфеле',
       dont_miss_out_rewards: 'Не пропускайте награды в Earn Hub',

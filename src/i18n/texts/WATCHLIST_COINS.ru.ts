@@ -22,7 +22,8 @@ export const WATCHLIST_COINS: Translated<typeof English> = {
       small_chart: 'Малый график',
       big_chart: 'Большой график',
     },
-    'title.to_create_watchlist': 'Чтобы создать список избранного, зарегистрируйтесь или войдите в аккаунт',
+    'title.to_create_watchlist':
+      'Чтобы создать список избранного, зарегистри\u00ADруйтесь или войдите в аккаунт',
     track_your_favorite_coins: 'Следите за любимыми монетами',
     create_multiple_watchlists: 'Создавайте несколько списков с интересными монетами',
     'btn.create_account': 'Создать аккаунт',

@@ -9,6 +9,7 @@ import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { APP_STORE_URL, COMMUNITY_LINKS, IOS_REVIEW_APP } from '@/core/constants';
 import { RouteNames } from '@/core/routes';
+import { useGetRAppIsFontScale } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { osName } from '@/platform/device';
 import {
@@ -69,6 +70,7 @@ const isMessenger = (icon: ImageName) => icon === 'telegram' || icon === 'suppor
 function ReviewAndShareApp() {
   const { t } = useLocale();
   const mainController = useController(MainController);
+  const hasLargeText = useGetRAppIsFontScale();
 
   const share = () => mainController.share({ url: APP_STORE_URL[osName], screen: RouteNames.SETTINGS_STACK });
   const review = () =>
@@ -79,7 +81,7 @@ function ReviewAndShareApp() {
     });
 
   return (
-    <View style={styles.buttons}>
+    <View style={[styles.buttons, hasLargeText && styles.stacked]}>
       <ButtonApp image="share_2" text={t('share_app')} onPress={share} />
       <ButtonApp image="feedback" text={t('review_app')} onPress={review} />
     </View>
@@ -112,6 +114,7 @@ function ButtonApp({ image, text, onPress }: ButtonAppProps) {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12 },
+  stacked: { flexDirection: 'column' },
   buttonText: { flexShrink: 1 },
 });
 
