@@ -23,13 +23,17 @@ export function PortfolioTrackerCarouselLoadingIndicator({ index, max }: Balance
         {`${percent}%`}
       </Typography>
       <View style={styles.track}>
-        <Animated.View style={[styles.fill, GROWTH, { width: `${percent}%` }]} />
+        <Animated.View
+          style={[styles.fill, GROWTH, { transform: [{ translateX: (percent / 100 - 1) * TRACK_WIDTH }] }]}
+        />
       </View>
     </View>
   );
 }
 
-const GROWTH = { transitionProperty: 'width', transitionDuration: 300 } as const;
+const TRACK_WIDTH = 100;
+// It slides into the track: to change its width would lay out the page with each frame.
+const GROWTH = { transitionProperty: 'transform', transitionDuration: 300 } as const;
 
 const createStyles = ({ accent, field }: Colors) =>
   StyleSheet.create({
@@ -41,6 +45,6 @@ const createStyles = ({ accent, field }: Colors) =>
       gap: 8,
     },
     text: { color: accent },
-    track: { width: 100, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: field },
+    track: { width: TRACK_WIDTH, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: field },
     fill: { height: '100%', borderRadius: 4, backgroundColor: accent },
   });
