@@ -37,7 +37,7 @@ export function Allocation() {
           <Typography type={TypographyTypes.SEMIBOLD16} style={styles.sliceName}>
             {formatPrice(getAbsoluteValue(supply, slice.percent), { withLetters: true, preSymbol: symbol })}
           </Typography>
-          <Typography type={TypographyTypes.REGULAR12} style={styles.quiet}>
+          <Typography type={TypographyTypes.REGULAR12} textAlign="center" style={styles.quiet}>
             {formatPercent(slice.percent) + t('ALLOCATION.pie_center_for_supply')}
           </Typography>
         </Donut>

@@ -44,7 +44,7 @@ export function TotalDistributionProgress() {
               {formatPrice(absoluteValue, { withLetters: true, preSymbol: symbol })}
               {priceUsd !== undefined && (
                 <Typography type={TypographyTypes.REGULAR12} style={styles.money}>
-                  {` ~ ${formatPrice(absoluteValue * priceUsd, { withLetters: true, preSymbol: '$' })}`}
+                  {` ${writeValue(absoluteValue * priceUsd)}`}
                 </Typography>
               )}
             </Typography>
@@ -54,6 +54,10 @@ export function TotalDistributionProgress() {
     </Card>
   );
 }
+
+/** Goes to the next line as a whole. */
+const writeValue = (value: number) =>
+  `~ ${formatPrice(value, { withLetters: true, preSymbol: '$' })}`.replaceAll(' ', '\u00A0');
 
 const createStyles = ({ isDark, text, quietText }: Colors) => {
   const { palette } = StyleGuide;
