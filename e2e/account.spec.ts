@@ -54,7 +54,8 @@ test('an account made from the watchlist leads back to it, signed in', async ({ 
   await field(page, 'Password').fill(PASSWORD);
   await expect(button(page, 'Log In')).toBeEnabled();
   await field(page, 'Password').press('Enter');
-  await field(page, 'Password').press('Enter');
+  // The field may have gone by now.
+  await page.keyboard.press('Enter');
 
   await expect(field(page, 'Password')).toBeHidden();
   await expect(page.getByRole('tab', { name: 'Watchlist' })).toHaveAttribute('aria-selected', 'true');

@@ -72,14 +72,15 @@ test.describe('a push message', () => {
   });
 
   test('about another coin opens it above the open one', async ({ page }) => {
+    const chartOf = (name: string) => page.getByRole('img', { name, exact: true });
     await openApp(page, { device: { initialPush: { data: { type: 'coinDetail', coinKey: 'bitcoin' } } } });
-    await expect(page.getByText('About Bitcoin')).toBeVisible();
+    await expect(chartOf('Bitcoin')).toBeVisible();
     await page.evaluate(() =>
       window.ovalixDevice?.openPush?.({ data: { type: 'coinDetail', coinKey: 'ethereum' } }),
     );
-    await expect(page.getByText('About Ethereum')).toBeVisible();
+    await expect(chartOf('Ethereum')).toBeVisible();
     await page.getByRole('button', { name: 'Back' }).last().click();
-    await expect(page.getByText('About Bitcoin')).toBeVisible();
+    await expect(chartOf('Bitcoin')).toBeVisible();
   });
 
   test('that started the app opens its coin once', async ({ page }) => {
