@@ -70,7 +70,8 @@ export function CommonFilterBtnSort<Key extends string>({
 
 const createStyles = ({ text, fieldBorder, accent }: Colors) =>
   StyleSheet.create({
-    cell: { width: '50%', padding: 4 },
+    // Two stand side by side, unless one needs the whole width for its words.
+    cell: { minWidth: '50%', maxWidth: '100%', flexGrow: 1, padding: 4 },
     button: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -104,20 +104,22 @@ interface PartProps {
 function Part({ color, name, amount, share, explanation }: PartProps) {
   const styles = useThemeStyles(createStyles);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, styles.wrapping]}>
       <View style={[styles.dot, { backgroundColor: color }]} />
       <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.name]}>
         {name}
       </Typography>
-      <Typography type={TypographyTypes.SEMIBOLD14} style={styles.amount}>
-        {amount.replaceAll(' ', KEPT_BLANK)}
-        {share && (
-          <Typography type={TypographyTypes.REGULAR14} style={styles.quiet}>
-            {` (${share})`}
-          </Typography>
-        )}
-      </Typography>
-      <InfoBubble text={explanation} />
+      <View style={[styles.row, styles.sum]}>
+        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.amount}>
+          {amount.replaceAll(' ', KEPT_BLANK)}
+          {share && (
+            <Typography type={TypographyTypes.REGULAR14} style={styles.quiet}>
+              {` (${share})`}
+            </Typography>
+          )}
+        </Typography>
+        <InfoBubble text={explanation} />
+      </View>
     </View>
   );
 }
@@ -132,6 +134,9 @@ const createStyles = ({ isDark, text, quietText, positive }: Colors) => {
     ...StyleSheet.create({
       card: { gap: 12 },
       row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+      // Where a name leaves no room for its sum, that stands below.
+      wrapping: { flexWrap: 'wrap' },
+      sum: { flexShrink: 1, marginLeft: 'auto' },
       name: { flex: 1 },
       text: { color: text },
       amount: { flexShrink: 1, textAlign: 'right', color: text },
