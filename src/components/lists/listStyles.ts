@@ -15,7 +15,8 @@ export const row = {
   third: { flex: 2 },
   /** Of rows without columns. */
   lines: { flexShrink: 1, gap: 6 },
-  lastLines: { flexGrow: 1, flexShrink: 1, gap: 6 },
+  // Only the names beside them give way: a text that became smaller to fit would find less room again.
+  lastLines: { flexShrink: 0, marginLeft: 'auto', maxWidth: '45%', gap: 6 } as const,
 };
 
 /** Of each column of figures, once large text needs all the room that there is. */

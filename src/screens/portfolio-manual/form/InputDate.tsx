@@ -4,6 +4,7 @@ import { DatePicker } from '@/components/pickers/DatePicker';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { EnumPickerModes } from '@/core/enums';
 import { formatDateToDDMMYYYY } from '@/core/format';
+import { useGetRAppIsFontScale } from '@/core/store';
 import { useLocale } from '@/i18n';
 
 import { pickDay, pickTime, writeTime } from '../dates';
@@ -14,6 +15,7 @@ const FIRST_DAY = new Date('2009-01-01T00:00:00Z');
 
 export function InputDate({ inputs, change, openedAt }: InputProps & { openedAt: Date }) {
   const { t } = useLocale();
+  const isLargeText = useGetRAppIsFontScale();
   const { date } = inputs;
 
   const setDate = (picked: Date) => {
@@ -22,7 +24,7 @@ export function InputDate({ inputs, change, openedAt }: InputProps & { openedAt:
   };
 
   return (
-    <View style={styles.row}>
+    <View style={isLargeText ? styles.column : styles.row}>
       <DatePicker
         label={t('input.date.label')}
         displayValue={formatDateToDDMMYYYY(date)}
@@ -33,14 +35,14 @@ export function InputDate({ inputs, change, openedAt }: InputProps & { openedAt:
           maximumDate: openedAt,
         }}
         setSelected={(picked) => setDate(pickDay(date, picked))}
-        containerStyle={styles.date}
+        containerStyle={!isLargeText && styles.date}
       />
       <DatePicker
         label={t('input.time.label')}
         displayValue={writeTime(date)}
         pickerProps={{ value: date, mode: EnumPickerModes.time }}
         setSelected={(picked) => setDate(pickTime(date, picked))}
-        containerStyle={styles.time}
+        containerStyle={!isLargeText && styles.time}
       />
     </View>
   );
@@ -48,6 +50,7 @@ export function InputDate({ inputs, change, openedAt }: InputProps & { openedAt:
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
+  column: { gap: 20 },
   date: { flex: 3 },
   time: { flex: 2 },
 });

@@ -6,6 +6,7 @@ import { RowButton, RowLines } from '@/components/lists/listRowParts';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { formatPrice, renderHiddenPrice } from '@/core/format';
+import { useGetRAppIsFontScale } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -37,6 +38,7 @@ export function PortfolioManualTransactionsItem({
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const writeDollars = useWriteDollars();
+  const sureFit = useGetRAppIsFontScale() ? 0 : SURE_FIT;
   const { type, baseQuantity, quoteCurrencyKey, priceForOne, cost } = transaction;
   const symbol = coin.symbol || coin.name;
   const hasQuoteIcon = Boolean(quoteIcon) || quoteCurrencyKey === DOLLAR;
@@ -82,7 +84,7 @@ export function PortfolioManualTransactionsItem({
             isLast
             text1={
               // A number that is cut off would pass for another one.
-              amount.length > SURE_FIT ? (
+              amount.length > sureFit ? (
                 <Typography
                   type={TypographyTypes.SEMIBOLD14}
                   color={color}
@@ -104,7 +106,7 @@ export function PortfolioManualTransactionsItem({
   );
 }
 
-/** As many letters have room beside the name on any phone. */
+/** As many letters have room beside the name on any phone, as long as they don't grow. */
 const SURE_FIT = 14;
 
 const createStyles = ({ quietText, border, background, accent, positive, negative }: Colors) =>

@@ -183,6 +183,7 @@ const createStyles = ({ text, quietText, border, positive, negative }: Colors) =
     outgoing: { color: negative },
     fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 24, paddingVertical: 10 },
     value: { flexShrink: 1, textAlign: 'right', color: text },
-    buttons: { flexDirection: 'row', gap: 12 },
-    button: { flex: 1 },
+    // One below the other, where large text needs the room.
+    buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+    button: { flexGrow: 1 },
   });
