@@ -96,7 +96,7 @@ test('the source, the pair and the coin change what is proposed', async ({ page,
   await expect(heading(page, "You don't have any alerts yet")).toBeVisible();
   await button(page, 'Add Alert').click();
   await page.getByPlaceholder('Search').last().fill('eth');
-  await page.getByText('Ethereum', { exact: true }).last().click();
+  await button(page, 'ETH Ethereum').click();
 
   await button(page, /^Exchange/).click();
   await page.getByRole('radio').nth(1).click();
@@ -106,7 +106,7 @@ test('the source, the pair and the coin change what is proposed', async ({ page,
 
   await page.getByText('Ethereum', { exact: true }).last().click();
   await page.getByPlaceholder('Search').last().fill('bitcoin');
-  await page.getByText('Bitcoin', { exact: true }).last().click();
+  await button(page, 'BTC Bitcoin').click();
   await expect(button(page, 'Exchange, Global Avg.')).toBeVisible();
   await expect(checkbox(page, 'Email')).toBeChecked();
 
