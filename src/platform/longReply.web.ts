@@ -3,8 +3,8 @@ const SHORT = 100_000;
 /** So many entries come over in less than a frame of a slow phone. */
 const PIECE = 250;
 
-type Message =
-  { reply: unknown } | { path: string[]; entries: unknown[] } | { end: true } | { error: string };
+/** What is handed over goes as text: to read that again is several times quicker than what a browser does with records. */
+type Message = { reply: string } | { path: string[]; entries: string } | { end: true } | { error: string };
 
 /** Runs on a thread of its own, so it can't use anything from here. Long lists follow the rest of the reply in pieces. */
 const reader = `onmessage = async ({ data: body }) => {
@@ -19,10 +19,10 @@ const reader = `onmessage = async ({ data: body }) => {
     return part;
   };
   try {
-    postMessage({ reply: takeOutLists(JSON.parse(await body.text()), []) });
+    postMessage({ reply: JSON.stringify(takeOutLists(JSON.parse(await body.text()), [])) });
     for (const { path, entries } of lists)
       for (let at = 0; at < entries.length; at += ${PIECE})
-        postMessage({ path, entries: entries.slice(at, at + ${PIECE}) });
+        postMessage({ path, entries: JSON.stringify(entries.slice(at, at + ${PIECE})) });
     postMessage({ end: true });
   } catch (error) {
     postMessage({ error: String(error) });
@@ -45,8 +45,8 @@ export async function readLongReply(response: Response): Promise<unknown> {
       let reply: unknown;
       thread.onerror = reject;
       thread.onmessage = ({ data }: MessageEvent<Message>) => {
-        if ('reply' in data) reply = data.reply;
-        else if ('entries' in data) listAt(reply, data.path).push(...data.entries);
+        if ('reply' in data) reply = JSON.parse(data.reply);
+        else if ('entries' in data) listAt(reply, data.path).push(...JSON.parse(data.entries));
         else if ('end' in data) resolve(reply);
         else reject(new Error(data.error));
       };

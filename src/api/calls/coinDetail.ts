@@ -68,7 +68,10 @@ export const coinDetailCalls = {
   },
 
   getVestingByCoinKey(coinKey: string) {
-    return build('getVestingByCoinKey').withUrlParam('coinKey', coinKey).fetchBody<TCoinVestingReply>();
+    return build('getVestingByCoinKey')
+      .withUrlParam('coinKey', coinKey)
+      .withLongReply()
+      .fetchBody<TCoinVestingReply>();
   },
 
   fetchFundingRoundsWithTieredInvestors({ key }: { key: string }) {

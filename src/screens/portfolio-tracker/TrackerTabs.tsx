@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { PagerFrame } from '@/components/layout/PagerFrame';
-import { TabLoader } from '@/components/navigation/TabLoader';
+import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
@@ -61,7 +61,7 @@ export function TrackerTabs() {
           tabBarItemStyle: { paddingHorizontal: 0 },
           tabBarLabelStyle: [screenOptions.tabBarLabelStyle, { fontSize }],
         }}
-        screenLayout={TabLoader}
+        screenLayout={ScreenLoader}
         initialLayout={{ width }}
         screenListeners={{ state: ({ data }) => logTab(data.state.index) }}
       >

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Fading } from '@/components/layout/Fading';
 import { SectionTitle } from '@/components/layout/SectionTitle';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
@@ -45,11 +46,7 @@ function Allocations() {
   };
 
   return (
-    <Animated.View
-      entering={FadeIn.duration(300)}
-      exiting={FadeOut.duration(200)}
-      style={StyleGuide.commonStyles.fl1}
-    >
+    <Fading style={StyleGuide.commonStyles.fl1}>
       <Animated.ScrollView
         onScroll={scrollHandler}
         scrollEventThrottle={16}
@@ -84,7 +81,7 @@ function Allocations() {
           </>
         )}
       />
-    </Animated.View>
+    </Fading>
   );
 }
 
