@@ -13,13 +13,40 @@ import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/them
 import { HidingBar } from '@/components/navigation/HidingBar';
 import { tabs } from './tabs';
 
-type Props = BottomTabBarProps & { isMenuOpen: boolean; onMenuPress: () => void; onTabPress: () => void };
+interface TabBarProps extends Pick<BottomTabBarProps, 'navigation'> {
+  isMenuOpen: boolean;
+  onMenuPress: () => void;
+  onTabPress: () => void;
+}
+
+/** The state changes with every step on any screen of the tabs: only another open tab is a reason to draw the bar anew. */
+export const RenderTabBar = ({
+  state,
+  navigation,
+  isMenuOpen,
+  onMenuPress,
+  onTabPress,
+}: TabBarProps & BottomTabBarProps) => (
+  <TabBar
+    openIndex={state.index}
+    navigation={navigation}
+    isMenuOpen={isMenuOpen}
+    onMenuPress={onMenuPress}
+    onTabPress={onTabPress}
+  />
+);
 
 // The menu's button stands in the middle, before this tab.
 const MENU_POSITION = 2;
 
 /** The bar floats over the screens: they run on beneath it and keep their own distance. */
-export function RenderTabBar({ state, navigation, isMenuOpen, onMenuPress, onTabPress }: Props) {
+function TabBar({
+  openIndex,
+  navigation,
+  isMenuOpen,
+  onMenuPress,
+  onTabPress,
+}: TabBarProps & { openIndex: number }) {
   const styles = useThemeStyles(createStyles);
   const height = useGetTabNavigatorHeight();
   const { t } = useLocaleGlobal({ screen: RouteNames.TABS_BOTTOM_STACK });
@@ -29,11 +56,11 @@ export function RenderTabBar({ state, navigation, isMenuOpen, onMenuPress, onTab
     onMenuPress();
   };
   const openTab = (index: number) => {
-    const route = state.routes[index];
+    const route = navigation.getState().routes[index];
     if (!route) return;
     onTabPress();
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-    if (index !== state.index && !event.defaultPrevented) navigation.navigate(route.name, route.params);
+    if (index !== openIndex && !event.defaultPrevented) navigation.navigate(route.name, route.params);
   };
 
   return (
@@ -41,7 +68,7 @@ export function RenderTabBar({ state, navigation, isMenuOpen, onMenuPress, onTab
       <BlurWrapper viewStyle={StyleSheet.absoluteFill} />
       <View style={[styles.row, { height }]} role="tablist">
         {tabs.map(({ name, icon, label }, index) => {
-          const isFocused = index === state.index;
+          const isFocused = index === openIndex;
           const color = isFocused ? styles.focused.color : styles.idle.color;
           return (
             <Fragment key={name}>
@@ -75,7 +102,7 @@ export function RenderTabBar({ state, navigation, isMenuOpen, onMenuPress, onTab
                 aria-selected={isFocused}
                 onPress={() => openTab(index)}
                 onLongPress={() =>
-                  navigation.emit({ type: 'tabLongPress', target: state.routes[index]?.key })
+                  navigation.emit({ type: 'tabLongPress', target: navigation.getState().routes[index]?.key })
                 }
               >
                 <Icon name={icon} size={24} color={color} style={styles.icon} />
