@@ -7,12 +7,12 @@ import { LateOverlay } from '@/components/navigation/LateOverlay';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
-import { quietly } from '@/core/quietly';
 import { RouteNames } from '@/core/routes';
 import { useGetRAppIsDevLogger, useRUserShowDevMenu } from '@/core/store';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 import { useCheckLocale, useLocaleConfig } from '@/i18n';
 import { AppNavigator } from '@/navigation/AppNavigator';
+import { preloadInTurn } from '@/components/navigation/preloadInTurn';
 import { preloadCoinDetail } from '@/navigation/rootScreens';
 import { preloadMenu } from '@/navigation/tabs/lateMenu';
 import { preloadTabs } from '@/navigation/tabs/tabs';
@@ -109,17 +109,11 @@ function useCryptoCurrencyPrice() {
   }, [coins, mainController]);
 }
 
-/** Loads what people open most, one after the other, so that it is there at the first tap. */
+/** What people open most. */
 function usePreloadedScreens() {
   const isWanted = useIsSettled();
   useEffect(() => {
-    if (!isWanted) return;
-    quietly(async () => {
-      for (const preload of [preloadMenu, preloadCoinDetail, ...preloadTabs]) {
-        await preload();
-        await whenCalm();
-      }
-    });
+    if (isWanted) preloadInTurn([preloadMenu, preloadCoinDetail, ...preloadTabs]);
   }, [isWanted]);
 }
 

@@ -1,10 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useRef, type ComponentType } from 'react';
+import { useEffect, useRef, type ComponentType } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { preloadInTurn } from '@/components/navigation/preloadInTurn';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { analyticsLogEvent } from '@/core/analytics';
 import type { TCoinDetail } from '@/core/records';
@@ -17,15 +18,18 @@ import { CoinDetailOverview } from './overview/CoinDetailOverview';
 
 const Tabs = createMaterialTopTabNavigator();
 
-/** The code of a tab comes when it is first opened. */
-const screens: Record<CoinTabName, ComponentType> = {
-  COIN_DETAIL__TAB_OVERVIEW: CoinDetailOverview,
+/** Their code comes while the first tab is read. */
+const lateTabs = {
   COIN_DETAIL__TAB_TOKEN_SALE: lazyScreen(() => import('./token-sale/CoinDetailTokenSale')),
   COIN_DETAIL__TAB_VESTING: lazyScreen(() => import('./vesting/CoinDetailVesting')),
   COIN_DETAIL__TAB_MARKETS: lazyScreen(() => import('./markets/CoinDetailMarkets')),
   COIN_DETAIL__TAB_ANALYTICS: lazyScreen(() => import('./analytics/CoinDetailAnalytics')),
   COIN_DETAIL__TAB_TEAM: lazyScreen(() => import('./team/CoinDetailTeam')),
   COIN_DETAIL__TAB_NEWS: lazyScreen(() => import('./news/CoinDetailNews')),
+};
+const screens: Record<CoinTabName, ComponentType> = {
+  COIN_DETAIL__TAB_OVERVIEW: CoinDetailOverview,
+  ...lateTabs,
 };
 
 export function CoinDetailTabs({ coin }: { coin: TCoinDetail }) {
@@ -43,6 +47,8 @@ export function CoinDetailTabs({ coin }: { coin: TCoinDetail }) {
   });
   const tabs = tabsOf(coin);
   const shownTab = useRef<string>(undefined);
+
+  useEffect(() => void preloadInTurn(Object.values(lateTabs).map(({ preload }) => preload)), []);
 
   /** The navigator also reports the tab that it opens on, and changes that leave the tab as it is. */
   const logTab = (name: string | undefined) => {
