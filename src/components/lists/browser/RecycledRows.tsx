@@ -1,4 +1,4 @@
-import { useId, useLayoutEffect, useRef, useState, type ReactElement } from 'react';
+import { useEffect, useId, useLayoutEffect, useRef, useState, type ReactElement } from 'react';
 import { flushSync } from 'react-dom';
 
 import { fetchPicture } from '@/components/pictures/browser/pictures';
@@ -75,8 +75,9 @@ export function RecycledRows<Row>({
   };
   useLayoutEffect(measure);
 
-  // How much room is left for rows shows only once what stands above them is there.
-  useLayoutEffect(() => {
+  // How much room is left for rows shows only once what stands above them is there. A slow phone draws the others in a
+  // frame of their own.
+  useEffect(() => {
     const top = list.current?.getBoundingClientRect().top ?? 0;
     const size = Math.ceil((window.innerHeight - top) / heights.ordinary);
     if (size > drawn.size) setDrawn({ first: 0, size, slots: size });
