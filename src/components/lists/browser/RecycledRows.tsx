@@ -47,6 +47,7 @@ export function RecycledRows<Row>({
   /** How near the end the rows have been, which asks for more only once. */
   const reached = useRef({ rows, closeness: 0 });
   const lastPlace = useRef({ row: 0, y: 0, time: 0 });
+  const isFilled = useRef(false);
   const places = placeRows(rows, heights);
 
   const first = Math.max(0, Math.min(drawn.first, rows.length - drawn.size));
@@ -75,14 +76,15 @@ export function RecycledRows<Row>({
   };
   useLayoutEffect(measure);
 
-  // How much room is left for rows shows only once what stands above them is there. A slow phone draws the others in a
-  // frame of their own.
+  // How much room is left for rows shows only once what stands above them is there. A slow phone draws a few a frame.
   useEffect(() => {
+    if (isFilled.current) return;
     const top = list.current?.getBoundingClientRect().top ?? 0;
-    const size = Math.ceil((window.innerHeight - top) / heights.ordinary);
-    if (size > drawn.size) setDrawn({ first: 0, size, slots: size });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- later the scrolling decides
-  }, []);
+    const wanted = Math.ceil((window.innerHeight - top) / heights.ordinary);
+    const size = Math.min(wanted, drawn.size + ROWS_A_FRAME);
+    isFilled.current = size <= drawn.size || drawn.first > 0;
+    if (!isFilled.current) setDrawn({ first: 0, size, slots: size });
+  }, [drawn, heights.ordinary]);
 
   const isNearerToEnd = (rowsBelow: number, rowsOnScreen: number) => {
     const closeness = rowsBelow <= 0 ? 2 : rowsBelow < rowsOnScreen * SCREENS_AHEAD ? 1 : 0;
@@ -148,7 +150,8 @@ export function RecycledRows<Row>({
 }
 
 /** Enough for the first sight below a large card; a screen full of rows and the spare ones follow. */
-const FIRST_ROWS: RowWindow = { first: 0, size: 6, slots: 6 };
+const FIRST_ROWS: RowWindow = { first: 0, size: 5, slots: 5 };
+const ROWS_A_FRAME = 2;
 const FIRST_GUESS = { ordinary: row.height, others: new Map<never, number>(), isGuess: true };
 /** How early the next page is asked for. */
 const SCREENS_AHEAD = 2;
