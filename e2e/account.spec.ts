@@ -41,7 +41,7 @@ test('an account made from the watchlist leads back to it, signed in', async ({ 
   await button(page, 'Create an Account').click();
   const email = newAddress();
   await signIn(page, email);
-  await outside(page).getByRole('checkbox').check();
+  await outside(page).getByRole('checkbox').click();
   await expect(message(page)).toContainText('Please verify your email');
   await button(page, 'Ok').click();
 
