@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { listenForSwipe } from '@/components/layout/browser/listenForSwipe';
+import { FLICK, listenForSwipe } from '@/components/layout/browser/listenForSwipe';
 import { RowContext } from '@/components/lists/RowContext';
 
 import { SwipeButtonFace } from './SwipeButtonFace';
@@ -92,6 +92,3 @@ export function SwipeableItem({ rightActions, rightActionBtnWidth = 60, children
     </div>
   );
 }
-
-/** A finger that is quicker opens or closes the row however short its way, in points a millisecond. */
-const FLICK = 0.15;

@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 
 import { createListeners } from '@/platform/listeners';
 
-import { listenForSwipe } from './listenForSwipe';
+import { FLICK, listenForSwipe } from './listenForSwipe';
 
 interface Shown {
   index: number;
@@ -11,8 +11,6 @@ interface Shown {
   onIndexChange: (index: number) => void;
 }
 
-/** A finger that is quicker turns the page however short its way, in points a millisecond. */
-const FLICK = 0.15;
 const GLIDE_MS = 250;
 
 /**

@@ -11,6 +11,8 @@ interface SwipeListener {
   onRelease: (by: number, speed: number) => void;
 }
 
+/** A finger that is quicker brings what it swipes at, however short its way; in points a millisecond. */
+export const FLICK = 0.15;
 /** How far a finger moves before it is plain where it goes. */
 const SLOP = 10;
 /** One that has rested for longer lets go without speed. */
