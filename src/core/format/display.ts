@@ -17,3 +17,6 @@ export async function CopyWithN(text: string): Promise<void> {
 
 /** That percentage of the screen width, in layout units. */
 export const calculatePosition = (percent: number) => (Dimensions.get('window').width / 100) * percent;
+
+/** For an amount that goes to the next line as a whole, with its sign. */
+export const keepTogether = (text: string) => text.replaceAll(' ', '\u00a0');

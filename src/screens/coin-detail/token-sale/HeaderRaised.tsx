@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { InfoBubble } from '@/components/controls/InfoBubble';
-import { formatPrice, getPercentage } from '@/core/format';
+import { formatPrice, getPercentage, keepTogether } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -111,7 +111,7 @@ function Part({ color, name, amount, share, explanation }: PartProps) {
       </Typography>
       <View style={[styles.row, styles.sum]}>
         <Typography type={TypographyTypes.SEMIBOLD14} style={styles.amount}>
-          {amount.replaceAll(' ', KEPT_BLANK)}
+          {keepTogether(amount)}
           {share && (
             <Typography type={TypographyTypes.REGULAR14} style={styles.quiet}>
               {` (${share})`}
@@ -123,9 +123,6 @@ function Part({ color, name, amount, share, explanation }: PartProps) {
     </View>
   );
 }
-
-/** An amount stays on one line with its sign. */
-const KEPT_BLANK = '\u00a0';
 
 const createStyles = ({ isDark, text, quietText, positive }: Colors) => {
   const { palette } = StyleGuide;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
-import { formatPercent, formatPrice } from '@/core/format';
+import { formatPercent, formatPrice, keepTogether } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -55,9 +55,8 @@ export function TotalDistributionProgress() {
   );
 }
 
-/** Goes to the next line as a whole. */
 const writeValue = (value: number) =>
-  `~ ${formatPrice(value, { withLetters: true, preSymbol: '$' })}`.replaceAll(' ', '\u00A0');
+  keepTogether(`~ ${formatPrice(value, { withLetters: true, preSymbol: '$' })}`);
 
 const createStyles = ({ isDark, text, quietText }: Colors) => {
   const { palette } = StyleGuide;
