@@ -3,6 +3,7 @@ import { use, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { PagesContext } from './Pager';
+import { GLIDE } from './Pages';
 import './MaterialTopTabBar.css';
 
 /**
@@ -16,10 +17,14 @@ export function MaterialTopTabBar({ state, navigation, descriptors, jumpTo }: Ma
   const hasOwnWidths = StyleSheet.flatten(look.tabBarItemStyle)?.width !== undefined;
 
   useEffect(() => {
-    const tab = bar.current?.children[state.index];
-    if (!bar.current || !(tab instanceof HTMLElement)) return;
-    const left = tab.offsetLeft + (tab.offsetWidth - bar.current.clientWidth) / 2;
-    bar.current.scrollTo({ left, behavior: 'smooth' });
+    const row = bar.current?.firstElementChild;
+    const tab = row?.children[state.index];
+    if (!bar.current || !row || !(tab instanceof HTMLElement)) return;
+    const before = bar.current.scrollLeft;
+    bar.current.scrollLeft = tab.offsetLeft + (tab.offsetWidth - bar.current.clientWidth) / 2;
+    const by = bar.current.scrollLeft - before;
+    // It is there at once and only looks as if it glided: a smooth scroll would take a part of each frame.
+    if (by) row.animate([{ transform: `translateX(${by}px)` }, { transform: 'none' }], GLIDE);
   }, [state.index]);
 
   const press = (key: string) => {
@@ -35,32 +40,34 @@ export function MaterialTopTabBar({ state, navigation, descriptors, jumpTo }: Ma
 
   return (
     <View style={[styles.bar, look.tabBarStyle]}>
-      <div ref={bar} role="tablist" className="top-tabs">
-        {state.routes.map(({ key, name }) => {
-          const { title = name, tabBarLabel = title, tabBarLabelStyle } = descriptors[key]?.options ?? {};
-          const focused = key === openKey;
-          const color = (focused ? look.tabBarActiveTintColor : look.tabBarInactiveTintColor) ?? '';
-          return (
-            <button
-              key={key}
-              type="button"
-              role="tab"
-              aria-label={title}
-              aria-selected={focused}
-              onClick={() => press(key)}
-              className={hasOwnWidths ? 'top-tab' : 'top-tab top-tab-shared'}
-            >
-              <View style={[styles.tab, look.tabBarItemStyle]}>
-                {typeof tabBarLabel === 'function' ? (
-                  tabBarLabel({ focused, color, children: title })
-                ) : (
-                  <Text style={[styles.label, tabBarLabelStyle, { color }]}>{tabBarLabel}</Text>
-                )}
-              </View>
-            </button>
-          );
-        })}
-        <Line key={state.routes.length} style={look.tabBarIndicatorStyle} />
+      <div ref={bar} className="top-tabs">
+        <div role="tablist" className="top-tabs-row">
+          {state.routes.map(({ key, name }) => {
+            const { title = name, tabBarLabel = title, tabBarLabelStyle } = descriptors[key]?.options ?? {};
+            const focused = key === openKey;
+            const color = (focused ? look.tabBarActiveTintColor : look.tabBarInactiveTintColor) ?? '';
+            return (
+              <button
+                key={key}
+                type="button"
+                role="tab"
+                aria-label={title}
+                aria-selected={focused}
+                onClick={() => press(key)}
+                className={hasOwnWidths ? 'top-tab' : 'top-tab top-tab-shared'}
+              >
+                <View style={[styles.tab, look.tabBarItemStyle]}>
+                  {typeof tabBarLabel === 'function' ? (
+                    tabBarLabel({ focused, color, children: title })
+                  ) : (
+                    <Text style={[styles.label, tabBarLabelStyle, { color }]}>{tabBarLabel}</Text>
+                  )}
+                </View>
+              </button>
+            );
+          })}
+          <Line key={state.routes.length} style={look.tabBarIndicatorStyle} />
+        </div>
       </div>
     </View>
   );

@@ -11,7 +11,8 @@ interface Shown {
   onIndexChange: (index: number) => void;
 }
 
-const GLIDE_MS = 250;
+/** How pages, and what goes with them, come to rest by themselves. */
+export const GLIDE = { duration: 250, easing: 'cubic-bezier(0.33, 1, 0.68, 1)' };
 
 /**
  * Pages side by side that a finger, a mouse or the app turns. The app may be slow to show a tab that was turned to:
@@ -60,9 +61,7 @@ export class Pages {
 
   /** Gives something that moves with the pages its place. It glides there by itself, however busy the browser is. */
   moveAlong(element: HTMLElement, transform: string) {
-    element.style.transition = this.isGliding
-      ? `transform ${GLIDE_MS}ms cubic-bezier(0.33, 1, 0.68, 1)`
-      : 'none';
+    element.style.transition = this.isGliding ? `transform ${GLIDE.duration}ms ${GLIDE.easing}` : 'none';
     element.style.transform = transform;
   }
 
@@ -97,7 +96,7 @@ export class Pages {
     this.page = page;
     this.moveTo(page, true);
     clearTimeout(this.arrival);
-    this.arrival = setTimeout(() => this.tell(), GLIDE_MS);
+    this.arrival = setTimeout(() => this.tell(), GLIDE.duration);
   }
 
   private moveTo(place: number, isGliding: boolean) {
