@@ -8,6 +8,7 @@ import {
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useImperativeHandle, useRef, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -38,6 +39,9 @@ export interface SheetProps extends Pick<
   /** Drawn below, without the margins of the rendered content. */
   content?: ReactNode;
 }
+
+/** The toolkit's own takes most of a second to end, and until then its backdrop keeps every press from the screen. */
+const GLIDE = { duration: 250, easing: Easing.out(Easing.cubic) };
 
 /** The sheet itself. It opens as soon as it is drawn. */
 export default function Sheet({
@@ -93,6 +97,7 @@ export default function Sheet({
         topInset={top + 10}
         // A sheet that opens another one is still there afterwards.
         stackBehavior="push"
+        animationConfigs={GLIDE}
         containerComponent={SheetFrame}
         backdropComponent={Backdrop}
         handleComponent={() => <HandleComponent header={header && asOnScreen(header)} />}
