@@ -146,7 +146,9 @@ test('portfolios are ordered, renamed and deleted', async ({ page, request }) =>
   await button(page, 'Delete').click();
   await button(page, 'Yes').click();
   await expect.poll(names).toEqual(['Beta', 'Gamma']);
-  await text(page, 'Beta').click();
+  // A row takes a press over its whole width.
+  const row = await text(page, 'Beta').boundingBox();
+  await page.mouse.click(370, row?.y ?? 0);
   await expect(text(page, 'Ethereum')).toBeVisible();
 
   await page.reload();

@@ -61,6 +61,7 @@ export function SwipeableItem({ rightActions, rightActionBtnWidth = 60, children
     <div className="swipe-frame" onPointerDownCapture={({ isPrimary }) => isPrimary && listen()}>
       <div ref={row} className="swipe-row">
         <div
+          className="swipe-content"
           onClickCapture={(event) => {
             if (!place.current) return;
             event.stopPropagation();
