@@ -73,6 +73,28 @@ test('a first purchase takes a few seconds, and a double press buys once', async
   expect(events.filter(({ name }) => name === 'Created_transaction')).toHaveLength(1);
 });
 
+test('a coin bought just before the connection broke is listed when it returns', async ({
+  page,
+  request,
+  context,
+}) => {
+  await openPortfolio(page, request, [purchase]);
+  await text(page, 'Bitcoin').waitFor();
+  const coins = '**/manual-portfolio/coins?*';
+  await page.route(coins, (route) => route.abort());
+  await page.getByRole('button', { name: 'Add' }).last().click();
+  await page.getByRole('button', { name: 'ETH Ethereum' }).first().click();
+  await field(page, 'Amount').fill('2');
+  await button(page, 'Add transaction').click();
+  await expect(text(page, 'Total Balance')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  await context.setOffline(true);
+  await page.unroute(coins);
+  await context.setOffline(false);
+  await expect(text(page, 'Ethereum')).toBeVisible();
+});
+
 test('the table, the slides and the screen of a holding tell the same', async ({ page, request }) => {
   const sale = { ...purchase, type: 'SELL', date: Date.now() - DAY, feeValue: 0 };
   const intoDollars = {

@@ -24,7 +24,7 @@ import { useManualMenu } from './useManualMenu';
 export default function PortfolioManual() {
   const portfolio = useGetRPortfolioManualSelected();
   const menu = useManualMenu(portfolio);
-  const loading = useLoadPortfolio(portfolio?.id);
+  const loading = useLoadPortfolio();
   const isEmpty = Object.keys(portfolio?.holdings ?? {}).length === 0;
 
   /** The tab that was told of last; absent until the first one is, which needs no telling. */

@@ -2,7 +2,8 @@ import { createContext, useContext, useEffect, useRef, useState } from 'react';
 
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
-import { useGetRPortfolioManualCoins } from '@/core/store';
+import { quietly } from '@/core/quietly';
+import { useGetRPortfolioManualCoins, useGetRPortfolioManualSelected } from '@/core/store';
 import type { Loaded } from '@/hooks/loaded';
 import { useAskAgain } from '@/hooks/useAskAgain';
 
@@ -20,11 +21,13 @@ export const PortfolioRefreshContext = createContext<PortfolioRefresh>({
 export const usePortfolioRefresh = () => useContext(PortfolioRefreshContext);
 
 /** Loads the portfolios and the coins of the selected one anew. */
-export function useLoadPortfolio(portfolioId: number | undefined): PortfolioRefresh {
+export function useLoadPortfolio(): PortfolioRefresh {
   const controller = useController(PortfolioController);
+  const { id: portfolioId, holdings = {} } = useGetRPortfolioManualSelected() ?? {};
+  const coins = useGetRPortfolioManualCoins() ?? [];
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isFailed, setIsFailed] = useState(false);
-  const hasCoins = Boolean(useGetRPortfolioManualCoins()?.length);
+  const hasCoins = coins.length > 0;
 
   const refresh = async () => {
     setIsRefreshing(true);
@@ -38,6 +41,10 @@ export function useLoadPortfolio(portfolioId: number | undefined): PortfolioRefr
   };
 
   useAskAgain(isFailed && !isRefreshing, refresh);
+  // A coin may have been bought for the first time just before the connection was lost.
+  const known = new Set(coins.map(({ key }) => key));
+  const lacksCoin = hasCoins && Object.keys(holdings).some((key) => !known.has(key));
+  useAskAgain(lacksCoin && !isRefreshing, () => quietly(() => controller.getPortfolioManualCoins()));
 
   // The tabs refresh the first portfolio when they are shown.
   const loadedId = useRef(portfolioId);

@@ -24,7 +24,7 @@ export default function PortfolioManualHolding() {
   const styles = useThemeStyles(createStyles);
   const portfolio = useGetRPortfolioManualSelected();
   const coins = useGetRPortfolioManualCoins() ?? [];
-  const loading = useLoadPortfolio(portfolio?.id);
+  const loading = useLoadPortfolio();
   const hidden = useBoolState();
   const holding = portfolio?.holdings[holdingKey];
   const coin = coins.find(({ key }) => key === holdingKey);
