@@ -62,6 +62,8 @@ test.each([
   ['', true],
   ['0', true],
   ['-1', true],
+  // A number still, but not what it costs.
+  ['1e308', true],
 ])('the amount "%s" is refused: %s', (amount, isError) => {
   expect(read({ amount }).isError).toBe(isError);
 });
@@ -100,7 +102,7 @@ test('an edited trade keeps what nobody changed, and the rate of its currency', 
   expect(read({ note: 'new' }, facts).data).toEqual({ ...stored, note: 'new' });
   expect(read({ amount: '8' }, facts).data).toMatchObject({ quoteQuantity: 1000, usdValue: 1100 });
   const third = { ...purchase, baseQuantity: 3, quoteQuantity: 100 };
-  expect(read({}, { transaction: third }).data).toMatchObject({ quoteQuantity: 100 });
+  expect(read({}, { transaction: third })).toMatchObject({ total: '100', data: { quoteQuantity: 100 } });
 });
 
 test('a transfer is worth its coins, a gift nothing, and a coin without a price stays', () => {

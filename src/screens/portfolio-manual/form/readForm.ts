@@ -69,11 +69,13 @@ export function readForm(inputs: Inputs, facts: Facts) {
   const maximum = isEnableFromHolding && type === 'BUY' ? buyMaximum : holdingMaximum;
   const isAbove = (most = Infinity) => dropDust(amount) > most;
   const worth = isTrade ? findTradeWorth(inputs, total, facts) : findTransferWorth(inputs, facts);
+  const paid = worth.quoteQuantity ?? 0;
 
   return {
     marketPrice,
     price: priceText,
-    total: inputs.amount && priceText && Number.isFinite(total) ? writeNumber(total) : '0',
+    /** As it is saved: three coins for 100 cost 100 again, though no price of one says so. */
+    total: Number.isFinite(paid) ? writeNumber(paid) : '0',
     hasHoldingsSwitch,
     buyMaximum,
     isAboveBuyMaximum: isAbove(buyMaximum),
@@ -82,7 +84,11 @@ export function readForm(inputs: Inputs, facts: Facts) {
     isAboveMaximum: isAbove(maximum),
     isPriced: price > 0,
     isError:
-      !(amount > 0 && price > 0) || Number.isNaN(fee) || isAbove(maximum) || (isTrade && !worth.usdValue),
+      !(amount > 0 && price > 0) ||
+      Number.isNaN(fee) ||
+      isAbove(maximum) ||
+      !Number.isFinite(worth.usdValue) ||
+      (isTrade && !worth.usdValue),
     data: {
       type,
       baseCurrencyKey: coin.key,
