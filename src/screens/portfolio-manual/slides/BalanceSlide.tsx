@@ -40,6 +40,7 @@ export function BalanceSlide({ portfolio, onPressSettings }: BalanceSlideProps) 
   const isHidden = useGetRPortfolioManualIsHiddenPrice();
   const chart = useValueChart(portfolio);
   const change = getSpanChange(chart.points);
+  const isChangeKnown = chart.points.length > 0 || !(chart.isLoading || chart.isFailed);
   const eye = isHidden ? 'action_eye_close' : 'action_eye';
 
   return (
@@ -67,21 +68,25 @@ export function BalanceSlide({ portfolio, onPressSettings }: BalanceSlideProps) 
           adjustsFontSizeToFit
         />
         <View style={styles.change}>
-          <Currency
-            value={change.amount}
-            isShowCurrencySymbol
-            isHidden={isHidden}
-            type={TypographyTypes.SEMIBOLD14}
-            style={styles.text}
-            numberOfLines={1}
-            adjustsFontSizeToFit
-          />
-          <Typography
-            type={TypographyTypes.SEMIBOLD12}
-            style={change.percent < 0 ? styles.fall : styles.rise}
-          >
-            {`${formatPrice(change.percent)}%`}
-          </Typography>
+          {isChangeKnown && (
+            <>
+              <Currency
+                value={change.amount}
+                isShowCurrencySymbol
+                isHidden={isHidden}
+                type={TypographyTypes.SEMIBOLD14}
+                style={styles.text}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+              />
+              <Typography
+                type={TypographyTypes.SEMIBOLD12}
+                style={change.percent < 0 ? styles.fall : styles.rise}
+              >
+                {`${formatPrice(change.percent)}%`}
+              </Typography>
+            </>
+          )}
         </View>
       </View>
       <ValueChart {...chart} />
