@@ -117,6 +117,19 @@ test('the table, the slides and the screen of a holding tell the same', async ({
   await expect(text(page, /^Buy USD/)).toBeVisible();
 });
 
+test('a swipe on the slides turns them and leaves the tab as it is', async ({ page, request }) => {
+  await openPortfolio(page, request, [purchase]);
+  await text(page, 'Bitcoin').waitFor();
+  for (const title of ['Analytics', 'Allocation']) {
+    await swipe(page, { x: 300, y: 250 }, { x: 100, y: 250 });
+    await expect(text(page, title)).toBeInViewport({ ratio: 1 });
+  }
+  // Beyond the last one there is nothing.
+  await swipe(page, { x: 300, y: 250 }, { x: 100, y: 250 });
+  await expect(text(page, 'Allocation')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('tab', { name: 'Portfolio' }).first()).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a swipe on a row uncovers its buttons and leaves the tab as it is', async ({ page, request }) => {
   await openPortfolio(page, request, [purchase]);
   const row = await text(page, 'Bitcoin').boundingBox();

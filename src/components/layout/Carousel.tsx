@@ -115,7 +115,7 @@ export function Carousel({
   return (
     <View style={style}>
       {count > 1 && <PlaceKeys label={label} place={index} count={count} onMove={onIndexChange} />}
-      <PagerFrame>
+      <PagerFrame isOfCards>
         <View style={styles.frame}>
           <GestureDetector gesture={drag} touchAction="pan-y">
             <Animated.View style={[styles.row, { gap, paddingHorizontal: inset }, motion]}>

@@ -1,4 +1,9 @@
 import type { PropsWithChildren } from 'react';
 
-/** Stands around top tabs. On phones their pager needs nothing of it. */
-export const PagerFrame = ({ children }: PropsWithChildren) => children;
+export type PagerFrameProps = PropsWithChildren<{
+  /** Cards keep each swipe to themselves; tabs leave it to what they hold. */
+  isOfCards?: boolean;
+}>;
+
+/** Stands around top tabs and rows of cards. On phones they need nothing of it. */
+export const PagerFrame = ({ children }: PagerFrameProps) => children;

@@ -1,9 +1,10 @@
-import { useEffect, useRef, type PropsWithChildren } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { keepSwipes } from './browserSwipes';
+import type { PagerFrameProps } from './PagerFrame';
 import './PagerFrame.css';
 
-export function PagerFrame({ children }: PropsWithChildren) {
+export function PagerFrame({ isOfCards, children }: PagerFrameProps) {
   const frame = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
@@ -17,7 +18,7 @@ export function PagerFrame({ children }: PropsWithChildren) {
   useEffect(() => (frame.current ? keepSwipes(frame.current) : undefined), []);
 
   return (
-    <div ref={frame} className="pager-frame">
+    <div ref={frame} className="pager-frame" data-cards={isOfCards}>
       {children}
     </div>
   );

@@ -27,8 +27,10 @@ export function listenForSwipe(
   let isSwiping = false;
   let last = { by: 0, time: 0, speed: 0 };
 
-  const begin = (x: number, y: number, time: number) => {
-    start = { x, y, time };
+  const begin = (target: EventTarget | null, x: number, y: number, time: number) => {
+    // Cards side by side turn by themselves, and beyond the last one nothing else does.
+    const cards = target instanceof Element ? target.closest('[data-cards]') : null;
+    start = pages.contains(cards) ? undefined : { x, y, time };
     isSwiping = false;
   };
   const move = (x: number, y: number, time: number) => {
@@ -60,9 +62,9 @@ export function listenForSwipe(
 
   const listening = new AbortController();
   const options = { signal: listening.signal, passive: true, capture: isInner };
-  const onTouchStart = ({ touches, timeStamp }: TouchEvent) => {
+  const onTouchStart = ({ target, touches, timeStamp }: TouchEvent) => {
     const [touch] = touches;
-    if (touch && touches.length === 1) begin(touch.clientX, touch.clientY, timeStamp);
+    if (touch && touches.length === 1) begin(target, touch.clientX, touch.clientY, timeStamp);
     else end(timeStamp);
   };
   const onTouchMove = (event: TouchEvent) => {
@@ -81,7 +83,8 @@ export function listenForSwipe(
   pages.addEventListener('touchcancel', ({ timeStamp }) => end(timeStamp), options);
   pages.addEventListener(
     'mousedown',
-    ({ button, clientX, clientY, timeStamp }) => button === 0 && begin(clientX, clientY, timeStamp),
+    ({ target, button, clientX, clientY, timeStamp }) =>
+      button === 0 && begin(target, clientX, clientY, timeStamp),
     options,
   );
   // A mouse may leave the pages on its way.
