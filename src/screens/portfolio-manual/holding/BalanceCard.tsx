@@ -10,6 +10,8 @@ import type { TPortfolioManualCoin, TPortfolioManualHolding } from '@/core/recor
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+import { FigureLine } from '../FigureLine';
+
 interface BalanceCardProps {
   holding: TPortfolioManualHolding;
   coin?: TPortfolioManualCoin;
@@ -29,7 +31,7 @@ export function BalanceCard({ holding, coin, isHidden, onToggleHidden }: Balance
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
+        <Typography type={TypographyTypes.REGULAR14} tone="quiet">
           {t('balance')}
         </Typography>
         <Touchable
@@ -46,11 +48,12 @@ export function BalanceCard({ holding, coin, isHidden, onToggleHidden }: Balance
           isShowCurrencySymbol
           isHidden={isHidden}
           type={TypographyTypes.SEMIBOLD24}
-          style={[styles.value, styles.balanceValue]}
+          tone="main"
+          style={styles.value}
           numberOfLines={1}
           adjustsFontSizeToFit
         />
-        <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
+        <Typography type={TypographyTypes.REGULAR14} tone="quiet">
           {coin ? `${quantityText} ${coin.symbol || coin.name}` : quantityText}
         </Typography>
       </View>
@@ -89,27 +92,22 @@ function Figure({ label, value, percent, isHidden, children }: FigureProps) {
   const styles = useThemeStyles(createStyles);
   return (
     <View style={styles.group}>
-      <View style={styles.row}>
-        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.value}>
-          {label}
-        </Typography>
-        <View style={styles.figure}>
-          {value ? (
-            <Currency
-              value={value}
-              isShowCurrencySymbol
-              isHidden={isHidden}
-              type={TypographyTypes.SEMIBOLD14}
-              style={styles.value}
-            />
-          ) : null}
-          {percent ? (
-            <Typography type={TypographyTypes.SEMIBOLD12} style={percent < 0 ? styles.fall : styles.rise}>
-              {`${formatPrice(percent)}%`}
-            </Typography>
-          ) : null}
-        </View>
-      </View>
+      <FigureLine label={label} isMain>
+        {value ? (
+          <Currency
+            value={value}
+            isShowCurrencySymbol
+            isHidden={isHidden}
+            type={TypographyTypes.SEMIBOLD14}
+            tone="main"
+          />
+        ) : null}
+        {percent ? (
+          <Typography type={TypographyTypes.SEMIBOLD12} tone={percent < 0 ? 'negative' : 'positive'}>
+            {`${formatPrice(percent)}%`}
+          </Typography>
+        ) : null}
+      </FigureLine>
       {children}
     </View>
   );
@@ -118,47 +116,31 @@ function Figure({ label, value, percent, isHidden, children }: FigureProps) {
 function Part({ label, value, isHidden }: FigureProps) {
   const styles = useThemeStyles(createStyles);
   return (
-    <View style={[styles.row, styles.part]}>
-      <View style={styles.dot} />
-      <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
-        {label}
-      </Typography>
-      <View style={styles.figure}>
-        {value ? (
-          <Currency
-            value={value}
-            isShowCurrencySymbol
-            isHidden={isHidden}
-            type={TypographyTypes.REGULAR14}
-            style={styles.value}
-          />
-        ) : null}
-      </View>
+    <View style={styles.part}>
+      <FigureLine label={label} mark={styles.dot}>
+        {value ? <Currency value={value} isShowCurrencySymbol isHidden={isHidden} tone="main" /> : null}
+      </FigureLine>
     </View>
   );
 }
 
-const createStyles = ({ isDark, text, quietText, border, positive, negative }: Colors) =>
+const createStyles = ({ isDark, quietText, border }: Colors) =>
   StyleSheet.create({
     card: { margin: 16, padding: 16, borderWidth: 1, borderRadius: 12, borderColor: border },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-    label: { color: quietText },
-    value: { color: text },
     eye: { width: 20, height: 20, tintColor: quietText },
     balance: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'flex-end',
       justifyContent: 'space-between',
-      gap: 12,
+      columnGap: 12,
       marginTop: 4,
       marginBottom: 12,
     },
-    balanceValue: { flexShrink: 1 },
+    value: { flexShrink: 1 },
     group: { gap: 12, paddingVertical: 12, borderTopWidth: 1, borderColor: border },
-    figure: { flexGrow: 1, alignItems: 'flex-end', gap: 2 },
-    rise: { color: positive },
-    fall: { color: negative },
-    part: { justifyContent: 'flex-start', paddingLeft: 8 },
+    part: { paddingLeft: 8 },
     dot: {
       width: 6,
       height: 6,

@@ -11,6 +11,7 @@ import {
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+import { FigureLine } from '../FigureLine';
 import { Slide } from './Slide';
 
 /** What was put into the portfolio and what it has made. */
@@ -65,28 +66,22 @@ function Figure({ label, value, mark, children }: FigureProps) {
   const isHidden = useGetRPortfolioManualIsHiddenPrice();
 
   return (
-    <View style={styles.figure}>
-      {mark && <View style={[styles.mark, mark]} />}
-      <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
-        {label}
-      </Typography>
-      <View style={styles.amount}>
-        <Currency
-          value={value}
-          isShowCurrencySymbol
-          isHidden={isHidden}
-          type={TypographyTypes.SEMIBOLD14}
-          style={styles.text}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-        />
-        {children}
-      </View>
-    </View>
+    <FigureLine label={label} mark={mark && [styles.mark, mark]}>
+      <Currency
+        value={value}
+        isShowCurrencySymbol
+        isHidden={isHidden}
+        type={TypographyTypes.SEMIBOLD14}
+        tone="main"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+      />
+      {children}
+    </FigureLine>
   );
 }
 
-const createStyles = ({ text, quietText, border, accent, positive, negative }: Colors) =>
+const createStyles = ({ border, accent, positive, negative }: Colors) =>
   StyleSheet.create({
     group: {
       flexGrow: 1,
@@ -97,13 +92,9 @@ const createStyles = ({ text, quietText, border, accent, positive, negative }: C
       borderTopWidth: 1,
       borderColor: border,
     },
-    figure: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     mark: { width: 8, height: 8, borderRadius: 4, borderWidth: 2, borderColor: accent },
     dot: { backgroundColor: accent },
     ring: {},
-    label: { flexShrink: 1, color: quietText },
-    amount: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end', gap: 2 },
-    text: { color: text },
     rise: { color: positive },
     fall: { color: negative },
   });
