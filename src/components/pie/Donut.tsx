@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { drawSlices, type Ring } from './drawSlices';
+import { drawSlices, INNER_RADIUS, type Ring } from './drawSlices';
 import { Slices } from './Slices';
 
 interface DonutProps {
@@ -24,18 +24,22 @@ export function Donut({ slices, selected, onSelect, ring, size = 241, style, chi
     ring,
   );
 
+  const room = Math.sqrt((ring?.innerRadius || INNER_RADIUS) ** 2 - REACH ** 2);
+
   return (
     <View style={[{ width: size, height: size }, style]}>
       <Slices outlines={outlines} colors={slices.map(({ color }) => color)} size={size} onSelect={onSelect} />
-      <View style={styles.center}>{children}</View>
+      <View style={[styles.center, { paddingHorizontal: size / 2 - room }]}>{children}</View>
     </View>
   );
 }
 
+/** So far up and down go the texts in the middle, where a round hole is narrower. */
+const REACH = 40;
+
 const styles = StyleSheet.create({
   center: {
     ...StyleSheet.absoluteFill,
-    paddingHorizontal: 30,
     alignItems: 'center',
     justifyContent: 'center',
     // The slices below take the presses.

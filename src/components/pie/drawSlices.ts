@@ -9,10 +9,11 @@ export interface Ring {
 
 const FULL_TURN = 2 * Math.PI;
 const CORNER_RADIUS = 4;
+export const INNER_RADIUS = 100;
 
 /** The outlines of the slices around the point 0, 0, clockwise from the top; the selected one is a little thicker. */
 export function drawSlices(percents: readonly number[], selected: number, ring: Ring = {}): string[] {
-  const innerRadius = ring.innerRadius || 100;
+  const innerRadius = ring.innerRadius || INNER_RADIUS;
   const outerRadius = ring.outerRadius || 110;
   const padAngle = ring.padAngle || 0.05;
 
