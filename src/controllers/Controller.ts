@@ -40,6 +40,8 @@ export class Controller {
   }
 
   dispatch(action: UnknownAction) {
+    // The store walks through all that is handed to it, thousands of records at times, except what is frozen already.
+    Object.freeze(action.payload);
     this.store.dispatch(action);
   }
 

@@ -50,8 +50,7 @@ export class GlobalSearchController extends Controller {
   }
 
   private async loadIndex() {
-    // The store walks through all that is handed to it and freezes it, except what is frozen already.
-    this.dispatch(actionSetGlobalSearchData(Object.freeze(await this.getGlobalSearchData())));
+    this.dispatch(actionSetGlobalSearchData(await this.getGlobalSearchData()));
   }
 
   private async restoreHistory() {
