@@ -54,6 +54,6 @@ export function formatUtcMonth(value: DateValue) {
 
 /** A text with a time but without a zone would be read in that of the device. */
 function readTime(value: DateValue): number {
-  const hasNoZone = typeof value === 'string' && /T[\d:.]+$/.test(value);
-  return new Date(hasNoZone ? `${value}Z` : value).getTime();
+  if (typeof value !== 'string') return Number(value);
+  return Date.parse(/T[\d:.]+$/.test(value) ? `${value}Z` : value);
 }

@@ -26,7 +26,7 @@ describe('the timeline', () => {
   });
 
   it('shows a linear allocation as its cliff and one bar', () => {
-    expect(getTimelinePieces(model.allocationsWithBatches[0]!, start, columns)).toEqual([
+    expect(getTimelinePieces(model.allocationsWithBatches[0]!, start, columns, model.today)).toEqual([
       { kind: 'cliff', from: 0, to: 2, length: '6 months' },
       {
         kind: 'bar',
@@ -42,7 +42,7 @@ describe('the timeline', () => {
   });
 
   it('shows other allocations batch by batch', () => {
-    expect(getTimelinePieces(model.allocationsWithBatches[1]!, start, columns)).toMatchObject([
+    expect(getTimelinePieces(model.allocationsWithBatches[1]!, start, columns, model.today)).toMatchObject([
       { kind: 'batch', from: 0, number: 1, notes: [{ isUnlocked: true, tokens: 20_000, percent: 10 }] },
       { kind: 'batch', from: 1, number: 2, notes: [{ isUnlocked: false, tokens: 80_000, percent: 40 }] },
       { kind: 'batch', from: 3, number: 3 },
@@ -57,7 +57,7 @@ describe('the timeline', () => {
     const wide = columnsOf(twice);
     expect(wide.map(({ slot, slots }) => [slot, slots])).toEqual([[0, 1], [1, 1], [2, 2], [4, 1]]); // prettier-ignore
     const [a, b] = twice.allocationsWithBatches.map((allocation) =>
-      getTimelinePieces(allocation, start, wide).map(({ kind, from, to }) => [kind, from, to]),
+      getTimelinePieces(allocation, start, wide, twice.today).map(({ kind, from, to }) => [kind, from, to]),
     );
     expect(a).toEqual([['cliff', 0, 2], ['batch', 2, 3], ['batch', 3, 4], ['batch', 4, 5]]); // prettier-ignore
     expect(b).toEqual([['cliff', 0, 4], ['batch', 4, 5]]); // prettier-ignore

@@ -17,10 +17,10 @@ export function getTimestamps(
   const months = new Set([start, utcMonthOf(today)]);
 
   for (const { unlock_type, unlock_frequency_type, round_date, batches } of allocations) {
-    const first = batches[0]?.month ?? start;
-    const last = batches.at(-1)?.month ?? start;
+    const first = utcMonthOf(batches[0]?.date ?? startDate);
+    const last = utcMonthOf(batches.at(-1)?.date ?? startDate);
     if (unlock_type === CoinAllocationUnlockType.NONLINEAR || isInSteps(unlock_frequency_type)) {
-      for (const { month } of batches) months.add(month);
+      for (const { date } of batches) months.add(utcMonthOf(date));
     } else if (unlock_type === CoinAllocationUnlockType.LINEAR) {
       for (let month = first; month <= last; month = utcMonthOf(month, 1)) months.add(month);
     } else {
@@ -46,7 +46,7 @@ export function getChartSeries(allocations: VestingAllocation[], months: UtcDay[
     let percent = 0;
     let next = 0;
     const unlocked = months.map((month) => {
-      for (let batch = batches[next]; batch && batch.month <= month; batch = batches[next]) {
+      for (let batch = batches[next]; batch && utcMonthOf(batch.date) <= month; batch = batches[next]) {
         percent += batch.unlock_percent;
         next += 1;
       }

@@ -33,14 +33,15 @@ export function getTimestamps(
   for (const { unlock_type, batches, round_date } of allocations) {
     if (unlock_type === CoinAllocationUnlockType.NONLINEAR) {
       const batchesIn = new Map<UtcDay, number>();
-      for (const { month } of batches) {
+      for (const { date } of batches) {
+        const month = utcMonthOf(date);
         const number = (batchesIn.get(month) ?? 0) + 1;
         batchesIn.set(month, number);
         need(month, number);
       }
     } else {
       need(utcMonthOf(round_date ?? startDate));
-      need(batches.at(-1)?.month ?? start);
+      need(utcMonthOf(batches.at(-1)?.date ?? startDate));
     }
   }
 
@@ -60,11 +61,12 @@ export function getTimelinePieces(
   allocation: VestingAllocation,
   startDate: DateValue,
   columns: TimelineColumn[],
+  today: UtcDay,
 ): TimelinePiece[] {
   if (!allocation.unlock_type) return [];
   return allocation.unlock_type === CoinAllocationUnlockType.LINEAR
     ? getLinearPieces(allocation, startDate, columns)
-    : getBatchPieces(allocation, columns);
+    : getBatchPieces(allocation, columns, today);
 }
 
 /** Where today stands, in slots; nowhere before the schedule starts. */
@@ -79,7 +81,7 @@ function getLinearPieces(
 ): TimelinePiece[] {
   const { batches, tokens, round_date, unlockedTokens, lockedTokens } = allocation;
   const title = writeDuration(allocation);
-  const last = findColumn(columns, batches.at(-1)?.day ?? startDate);
+  const last = findColumn(columns, batches.at(-1)?.date ?? startDate);
   if (!tokens || !title || !last) return [];
 
   const pieces: TimelinePiece[] = [];
@@ -104,12 +106,17 @@ function getLinearPieces(
   return pieces;
 }
 
-function getBatchPieces({ batches, tokens }: VestingAllocation, columns: TimelineColumn[]): TimelinePiece[] {
+function getBatchPieces(
+  { batches, tokens }: VestingAllocation,
+  columns: TimelineColumn[],
+  today: UtcDay,
+): TimelinePiece[] {
   const pieces: TimelinePiece[] = [];
   const slotOf = new Map(columns.map(({ month, slot }) => [month, slot]));
   const start = columns[0]?.month ?? 0;
 
-  batches.forEach(({ month, unlock_percent, is_tge, isUnlocked }, index) => {
+  batches.forEach(({ date, unlock_percent, is_tge }, index) => {
+    const month = utcMonthOf(date);
     const slot = slotOf.get(month);
     if (slot === undefined) return;
     if (!pieces.length && slot > 0) {
@@ -121,7 +128,13 @@ function getBatchPieces({ batches, tokens }: VestingAllocation, columns: Timelin
       from: slot,
       to: slot + 1,
       number: batches.length === 1 && is_tge ? 0 : index + 1,
-      notes: [{ isUnlocked, tokens: getAbsoluteValue(tokens ?? 0, unlock_percent), percent: unlock_percent }],
+      notes: [
+        {
+          isUnlocked: utcDayOf(date) < today,
+          tokens: getAbsoluteValue(tokens ?? 0, unlock_percent),
+          percent: unlock_percent,
+        },
+      ],
     });
   });
   return pieces;

@@ -1,7 +1,7 @@
-import { getTimeUntil, toLocalDate, type UtcDay } from '@/core/format';
+import { getTimeUntil, toLocalDate, utcDayOf, type UtcDay } from '@/core/format';
 
-import { getAbsoluteValue, getRelativeValue, hasEvents } from './unlockValues';
-import type { VestingAllocation } from './vestingModel';
+import { getAbsoluteValue, getBatchesOf, getRelativeValue, hasEvents } from './unlockValues';
+import type { TVestingViewModel, VestingAllocation } from './vestingModel';
 
 export const EventMods = { PAST: 'past', ALL: 'all', UPCOMING: 'upcoming' } as const;
 export type EventMods = (typeof EventMods)[keyof typeof EventMods];
@@ -32,7 +32,7 @@ export type TUnlockEvent = {
 
 /** The days on which a coin's tokens come out: those ahead in rising order, those past with the latest first. */
 export function getBatchesData(
-  allocations: VestingAllocation[],
+  { allocations, today }: Pick<TVestingViewModel, 'allocations' | 'today'>,
   mode: EventMods,
   /** Only the allocations of these names. */
   names?: readonly string[],
@@ -41,10 +41,17 @@ export function getBatchesData(
     (allocation) => hasEvents(allocation) && (!names || names.includes(allocation.name)),
   );
   const events = new Map<UtcDay, TUnlockEvent>();
+  const eventOn = (day: UtcDay) => {
+    const event = events.get(day) ?? emptyEvent(day, today, chosen);
+    events.set(day, event);
+    return event;
+  };
+  // Long schedules write the same few hundred dates thousands of times.
+  const eventsByDate = new Map<string, TUnlockEvent>();
   for (const { tokens, batches } of chosen) {
-    for (const { day, isUnlocked, unlock_percent } of batches) {
-      let event = events.get(day);
-      if (!event) events.set(day, (event = emptyEvent(day, isUnlocked, chosen)));
+    for (const { date, unlock_percent } of batches) {
+      let event = eventsByDate.get(date);
+      if (!event) eventsByDate.set(date, (event = eventOn(utcDayOf(date))));
       event.tokens += getAbsoluteValue(tokens ?? 0, unlock_percent);
     }
   }
@@ -69,19 +76,17 @@ export function getBatchesData(
 /** What each allocation releases in an event. */
 export const getEventBatches = ({ day, allocations }: TUnlockEvent): TUnlockEventBatch[] =>
   allocations.flatMap(({ name, color, tokens, batches }) =>
-    batches
-      .filter((batch) => batch.day === day)
-      .map(({ unlock_percent }) => ({
-        name,
-        color,
-        absoluteValue: getAbsoluteValue(tokens ?? 0, unlock_percent),
-        relativeValue: unlock_percent,
-      })),
+    getBatchesOf(batches, day).map(({ unlock_percent }) => ({
+      name,
+      color,
+      absoluteValue: getAbsoluteValue(tokens ?? 0, unlock_percent),
+      relativeValue: unlock_percent,
+    })),
   );
 
-const emptyEvent = (day: UtcDay, isUnlocked: boolean, allocations: VestingAllocation[]): TUnlockEvent => ({
+const emptyEvent = (day: UtcDay, today: UtcDay, allocations: VestingAllocation[]): TUnlockEvent => ({
   day,
-  type: isUnlocked ? 'past' : 'upcoming',
+  type: day < today ? 'past' : 'upcoming',
   allocations,
   tokens: 0,
   prevDateUnlockedTokens: 0,

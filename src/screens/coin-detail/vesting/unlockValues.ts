@@ -1,6 +1,7 @@
-import type { UtcDay } from '@/core/format';
+import { DAY_MS, utcDayOf, type UtcDay } from '@/core/format';
+import type { TVestingAllocation, TVestingBatch } from '@/core/records';
 
-import type { VestingAllocation, VestingBatch } from './vestingModel';
+import type { VestingAllocation } from './vestingModel';
 
 /** A number of tokens, and their percent of the supply. */
 type TUnlockValues = { absoluteValue: number; relativeValue: number };
@@ -25,23 +26,39 @@ export type TBatchSums = {
   nextUnlock?: { day: UtcDay; percent: number };
 };
 
-export function sumUpBatches(batches: VestingBatch[], tokens: number | null): TBatchSums {
-  const percentOf = (isCounted: (batch: VestingBatch) => boolean) =>
-    batches.reduce((total, batch) => (isCounted(batch) ? total + batch.unlock_percent : total), 0);
-  const next = batches.find(({ isUnlocked }) => !isUnlocked);
+export function sumUpBatches({ batches, tokens }: TVestingAllocation, today: UtcDay): TBatchSums {
+  const tokensOf = (some: TVestingBatch[]) => getAbsoluteValue(tokens ?? 0, percentOf(some));
+  const firstLocked = findBatch(batches, today);
+  const next = batches[firstLocked];
+  const nextDay = utcDayOf(next?.date ?? NaN);
 
   return {
-    unlockedTokens: getAbsoluteValue(
-      tokens ?? 0,
-      percentOf(({ isUnlocked }) => isUnlocked),
-    ),
-    lockedTokens: getAbsoluteValue(
-      tokens ?? 0,
-      percentOf(({ isUnlocked }) => !isUnlocked),
-    ),
-    tgePercent: percentOf(({ is_tge }) => is_tge),
-    nextUnlock: next && { day: next.day, percent: percentOf(({ day }) => day === next.day) },
+    unlockedTokens: tokensOf(batches.slice(0, firstLocked)),
+    lockedTokens: tokensOf(batches.slice(firstLocked)),
+    tgePercent: percentOf(batches.filter(({ is_tge }) => is_tge)),
+    nextUnlock: next && {
+      day: nextDay,
+      percent: percentOf(batches.slice(firstLocked, findBatch(batches, nextDay + DAY_MS))),
+    },
   };
+}
+
+const percentOf = (batches: TVestingBatch[]) => sum(batches.map(({ unlock_percent }) => unlock_percent));
+
+/** The batches that come out on a day. */
+export const getBatchesOf = (batches: TVestingBatch[], day: UtcDay) =>
+  batches.slice(findBatch(batches, day), findBatch(batches, day + DAY_MS));
+
+/** The place of the first batch that comes out on a day or later. They stand in the order of their dates. */
+function findBatch(batches: TVestingBatch[], day: UtcDay) {
+  let first = 0;
+  let end = batches.length;
+  while (first < end) {
+    const middle = Math.floor((first + end) / 2);
+    if (utcDayOf(batches[middle]?.date ?? '') < day) first = middle + 1;
+    else end = middle;
+  }
+  return first;
 }
 
 /** Whether an allocation takes part in the events: its share and the way it is released have to be known. */

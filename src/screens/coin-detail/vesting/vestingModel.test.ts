@@ -29,7 +29,7 @@ it.each([
 
 it('tells the same in the cards, the table and the events', () => {
   const model = modelAt('2025-03-10T15:00:00Z');
-  const events = getBatchesData(model.allocations, EventMods.ALL);
+  const events = getBatchesData(model, EventMods.ALL);
   const nearest = events.find(({ isNearest }) => isNearest);
   const seed = model.allocations.find(({ name }) => name === 'Seed');
 
@@ -49,7 +49,7 @@ it('unlocks together what comes out on one day, whatever the hour', () => {
     allocationOf('D', 10, { '2025-03-20': 100 }, { unlock_type: null }),
   ];
   const model = modelAt('2025-03-15T00:00:00Z', received);
-  const [event] = getBatchesData(model.allocations, EventMods.UPCOMING);
+  const [event] = getBatchesData(model, EventMods.UPCOMING);
   expect(model.nextUnlockData?.batchesWithSummary.map(({ absoluteValue }) => absoluteValue)).toEqual([
     60_000, 60_000,
   ]);
@@ -71,9 +71,9 @@ it('orders and colours allocations once for all views', () => {
 });
 
 it('lists past events from the latest, those ahead from the next, and those of some allocations', () => {
-  const { allocations: ordered } = modelAt('2025-08-15T00:00:00Z');
+  const model = modelAt('2025-08-15T00:00:00Z');
   const daysOf = (mode: EventMods, names?: string[]) =>
-    getBatchesData(ordered, mode, names).map(({ day }) => new Date(day).toISOString().slice(5, 10));
+    getBatchesData(model, mode, names).map(({ day }) => new Date(day).toISOString().slice(5, 10));
   expect(daysOf(EventMods.PAST)).toEqual(['08-01', '07-01', '03-10', '01-01']);
   expect(daysOf(EventMods.UPCOMING).slice(0, 3)).toEqual(['09-01', '09-10', '10-01']);
   expect(daysOf(EventMods.ALL, ['Seed'])).toEqual(['01-01', '03-10', '09-10']);

@@ -1,33 +1,18 @@
 import { chartColor } from '@/components/pie/chartColors';
-import { utcDayOf, utcMonthOf, type UtcDay } from '@/core/format';
-import type {
-  TCoinDetail,
-  TCoinVestingReply,
-  TVestingAllocation,
-  TVestingBatch,
-  TVestingTerms,
-} from '@/core/records';
+import { utcDayOf, type UtcDay } from '@/core/format';
+import type { TCoinDetail, TCoinVestingReply, TVestingAllocation, TVestingTerms } from '@/core/records';
 
 import { calculateNextUnlockData, sumUpBatches, type TBatchSums, type TNextUnlockData } from './unlockValues';
 
-export type VestingBatch = Omit<TVestingBatch, 'date'> & {
-  day: UtcDay;
-  /** The month of that day. */
-  month: UtcDay;
-  /** Settled once for all views: they agree even while midnight passes. */
-  isUnlocked: boolean;
-};
-
-export type VestingAllocation = Omit<TVestingAllocation, 'batches'> &
+export type VestingAllocation = TVestingAllocation &
   TBatchSums & {
-    batches: VestingBatch[];
     /** The same in every view. */
     color: string;
   };
 
 /** Who gets how much of a coin, and when. */
 export type TVestingViewModel = {
-  /** The day on which the model was made; everything before it is out. */
+  /** The day on which the model was made; everything before it is out. All views agree, even while midnight passes. */
   today: UtcDay;
   /** The largest first; those of unknown size stand before them. */
   allocations: VestingAllocation[];
@@ -57,24 +42,11 @@ export function prepareForVestingContext({
 
   const today = utcDayOf(Date.now());
   const supply = maxSupply || totalSupply;
-  // Long schedules have thousands of batches on a few hundred days.
-  const days = new Map<string, Pick<VestingBatch, 'day' | 'month' | 'isUnlocked'>>();
-  const readDay = (date: string) => {
-    let known = days.get(date);
-    if (!known) {
-      const day = utcDayOf(date);
-      days.set(date, (known = { day, month: utcMonthOf(day), isUnlocked: day < today }));
-    }
-    return known;
-  };
-  const allocations = [...received].sort(bySize).map((allocation, index) => {
-    const batches = allocation.batches.map(({ date, unlock_percent, is_tge }) => {
-      const { day, month, isUnlocked } = readDay(date);
-      return { day, month, isUnlocked, unlock_percent, is_tge };
-    });
-    const color = chartColor(index, isDarkTheme);
-    return { ...allocation, ...sumUpBatches(batches, allocation.tokens), batches, color };
-  });
+  const allocations = [...received].sort(bySize).map((allocation, index) => ({
+    ...allocation,
+    ...sumUpBatches(allocation, today),
+    color: chartColor(index, isDarkTheme),
+  }));
 
   return {
     today,

@@ -1,7 +1,8 @@
 import { DAY_MS, formatUtcDayToDDMMYYYY, utcDayOf, type DateValue } from '@/core/format';
 import { CoinAllocationUnlockType, type CoinAllocationFrequency } from '@/core/enums';
+import type { TVestingBatch } from '@/core/records';
 
-import type { VestingAllocation, VestingBatch } from './vestingModel';
+import type { VestingAllocation } from './vestingModel';
 
 type UnitText = (typeof UNITS)[CoinAllocationFrequency];
 type SummaryText =
@@ -45,8 +46,8 @@ export function templateVestingPeriodMessage(
   { batches, unlock_type, round_date }: VestingAllocation,
   startDate: DateValue,
 ) {
-  const start = unlock_type === CoinAllocationUnlockType.NONLINEAR ? batches[0]?.day : round_date;
-  return `${formatUtcDayToDDMMYYYY(start ?? startDate)} - ${formatUtcDayToDDMMYYYY(batches.at(-1)?.day)}`;
+  const start = unlock_type === CoinAllocationUnlockType.NONLINEAR ? batches[0]?.date : round_date;
+  return `${formatUtcDayToDDMMYYYY(start ?? startDate)} - ${formatUtcDayToDDMMYYYY(batches.at(-1)?.date)}`;
 }
 
 /** Whether an allocation begins later than the whole schedule. */
@@ -68,7 +69,7 @@ export function getCliffCountMessage(start: DateValue, end: DateValue): string {
 /** "1 month", "2 months" */
 export const count = (amount: number, unit: string) => `${amount} ${unit}${amount === 1 ? '' : 's'}`;
 
-function summarizeLinear(allocation: VestingAllocation, later: VestingBatch[], then: string, say: Say) {
+function summarizeLinear(allocation: VestingAllocation, later: TVestingBatch[], then: string, say: Say) {
   const {
     unlock_frequency_type: frequency,
     unlock_frequency_value: frequencyCount,
@@ -94,8 +95,8 @@ function summarizeLinear(allocation: VestingAllocation, later: VestingBatch[], t
 }
 
 /** Batches whose percents drift only a little from one to the next were meant to be equal. */
-function groupObjectsByDifference(batches: VestingBatch[]): VestingBatch[][] {
-  const groups: VestingBatch[][] = [];
+function groupObjectsByDifference(batches: TVestingBatch[]): TVestingBatch[][] {
+  const groups: TVestingBatch[][] = [];
   let before = NaN;
   for (const batch of batches) {
     const group = groups.at(-1);
@@ -106,26 +107,27 @@ function groupObjectsByDifference(batches: VestingBatch[]): VestingBatch[][] {
   return groups;
 }
 
-function describeGroup(group: VestingBatch[], isLater: boolean, say: Say) {
+function describeGroup(group: TVestingBatch[], isLater: boolean, say: Say) {
   const [first] = group;
   const last = group.at(-1);
   if (!first || !last) return '';
-  if (first.day === last.day) return writeBatch(first);
+  const [start, end] = [first, last].map(({ date }) => formatUtcDayToDDMMYYYY(date));
+  if (start === end) return writeBatch(first);
 
   return [
     isLater && say('summaryseparator'),
     writePercent(first.unlock_percent),
     say('from'),
-    formatUtcDayToDDMMYYYY(first.day),
+    start,
     say('to'),
-    formatUtcDayToDDMMYYYY(last.day),
+    end,
   ]
     .filter(Boolean)
     .join(' ');
 }
 
-const writeBatch = ({ day, unlock_percent }: VestingBatch) =>
-  `${formatUtcDayToDDMMYYYY(day)} - ${writePercent(unlock_percent)}`;
+const writeBatch = ({ date, unlock_percent }: TVestingBatch) =>
+  `${formatUtcDayToDDMMYYYY(date)} - ${writePercent(unlock_percent)}`;
 
 const writePercent = (percent: number) => `${Number(percent.toFixed(Math.abs(percent) < 10 ? 2 : 1))}%`;
 

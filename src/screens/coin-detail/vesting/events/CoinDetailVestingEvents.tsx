@@ -83,8 +83,7 @@ function Events() {
 
 /** Worked out only when the choice changes, however often the list is drawn. */
 function useEvents(mode: EventMods, names: ChosenNames) {
-  const { allocations } = useVestingModel();
-  return getBatchesData(allocations, mode, names);
+  return getBatchesData(useVestingModel(), mode, names);
 }
 
 const styles = StyleSheet.create({

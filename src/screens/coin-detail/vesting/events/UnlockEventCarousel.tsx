@@ -20,7 +20,7 @@ export function UnlockEventCarousel() {
   const sheet = useRef<SheetHandle>(null);
   const [opened, setOpened] = useState<TUnlockEvent>();
 
-  const events = getBatchesData(model.allocations, EventMods.ALL);
+  const events = getBatchesData(model, EventMods.ALL);
   const nearest = events.findIndex(({ isNearest }) => isNearest);
   const open = (event: TUnlockEvent) => {
     setOpened(event);

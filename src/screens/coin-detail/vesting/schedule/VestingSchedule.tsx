@@ -78,7 +78,7 @@ function Progress({
         {unlockedTokens > 0 && <View style={[styles.bar, styles.unlocked, { flexGrow: unlockedTokens }]} />}
         {lockedTokens > 0 && <View style={[styles.bar, styles.locked, { flexGrow: lockedTokens }]} />}
       </View>
-      {ends(formatUtcDay(batches[0]?.day), formatUtcDay(batches.at(-1)?.day), styles.quiet)}
+      {ends(formatUtcDay(batches[0]?.date), formatUtcDay(batches.at(-1)?.date), styles.quiet)}
     </View>
   );
 }

@@ -79,8 +79,8 @@ interface PiecesProps {
 }
 
 function Pieces({ allocation, columns, months, unit }: PiecesProps) {
-  const { vesting } = useVestingModel();
-  const pieces = getTimelinePieces(allocation, vesting.total_start_date, columns);
+  const { vesting, today } = useVestingModel();
+  const pieces = getTimelinePieces(allocation, vesting.total_start_date, columns, today);
 
   return pieces
     .filter(({ from, to }) => isInSight(from, to, months))
