@@ -6,18 +6,20 @@ import IsInText from 'react-native-web/dist/exports/Text/TextAncestorContext';
 import './PlainText.css';
 
 /**
- * A text that is only read is one element of the page. Those of the toolkit can also be pressed and measured, and hold
- * texts of other looks: their six layers would take a good part of the time in which a screen is drawn.
+ * A text that is only read is one element of the page, and so is each part of it that looks different. Those of the
+ * toolkit can also be pressed and measured: their six layers would take a good part of the time in which a screen is drawn.
  */
 export function PlainText(props: TextProps) {
   const isInText = useContext(IsInText);
   const { children, style, numberOfLines, allowFontScaling: _, ...more } = props;
-  const isPlain = !isInText && isWritten(children) && (numberOfLines ?? 1) === 1 && !Object.keys(more).length;
+  const isPlain = (numberOfLines ?? 1) === 1 && !Object.keys(more).length;
   if (!isPlain) return <Text {...props} />;
+  if (isInText) return createElement('span', { style, children });
 
   const element = createElement('div', { style, children });
-  const className = `${element.props.className} text${numberOfLines ? ' text-line' : ''}`;
-  return cloneElement(element, { className, dir: 'auto' });
+  const className = `${element.props.className ?? ''} text${numberOfLines ? ' text-line' : ''}`;
+  const text = cloneElement(element, { className, dir: 'auto' });
+  return isWritten(children) ? text : <IsInText value={true}>{text}</IsInText>;
 }
 
 const isWritten = (children: ReactNode): boolean =>
