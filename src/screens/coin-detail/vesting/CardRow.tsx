@@ -22,7 +22,9 @@ export function CardRow<Item>({ items, keyOf, renderCard, cardWidth, first = 0 }
   const drawn = itemsInSight(useDrawn(sight, itemWidth), itemWidth, items.length);
 
   // Browsers don't know `contentOffset`.
-  useLayoutEffect(() => row.current?.scrollTo({ x: start, animated: false }), [start]);
+  useLayoutEffect(() => {
+    if (start) row.current?.scrollTo({ x: start, animated: false });
+  }, [start]);
 
   return (
     <ScrollView

@@ -26,7 +26,9 @@ export type TUnlockEvent = {
   prevDateUpcomingUnlockTokens: number;
   /** The next one to come. */
   isNearest: boolean;
-  /** Those that may take part; `getEventBatches` tells which do. */
+  /** The colours of its allocations, one for each batch. */
+  colors: string[];
+  /** Those that may take part; `getEventBatches` tells what each of them releases. */
   allocations: VestingAllocation[];
 };
 
@@ -48,11 +50,12 @@ export function getBatchesData(
   };
   // Long schedules write the same few hundred dates thousands of times.
   const eventsByDate = new Map<string, TUnlockEvent>();
-  for (const { tokens, batches } of chosen) {
+  for (const { tokens, color, batches } of chosen) {
     for (const { date, unlock_percent } of batches) {
       let event = eventsByDate.get(date);
       if (!event) eventsByDate.set(date, (event = eventOn(utcDayOf(date))));
       event.tokens += getAbsoluteValue(tokens ?? 0, unlock_percent);
+      event.colors.push(color);
     }
   }
 
@@ -88,6 +91,7 @@ const emptyEvent = (day: UtcDay, today: UtcDay, allocations: VestingAllocation[]
   day,
   type: day < today ? 'past' : 'upcoming',
   allocations,
+  colors: [],
   tokens: 0,
   prevDateUnlockedTokens: 0,
   prevDateUpcomingUnlockTokens: 0,

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
@@ -17,21 +16,25 @@ import { EventRounds } from './EventRounds';
 
 interface CoinDetailVestingEventItemProps {
   event: TUnlockEvent;
-  /**
-   * A card opens its rounds at a press. A preview leaves presses to whatever stands around it, and in a sheet, whose
-   * title already tells what the event is, they are always open.
-   */
-  form?: 'card' | 'preview' | 'sheet';
+  /** Whether it tells what each allocation releases. */
+  isOpen?: boolean;
+  /** Without it, presses are left to whatever stands around the card. */
+  onToggle?: () => void;
+  /** The title of a sheet already tells what the event is. */
+  isInSheet?: boolean;
 }
 
 /** A day on which tokens come out: how far it is from today, and how much they are. */
-export function CoinDetailVestingEventItem({ event, form = 'card' }: CoinDetailVestingEventItemProps) {
+export function CoinDetailVestingEventItem({
+  event,
+  isOpen = false,
+  onToggle,
+  isInSheet = false,
+}: CoinDetailVestingEventItemProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { supply, isMaxSupply, symbol, priceUsd, marketCap, today } = useVestingModel();
-  const [isOpen, setIsOpen] = useState(false);
-  const { day, type, tokens, isNearest } = event;
-  const batches = getEventBatches(event);
+  const { day, type, tokens, colors, isNearest } = event;
 
   const value = priceUsd ? tokens * priceUsd : undefined;
   const percent = (share: number) => ({ percent: formatPercent(share) });
@@ -44,12 +47,12 @@ export function CoinDetailVestingEventItem({ event, form = 'card' }: CoinDetailV
   const rounds = (
     <View style={styles.rounds}>
       <View style={styles.dots}>
-        {batches.slice(0, 7).map(({ color }, index) => (
+        {colors.slice(0, 7).map((color, index) => (
           <View key={index} style={[styles.dot, index > 0 && styles.nextDot, { backgroundColor: color }]} />
         ))}
       </View>
       <Typography type={TypographyTypes.REGULAR12} style={styles.text}>
-        {t('UNLOCK_EVENTS.CARD.rounds', { count: batches.length })}
+        {t('UNLOCK_EVENTS.CARD.rounds', { count: colors.length })}
       </Typography>
       <Icon name="arrow" style={[styles.arrow, isOpen && styles.arrowUp]} />
     </View>
@@ -61,10 +64,10 @@ export function CoinDetailVestingEventItem({ event, form = 'card' }: CoinDetailV
         styles.card,
         type === 'past' && styles.past,
         isNearest && styles.nearest,
-        form === 'sheet' && styles.sheet,
+        isInSheet && styles.sheet,
       ]}
     >
-      {form !== 'sheet' && (
+      {!isInSheet && (
         <View style={styles.line}>
           <Typography type={TypographyTypes.SEMIBOLD14} style={styles.status}>
             {t(`UNLOCK_EVENTS.CARD.${statusOf(event)}`)}
@@ -72,8 +75,8 @@ export function CoinDetailVestingEventItem({ event, form = 'card' }: CoinDetailV
           {date}
         </View>
       )}
-      <View style={[styles.countdown, form === 'sheet' && styles.line]}>
-        {form === 'sheet' && (
+      <View style={[styles.countdown, isInSheet && styles.line]}>
+        {isInSheet && (
           <View style={styles.lockedDate}>
             <Icon name={day > today + DAY ? 'vesting_lock' : 'vesting_unlock'} size={18} />
             {date}
@@ -108,14 +111,15 @@ export function CoinDetailVestingEventItem({ event, form = 'card' }: CoinDetailV
 
       <View style={styles.line}>
         <VestingProgressBar data={getChartData(event, supply)} />
-        {form === 'preview' && rounds}
-        {form === 'card' && (
-          <Touchable onPress={() => setIsOpen(!isOpen)} aria-expanded={isOpen} touchMargin={12}>
+        {onToggle ? (
+          <Touchable onPress={onToggle} aria-expanded={isOpen} touchMargin={12}>
             {rounds}
           </Touchable>
+        ) : (
+          !isInSheet && rounds
         )}
       </View>
-      {(isOpen || form === 'sheet') && <EventRounds batches={batches} />}
+      {(isOpen || isInSheet) && <EventRounds batches={getEventBatches(event)} />}
     </View>
   );
 }

@@ -1,21 +1,19 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useLayoutEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
-import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
-import { EventMods, getBatchesData, type TUnlockEvent } from '../unlockEvents';
+import { EventMods, getBatchesData } from '../unlockEvents';
 import { useVestingModel, WithVesting } from '../VestingContext';
 
 import { AllocationFilter, type ChosenNames } from './AllocationFilter';
-import { CoinDetailVestingEventItem } from './CoinDetailVestingEventItem';
+import { EventList, type EventListHandle } from './EventList';
 
 /** Every unlock of a coin, one below the other. */
 export default function CoinDetailVestingEvents() {
@@ -35,19 +33,10 @@ export default function CoinDetailVestingEvents() {
 
 function Events() {
   const { t } = useLocale();
-  const list = useRef<FlashListRef<TUnlockEvent>>(null);
+  const list = useRef<EventListHandle>(null);
   const [mode, setMode] = useState<EventMods>(EventMods.UPCOMING);
   const [names, setNames] = useState<ChosenNames>();
-  const events = useEvents(mode, names);
-
-  /** All events open on the next one, the others at their top. */
-  const showStart = (animated: boolean) => {
-    const nearest = mode === EventMods.ALL ? events.findIndex(({ isNearest }) => isNearest) : 0;
-    if (nearest > 0) list.current?.scrollToIndex({ index: nearest, animated, viewPosition: 0.25 });
-    else list.current?.scrollToOffset({ offset: 0, animated });
-  };
-  const begin = useEffectEvent(() => showStart(false));
-  useLayoutEffect(() => begin(), [mode]);
+  const events = getBatchesData(useVestingModel(), mode, names);
 
   return (
     <>
@@ -60,30 +49,16 @@ function Events() {
             { id: EventMods.UPCOMING, label: t('switch_upcoming') },
           ]}
           selectedItem={mode}
-          onSelect={(next) => (next === mode ? showStart(true) : setMode(next))}
+          onSelect={(next) => (next === mode ? list.current?.showStart() : setMode(next))}
         />
       </View>
-      <FlashList
-        ref={list}
-        data={events}
-        // Another choice of events begins at its own start.
-        maintainVisibleContentPosition={{ disabled: true }}
-        keyExtractor={({ day }) => String(day)}
-        renderItem={({ item }) => (
-          <View style={styles.item}>
-            <CoinDetailVestingEventItem event={item} />
-          </View>
-        )}
-        ListEmptyComponent={<EmptyResultComponent text="" fullText={t('not_found')} />}
-        ListFooterComponent={BottomSafeArea}
-      />
+      {events.length ? (
+        <EventList key={mode} ref={list} events={events} />
+      ) : (
+        <EmptyResultComponent text="" fullText={t('not_found')} />
+      )}
     </>
   );
-}
-
-/** Worked out only when the choice changes, however often the list is drawn. */
-function useEvents(mode: EventMods, names: ChosenNames) {
-  return getBatchesData(useVestingModel(), mode, names);
 }
 
 const styles = StyleSheet.create({
@@ -95,5 +70,4 @@ const styles = StyleSheet.create({
     padding: 16,
     paddingBottom: 10,
   },
-  item: { paddingVertical: 6, paddingHorizontal: 16 },
 });

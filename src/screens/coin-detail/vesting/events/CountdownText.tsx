@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useLocale } from '@/i18n';
@@ -30,12 +31,12 @@ export function CountdownText({ event }: { event: TUnlockEvent }) {
       {parts.map(
         ([count, unit]) =>
           count > 0 && (
-            <Typography key={unit} type={TypographyTypes.REGULAR14} style={styles.text}>
+            <Fragment key={unit}>
               <Typography type={TypographyTypes.SEMIBOLD14} style={styles.count}>
                 {count}
               </Typography>
               {` ${t(`UNLOCK_EVENTS.CARD.date_format.${unit}`)} `}
-            </Typography>
+            </Fragment>
           ),
       )}
       {isNearest

@@ -34,7 +34,7 @@ export function UnlockEventCarousel() {
         keyOf={({ day }) => String(day)}
         renderCard={(event) => (
           <TouchableScaleAnimated onPress={() => open(event)}>
-            <CoinDetailVestingEventItem event={event} form="preview" />
+            <CoinDetailVestingEventItem event={event} />
           </TouchableScaleAnimated>
         )}
         cardWidth={(Math.min(width, height) - 44) * 0.95}
@@ -47,7 +47,7 @@ export function UnlockEventCarousel() {
         renderContent={() =>
           opened && (
             <VestingContext value={model}>
-              <CoinDetailVestingEventItem event={opened} form="sheet" />
+              <CoinDetailVestingEventItem event={opened} isInSheet />
               <BottomSafeArea />
             </VestingContext>
           )
