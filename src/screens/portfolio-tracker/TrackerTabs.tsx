@@ -1,13 +1,17 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { PagerFrame } from '@/components/layout/PagerFrame';
+import { preloadInTurn } from '@/components/navigation/preloadInTurn';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
+import { readPicture } from '@/components/pictures/readPicture';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { Networks } from '@/core/constants';
 import { RouteNames } from '@/core/routes';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useLocaleGlobal } from '@/i18n';
+import type { ImageName } from '@/theme';
 
 import { TabAllocation } from './allocation/TabAllocation';
 import { TabPortfolio } from './holdings/TabPortfolio';
@@ -33,6 +37,15 @@ const USUAL_SIZE = 17;
 
 const eventNames = ['Portfolio', 'Allocation'];
 
+/** Transactions and the choice of networks show dozens of them at once. */
+const comingPictures: ImageName[] = [
+  'transaction_type_send',
+  'transaction_type_receive',
+  'transaction_type_swap',
+  'transaction_type_transfer',
+  ...Object.values(Networks).map(({ icon }) => icon),
+];
+
 export function TrackerTabs() {
   const { t } = useLocaleGlobal({ screen: 'PORTFOLIO.MAIN' });
   // Known from the start, the width needn't be measured before the first tab is drawn.
@@ -43,6 +56,8 @@ export function TrackerTabs() {
   // The tabs share the width of the screen, however long their names are, and all are written alike.
   const fontSize = Math.min(USUAL_SIZE, (width / tabs.length - GAP) / (longest * LETTER_WIDTH));
   const shown = useRef(0);
+
+  useEffect(() => void preloadInTurn(comingPictures.map((name) => () => readPicture(name))), []);
 
   const logTab = (index: number) => {
     if (index === shown.current) return;
