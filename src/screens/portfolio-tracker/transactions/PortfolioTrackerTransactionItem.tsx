@@ -7,22 +7,21 @@ import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/them
 
 import { TransactionCoinPicture } from './TransactionCoinPicture';
 import { TRANSACTION_HEIGHT, placePictures } from './transactionPictures';
-import { useTransactionWords } from './useTransactionWords';
+import type { TransactionWords } from './useTransactionWords';
 
 export interface PortfolioTrackerTransactionItemProps {
   data: TPortfolioTrackerTransaction;
-  isHidden: boolean;
+  words: TransactionWords;
   onClick: (data: TPortfolioTrackerTransaction) => void;
 }
 
 /** What went out or came in. The rows of a swap read as one block. */
 export function PortfolioTrackerTransactionItem({
   data,
-  isHidden,
+  words,
   onClick,
 }: PortfolioTrackerTransactionItemProps) {
   const styles = useThemeStyles(createStyles);
-  const words = useTransactionWords(data, isHidden);
   const { transactions, ...place } = placePictures(data);
 
   return (

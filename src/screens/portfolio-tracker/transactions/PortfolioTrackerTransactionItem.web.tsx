@@ -9,16 +9,14 @@ import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
 import type { PortfolioTrackerTransactionItemProps } from './PortfolioTrackerTransactionItem';
 import { TransactionCoinPicture } from './TransactionCoinPicture';
 import { TRANSACTION_HEIGHT, placePictures } from './transactionPictures';
-import { useTransactionWords } from './useTransactionWords';
 
 /** Here a row is made of the browser's own elements, like those of coins: the toolkit's take five times as long. */
 export function PortfolioTrackerTransactionItem({
   data,
-  isHidden,
+  words,
   onClick,
 }: PortfolioTrackerTransactionItemProps) {
   const { text, quietText, positive, negative, border } = useColors();
-  const words = useTransactionWords(data, isHidden);
   const isGrowing = useGetRAppIsFontScale();
   const { large, small } = isGrowing ? growingFonts : fixedFonts;
   const color = words.isReceived ? positive : negative;

@@ -9,7 +9,7 @@ import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
-import { useGetRPortfolioIsTrackerHideBalance, useGetRPortfolioTrackerTransaction } from '@/core/store';
+import { useGetRPortfolioTrackerTransaction } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
 
@@ -23,6 +23,7 @@ import { TabPortfolioTrackerTransactionBottomSheetSettings } from './TabPortfoli
 import { TabPortfolioTrackerTransactionsBottomSheetNetworksWrapper } from './TabPortfolioTrackerTransactionsBottomSheetNetworksWrapper';
 import { TabPortfolioTrackerTransactionsHeader } from './TabPortfolioTrackerTransactionsHeader';
 import { useTrackerTransactions, type TransactionRow } from './useTrackerTransactions';
+import { useTransactionWords } from './useTransactionWords';
 
 /** What a wallet has sent, received and swapped. */
 export function TabPortfolioTrackerTransactions() {
@@ -32,7 +33,7 @@ export function TabPortfolioTrackerTransactions() {
 function Transactions() {
   const navigation = useNavigation();
   const controller = useController(PortfolioController);
-  const isHidden = useGetRPortfolioIsTrackerHideBalance();
+  const wordsOf = useTransactionWords();
   const { selectedWallet } = useGetRPortfolioTrackerTransaction();
   const { rows, findCoins, transactionsExplorerUrl, settings, onChangeSettings } = useTrackerTransactions();
 
@@ -51,7 +52,7 @@ function Transactions() {
           ) : (
             <PortfolioTrackerTransactionItem
               data={row}
-              isHidden={isHidden}
+              words={wordsOf(row)}
               onClick={(transaction) => controller.setPortfolioTrackerSelectedTransaction(transaction)}
             />
           )

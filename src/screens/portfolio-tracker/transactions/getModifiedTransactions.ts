@@ -32,7 +32,7 @@ export function getModifiedTransactions(
   limit: number,
 ): TransactionDay[] {
   if (!reply || !walletAddress || !networks) return [];
-  const page = selectTransactions(reply.transactions, networks, filters).slice(0, limit);
+  const page = [...selectTransactions(reply.transactions, networks, filters)].slice(0, limit);
   const rows = collapsedEqualHash(page.map((transaction) => combineWithType(transaction, walletAddress)));
 
   return splitByDate(rows).map(({ title, data }) => ({

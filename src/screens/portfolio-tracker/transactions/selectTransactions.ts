@@ -13,17 +13,15 @@ export type TransactionFilters = {
 const SMALL_USD = 0.1;
 const PICTURE_STANDARDS = ['ERC721', 'ERC1155'];
 
-/** Those that the filters let through, the newest first. */
-export const selectTransactions = (
+/** Those that the filters let through, the newest first. There may be thousands: only those that are read are tested. */
+export function* selectTransactions(
   transactions: readonly TPortfolioTrackerTransaction[],
   networks: readonly EnumNetworks[],
   filters: TransactionFilters,
-) =>
-  orderByTime(
-    transactions.filter(
-      (transaction) => networks.includes(transaction.network) && isShown(transaction, filters),
-    ),
-  );
+) {
+  for (const transaction of orderByTime(transactions))
+    if (networks.includes(transaction.network) && isShown(transaction, filters)) yield transaction;
+}
 
 function isShown(
   { tokenStandard = '', coin, price, value }: TPortfolioTrackerTransaction,

@@ -31,16 +31,16 @@ function isOrdered(transactions: readonly Timed[]) {
 }
 
 /** Cuts ordered transactions into pages of whole days, which keeps together what belongs together. */
-export function splitPages<Transaction extends Timed>(transactions: readonly Transaction[], size: number) {
-  const pages: Transaction[][] = [];
-  let start = 0;
-  while (start < transactions.length) {
-    let end = Math.min(start + size, transactions.length);
-    const last = transactions[end - 1];
-    const midnight = last ? findMidnight(timeOf(last)) : 0;
-    for (let next = transactions[end]; next && timeOf(next) >= midnight; next = transactions[end]) end += 1;
-    pages.push(transactions.slice(start, end));
-    start = end;
+export function* splitPages<Transaction extends Timed>(transactions: Iterable<Transaction>, size: number) {
+  let page: Transaction[] = [];
+  let midnight = 0;
+  for (const transaction of transactions) {
+    if (page.length >= size && timeOf(transaction) < midnight) {
+      yield page;
+      page = [];
+    }
+    page.push(transaction);
+    if (page.length === size) midnight = findMidnight(timeOf(transaction));
   }
-  return pages;
+  if (page.length) yield page;
 }

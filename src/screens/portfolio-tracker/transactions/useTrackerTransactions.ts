@@ -4,7 +4,7 @@ import type { LoadedRows } from '@/components/lists/Table';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { EnumNetworks } from '@/core/enums';
-import type { TPortfolioTrackerTransaction, TPortfolioTrackerTransactionsData } from '@/core/records';
+import type { TPortfolioTrackerTransaction, TPortfolioTrackerWallet } from '@/core/records';
 import { useGetRPortfolioTrackerSelected, useGetRPortfolioTrackerTransaction } from '@/core/store';
 import { useLoaded } from '@/hooks/useLoaded';
 import type { Question } from '@/hooks/useQuestion';
@@ -47,12 +47,13 @@ export function useTrackerTransactions() {
     return reply?.data;
   });
 
-  const pages = useTransactionPages(data, address, selectedNetworks, settings);
+  const readFirst = useTransactionPages(data?.transactions, address, selectedNetworks, settings);
+  const pages = readFirst(page);
   const rows: LoadedRows<TransactionRow> = {
     ...loaded,
     isLoading: loaded.isLoading || !hasWallet,
-    data: data && pages.slice(0, page).flatMap((readRows) => readRows()),
-    loadMore: page < pages.length ? () => setPage(page + 1) : undefined,
+    data: data && pages.flat(),
+    loadMore: page === pages.length ? () => setPage(page + 1) : undefined,
   };
 
   return {
@@ -65,32 +66,47 @@ export function useTrackerTransactions() {
   };
 }
 
-/** What reads the rows of each page. All transfers come at once, and working through them would hold up the screen. */
+/** What gives the rows of the first pages. All transfers come at once, and to work through them would take too long. */
 function useTransactionPages(
-  data: TPortfolioTrackerTransactionsData | undefined,
+  transactions: readonly TPortfolioTrackerTransaction[] | undefined,
   address: string | undefined,
-  networks: EnumNetworks[] = allNetworks,
+  networks: readonly EnumNetworks[] | undefined,
+  settings: TPortfolioTrackerTransactionsSettings,
+) {
+  const wallets = useGetRPortfolioTrackerSelected()?.wallets;
+  return readPages(transactions, address, wallets, networks, settings);
+}
+
+function readPages(
+  transactions: readonly TPortfolioTrackerTransaction[] = [],
+  address: string | undefined,
+  wallets: readonly TPortfolioTrackerWallet[] = [],
+  networks: readonly EnumNetworks[] = allNetworks,
   { isHideUnknownTokens, isHideSmallTXs }: TPortfolioTrackerTransactionsSettings,
 ) {
-  const wallets = useGetRPortfolioTrackerSelected()?.wallets ?? [];
   const filters = { unknownTokens: !isHideUnknownTokens, smallValues: !isHideSmallTXs };
-
-  return splitPages(selectTransactions(data?.transactions ?? [], networks, filters), PAGE).map(
-    (transactions) =>
-      once(() =>
-        getModifiedTransactions(
-          { transactions },
-          address,
-          wallets,
-          networks,
-          filters,
-          transactions.length,
-        ).flatMap<TransactionRow>(({ title, data: ofDay }) => [title, ...ofDay]),
-      ),
+  const pages = splitPages(selectTransactions(transactions, networks, filters), PAGE);
+  return readOnDemand(pages, (page) =>
+    getModifiedTransactions(
+      { transactions: page },
+      address,
+      wallets,
+      networks,
+      filters,
+      page.length,
+    ).flatMap<TransactionRow>(({ title, data }) => [title, ...data]),
   );
 }
 
-function once<Value>(read: () => Value) {
-  let known: { value: Value } | undefined;
-  return () => (known ??= { value: read() }).value;
+/** Gives as many entries as it is asked for, each worked out once. */
+function readOnDemand<Entry, Value>(entries: Iterator<Entry>, read: (entry: Entry) => Value) {
+  const values: Value[] = [];
+  return (count: number) => {
+    while (values.length < count) {
+      const { done, value } = entries.next();
+      if (done) break;
+      values.push(read(value));
+    }
+    return values.slice(0, count);
+  };
 }

@@ -3,11 +3,18 @@ import { getTransactionIconByType, getTransactionType } from '@/components/portf
 import { Networks } from '@/core/constants';
 import { formatClockTime, formatPrice, renderHiddenPrice } from '@/core/format';
 import type { TPortfolioTrackerTransaction } from '@/core/records';
+import { useGetRPortfolioIsTrackerHideBalance } from '@/core/store';
 import { useLocale } from '@/i18n';
 
-/** What a row says of a transaction. */
-export function useTransactionWords(
-  {
+export type TransactionWords = ReturnType<ReturnType<typeof useTransactionWords>>;
+
+/** Writes what the rows say of their transactions. */
+export function useTransactionWords() {
+  const { t } = useLocale();
+  const writeDollars = useWriteDollars();
+  const isHidden = useGetRPortfolioIsTrackerHideBalance();
+
+  return ({
     type = 'SENT',
     network,
     timestamp,
@@ -16,21 +23,18 @@ export function useTransactionWords(
     value,
     swapId,
     transferRowSpan,
-  }: TPortfolioTrackerTransaction,
-  isHidden: boolean,
-) {
-  const { t } = useLocale();
-  const writeDollars = useWriteDollars();
-  const isReceived = type === 'RECEIVED';
-  const amount = renderHiddenPrice(formatPrice(value, { preSymbol: isReceived ? '+ ' : '- ' }), isHidden);
+  }: TPortfolioTrackerTransaction) => {
+    const isReceived = type === 'RECEIVED';
+    const amount = renderHiddenPrice(formatPrice(value, { preSymbol: isReceived ? '+ ' : '- ' }), isHidden);
 
-  return {
-    isReceived,
-    kind: t(`TRANSACTION_ITEM.transaction_type.${isReceived ? 'received' : 'sent'}`),
-    kindIcon: getTransactionIconByType(getTransactionType(type, Boolean(swapId), transferRowSpan)),
-    networkIcon: Networks[network]?.icon ?? 'portfolio_network_all',
-    time: formatClockTime(timestamp),
-    amount: `${amount} ${coin?.symbol ?? ''}`,
-    dollars: writeDollars(price * value, { isHidden }),
+    return {
+      isReceived,
+      kind: t(`TRANSACTION_ITEM.transaction_type.${isReceived ? 'received' : 'sent'}`),
+      kindIcon: getTransactionIconByType(getTransactionType(type, Boolean(swapId), transferRowSpan)),
+      networkIcon: Networks[network]?.icon ?? 'portfolio_network_all',
+      time: formatClockTime(timestamp),
+      amount: `${amount} ${coin?.symbol ?? ''}`,
+      dollars: writeDollars(price * value, { isHidden }),
+    };
   };
 }
