@@ -8,6 +8,9 @@ export type QueryParams = Record<string, Value | readonly (string | number)[]>;
 
 export type Reply<Body> = { status: number; body: Body; headers: Record<string, string> };
 
+/** Hears what the long lists of a reply begin with, before the rest of them is read. */
+export type OnBeginning<Body> = (beginning: Body) => void;
+
 /** One call of an endpoint, put together step by step and sent once. */
 export class Request {
   readonly headers: Record<string, string> = {};
@@ -18,7 +21,7 @@ export class Request {
 
   constructor(
     private readonly endpoint: Endpoint,
-    private readonly send: <Body>(request: Request) => Promise<Reply<Body>>,
+    private readonly send: <Body>(request: Request, onBeginning?: OnBeginning<Body>) => Promise<Reply<Body>>,
   ) {}
 
   withUrlParam(name: string, value: string | number) {
@@ -67,13 +70,13 @@ export class Request {
     return this.fields && JSON.stringify(this.fields);
   }
 
-  fetch<Body>() {
-    return this.send<Body>(this);
+  fetch<Body>(onBeginning?: OnBeginning<Body>) {
+    return this.send<Body>(this, onBeginning);
   }
 
   /** Sends the request and gives the whole body of the reply. */
-  async fetchBody<Body>() {
-    return (await this.fetch<Body>()).body;
+  async fetchBody<Body>(onBeginning?: OnBeginning<Body>) {
+    return (await this.fetch<Body>(onBeginning)).body;
   }
 
   /** Sends the request and gives the field `data` of the reply, which the service may leave out. */

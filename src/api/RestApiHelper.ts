@@ -2,7 +2,7 @@ import { readLongReply } from '@/platform/longReply';
 
 import { config } from './config';
 import type { EndpointKey } from './endpoints';
-import { Request, type Reply } from './Request';
+import { Request, type OnBeginning, type Reply } from './Request';
 import { RequestError, SessionOverError } from './RequestError';
 import { trafficRecorder } from './trafficRecorder';
 import { isTrustedAddress } from './trustedAddress';
@@ -13,7 +13,7 @@ export const RestApiHelper = {
     return new Request(config.request[key], RestApiHelper.fetch);
   },
 
-  async fetch<Body>(request: Request): Promise<Reply<Body>> {
+  async fetch<Body>(request: Request, onBeginning?: OnBeginning<Body>): Promise<Reply<Body>> {
     const { baseURL } = config;
     if (!isTrustedAddress(baseURL)) throw new Error(`Refused to send a request unencrypted to ${baseURL}`);
 
@@ -25,7 +25,7 @@ export const RestApiHelper = {
     const response = await fetch(url, { method, headers: sentHeaders, body: sent });
     const { status } = response;
     const headers = Object.fromEntries(response.headers.entries());
-    const body = await readBody(response, request.hasLongReply);
+    const body = await readBody(response, request.hasLongReply, onBeginning);
     recordReply(status, body);
 
     if (config.successStatus.includes(status)) return { status, body, headers };
@@ -48,10 +48,10 @@ export function tryToken(token: string | undefined): Record<string, string> {
 }
 
 /** A body that can't be read, such as an empty one, counts as an empty record. */
-async function readBody(response: Response, hasLongReply: boolean) {
+async function readBody<Body>(response: Response, hasLongReply: boolean, onBeginning?: OnBeginning<Body>) {
   const contentType = response.headers.get('content-type')?.split(';')[0]?.trim().toLowerCase();
   try {
-    if (hasLongReply && contentType === 'application/json') return await readLongReply(response);
+    if (hasLongReply && contentType === 'application/json') return await readLongReply(response, onBeginning);
     const text = await response.text();
     if (contentType === 'application/json') return JSON.parse(text);
     return contentType === 'text/plain' ? text : Object.fromEntries(new URLSearchParams(text));

@@ -21,7 +21,8 @@ type Answer<Data> = { data: Data; time: number };
  */
 export function useLoaded<Data>(
   question: Question | undefined,
-  load: () => Promise<Data>,
+  /** Hears what is known already. */
+  load: (known?: Data) => Promise<Data>,
   { keepFor = DedupingIntervals.MEDIUM }: Options = {},
 ): Loaded<Data> {
   const key = useQuestion(question);
@@ -35,7 +36,7 @@ export function useLoaded<Data>(
     mutate,
   } = useSWR<Answer<Data>, Error>(
     key ?? null,
-    async () => ({ data: await load(), time: Date.now() }),
+    async () => ({ data: await load(key && cache.get(key)?.data?.data), time: Date.now() }),
     // Comparing long lists field by field would hold up the screen.
     { dedupingInterval: keepFor, compare: Object.is },
   );

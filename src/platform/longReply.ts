@@ -1,2 +1,6 @@
 /** The list or record in a reply of millions of letters. */
-export const readLongReply = (response: Response): Promise<unknown> => response.json();
+export const readLongReply = <Body>(
+  response: Response,
+  /** Phones have the whole of it at once. */
+  _onBeginning?: (beginning: Body) => void,
+): Promise<Body> => response.json();

@@ -7,9 +7,16 @@ import type {
   TPortfolioTrackerWalletBalance,
 } from '@/core/records';
 import { readList, readRecord } from '../readReply';
+import type { OnBeginning } from '../Request';
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
+
+type TransactionsOptions = {
+  /** A token's address or a coin's symbol. */
+  currencies?: string;
+  onBeginning?: OnBeginning<TPortfolioTrackerTransactionsData>;
+};
 
 /** Portfolios that follow wallets. The two balance calls name their networks differently. */
 export const portfolioTrackerCalls = {
@@ -88,19 +95,18 @@ export const portfolioTrackerCalls = {
     return { ...balance, result: readList(readRecord(balance).result) };
   },
 
-  /** `currencies` is a token's address or a coin's symbol. */
   async getPortfolioTransactions(
     token: string | undefined,
     wallet: string,
     networks: EnumNetworks[],
-    currencies?: string,
+    { currencies, onBeginning }: TransactionsOptions = {},
   ) {
     const data = await build('getPortfolioTransactions')
       .withHeaders(tryToken(token))
       .withUrlParam('wallet', wallet)
       .withQueryParams({ network: networks, currencies })
       .withLongReply()
-      .fetchBody<TPortfolioTrackerTransactionsData>();
+      .fetchBody<TPortfolioTrackerTransactionsData>(onBeginning);
     return { ...data, transactions: readList(readRecord(data).transactions) };
   },
 };

@@ -148,8 +148,10 @@ export class PortfolioTrackerController extends PortfolioListController {
     }
   }
 
-  /** Gives nothing when no wallet or no network is chosen. */
-  getPortfolioTrackerTransactions(): Promise<{ data: TPortfolioTrackerTransactionsData } | undefined> {
+  /** Gives nothing when no wallet or no network is chosen. Of thousands the first ones are told before the rest comes. */
+  getPortfolioTrackerTransactions(
+    onBeginning?: (data: TPortfolioTrackerTransactionsData) => void,
+  ): Promise<{ data: TPortfolioTrackerTransactionsData } | undefined> {
     return alertAndRethrow(async () => {
       const token = this.getToken();
       const { selectedWallet, selectedCoin, selectedNetworks } = this.transactionFilters;
@@ -157,7 +159,7 @@ export class PortfolioTrackerController extends PortfolioListController {
       const { address } = selectedWallet;
       if (!selectedCoin) {
         const networks = selectedNetworks ?? Object.values(EnumNetworks);
-        return { data: await this.api.getPortfolioTransactions(token, address, networks) };
+        return { data: await this.api.getPortfolioTransactions(token, address, networks, { onBeginning }) };
       }
 
       const { tokens, symbol } = selectedCoin.value;
@@ -165,8 +167,8 @@ export class PortfolioTrackerController extends PortfolioListController {
         Object.entries(tokens).flatMap(([name, tokenAddress]) => {
           const network = transactionsSupportedNetworks.find((supported) => supported === name);
           if (!network) return [];
-          const currency = tokenAddress === '-' ? symbol : tokenAddress;
-          return [this.api.getPortfolioTransactions(token, address, [network], currency)];
+          const currencies = tokenAddress === '-' ? symbol : tokenAddress;
+          return [this.api.getPortfolioTransactions(token, address, [network], { currencies })];
         }),
       );
       return {

@@ -1,10 +1,14 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 
 import type { LoadedRows } from '@/components/lists/Table';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { EnumNetworks } from '@/core/enums';
-import type { TPortfolioTrackerTransaction, TPortfolioTrackerWallet } from '@/core/records';
+import type {
+  TPortfolioTrackerTransaction,
+  TPortfolioTrackerTransactionsData,
+  TPortfolioTrackerWallet,
+} from '@/core/records';
 import { useGetRPortfolioTrackerSelected, useGetRPortfolioTrackerTransaction } from '@/core/store';
 import { useLoaded } from '@/hooks/useLoaded';
 import type { Question } from '@/hooks/useQuestion';
@@ -42,16 +46,15 @@ export function useTrackerTransactions() {
   const filter = selectedCoin ? selectedCoin.value : (selectedNetworks ?? 'all');
   const question: Question | undefined =
     address && selectedNetworks?.length !== 0 ? ['portfolio/transactions', address, filter] : undefined;
-  const { data, ...loaded } = useLoaded(question, async () => {
-    const reply = await controller.getPortfolioTrackerTransactions();
-    return reply?.data;
-  });
+  const { data, isBeginning, ...loaded } = useTransactionsReply(question);
 
   const readFirst = useTransactionPages(data?.transactions, address, selectedNetworks, settings);
-  const pages = readFirst(page);
+  // The page at the end of a mere beginning may go on.
+  const pages = isBeginning ? readFirst(page + 1).slice(0, -1) : readFirst(page);
   const rows: LoadedRows<TransactionRow> = {
     ...loaded,
     isLoading: loaded.isLoading || !hasWallet,
+    isLoadingMore: isBeginning,
     data: data && pages.flat(),
     loadMore: page === pages.length ? () => setPage(page + 1) : undefined,
   };
@@ -64,6 +67,30 @@ export function useTrackerTransactions() {
     settings,
     onChangeSettings,
   };
+}
+
+/** What the service says of the transfers. Of thousands the newest are there before the rest of them is read. */
+function useTransactionsReply(question: Question | undefined) {
+  const controller = useController(PortfolioController);
+  const [latest, setLatest] = useState<{
+    question: Question;
+    data: TPortfolioTrackerTransactionsData;
+    isBeginning: boolean;
+  }>();
+
+  const loaded = useLoaded<TPortfolioTrackerTransactionsData | undefined>(question, async (known) => {
+    const show = (data: TPortfolioTrackerTransactionsData, isBeginning: boolean) => {
+      if (question) setLatest({ question, data, isBeginning });
+    };
+    const reply = await controller.getPortfolioTrackerTransactions(
+      known ? undefined : (beginning) => show(beginning, true),
+    );
+    // The rows in sight stay the same: there is no hurry to draw them.
+    if (reply) startTransition(() => show(reply.data, false));
+    return reply?.data;
+  });
+
+  return latest?.question === question ? { ...loaded, ...latest } : { ...loaded, isBeginning: false };
 }
 
 /** What gives the rows of the first pages. All transfers come at once, and to work through them would take too long. */
