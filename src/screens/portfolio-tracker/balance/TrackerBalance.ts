@@ -12,6 +12,8 @@ export type FailedWallets = Record<string, EnumNetworks[]>;
 export type BalanceLoading = { index: number; max: number };
 
 type State = {
+  /** What all the rest answers. */
+  question: string;
   /** What has been loaded so far; absent too when nothing could be loaded. */
   balance?: TPortfolioTrackerBalance;
   /** How far a load network by network has come. */
@@ -28,13 +30,18 @@ type Requests = Pick<
   'getPortfolioBalance' | 'getPortfolioBalanceAllWallets' | 'getPortfolioBalanceFailedRequests'
 >;
 
-const START: State = {
+/** The portfolio and its wallets: who has others asks anew. */
+export const askOf = (portfolio: TPortfolioTracker | undefined) =>
+  [portfolio?.id, ...(portfolio?.wallets ?? []).map(({ id }) => id)].join();
+
+export const startOf = (question: string): State => ({
+  question,
   balance: undefined,
   balanceLoading: { index: 0, max: 10 },
   isRefreshing: true,
   failedWalletRequests: undefined,
   isRetrying: false,
-};
+});
 
 /** Requests have no end of their own. Whoever hasn't answered by then counts as failed. */
 export const PATIENCE_MS = 60_000;
@@ -47,19 +54,24 @@ const STEP_MS = 500;
  * shows as soon as one of them answers; later all are asked at once.
  */
 export class TrackerBalance {
-  private state = START;
+  /** As it was before anything was loaded. */
+  private start: State;
+  private state: State;
   private readonly listeners = createListeners<void>();
   /** Is over when listeners hear what has come since the last step. */
   private step?: ReturnType<typeof setTimeout>;
 
   private wallets: TPortfolioTrackerWallet[] = [];
-  /** The portfolio and its wallets, as the balance answers them. */
-  private question = '';
   private isAsked = false;
   /** Counts the loads: what arrives for an older one is dropped. */
   private newest = 0;
 
-  constructor(private readonly requests: Requests) {}
+  constructor(
+    private readonly requests: Requests,
+    portfolio?: TPortfolioTracker,
+  ) {
+    this.state = this.start = startOf(askOf(portfolio));
+  }
 
   subscribe = this.listeners.add;
 
@@ -68,11 +80,10 @@ export class TrackerBalance {
   /** Loads anew when another portfolio is selected, or other wallets are in it, as soon as that can be seen. */
   follow(portfolio: TPortfolioTracker | undefined, isOnScreen: boolean) {
     this.wallets = portfolio?.wallets ?? [];
-    const question = [portfolio?.id, ...this.wallets.map(({ id }) => id)].join();
-    if (question !== this.question) {
+    const question = askOf(portfolio);
+    if (question !== this.state.question) {
       this.close();
-      this.question = question;
-      this.startOver();
+      this.startOver(question);
     }
     if (isOnScreen && !this.isAsked) this.load();
   }
@@ -136,7 +147,7 @@ export class TrackerBalance {
     const unanswered = new Set(getUserNetworks(wallets));
     let failed: FailedWallets = {};
     let isOver = false;
-    this.startOver();
+    this.startOver(this.state.question);
 
     const finish = () => {
       clearTimeout(patience);
@@ -168,9 +179,9 @@ export class TrackerBalance {
     });
   }
 
-  private startOver() {
-    if (this.state === START) return;
-    this.state = START;
+  private startOver(question: string) {
+    if (this.state === this.start && this.state.question === question) return;
+    this.state = this.start = startOf(question);
     this.tell();
   }
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useDeferredValue, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
@@ -7,7 +7,7 @@ import type { TPortfolioTracker } from '@/core/records';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 
-import { TrackerBalance } from './TrackerBalance';
+import { askOf, startOf, TrackerBalance } from './TrackerBalance';
 
 const FRESH_MS = 120_000;
 
@@ -15,8 +15,11 @@ const FRESH_MS = 120_000;
 export function useTrackerBalance(portfolio: TPortfolioTracker | undefined) {
   const controller = useController(PortfolioController);
   const isFocused = useIsFocused();
-  const [loader] = useState(() => new TrackerBalance(controller));
-  const state = useSyncExternalStore(loader.subscribe, loader.getState, loader.getState);
+  const [loader] = useState(() => new TrackerBalance(controller, portfolio));
+  // Each answer changes dozens of rows. To draw them must not hold up a finger.
+  const latest = useDeferredValue(useSyncExternalStore(loader.subscribe, loader.getState, loader.getState));
+  const question = askOf(portfolio);
+  const state = latest.question === question ? latest : startOf(question);
   const { refresh: onRefreshBalance, retry } = loader;
   const isFailed = !state.balance && !state.balanceLoading;
 
