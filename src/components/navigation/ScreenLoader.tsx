@@ -6,6 +6,7 @@ import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { useLocaleGlobal } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { StyleGuide } from '@/theme';
@@ -28,7 +29,9 @@ function FailedScreen({ error, onRetry }: { error: Error; onRetry: () => void })
   const navigation = useNavigation<Navigation>();
   const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
   const canLeave = isAboveAnother(navigation);
-  const isLeaving = canLeave && error instanceof MissingCode;
+  const isMissing = error instanceof MissingCode;
+  const isLeaving = canLeave && isMissing;
+  useAskAgain(isMissing && !canLeave, onRetry);
 
   useEffect(() => {
     if (!isLeaving) return;

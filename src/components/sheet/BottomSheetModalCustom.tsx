@@ -9,6 +9,9 @@ export type { SheetHandle };
 
 const Sheet = lazyScreen(() => import('./Sheet'));
 
+/** Brings the code that the first sheet needs to open. */
+export const preloadSheet = Sheet.preload;
+
 /** The sheet that rises from the bottom edge, as high as its content. Until it opens, it costs nothing. */
 export function BottomSheetModalCustom({
   forwardRef,

@@ -6,6 +6,7 @@ import { PagerFrame } from '@/components/layout/PagerFrame';
 import { preloadInTurn } from '@/components/navigation/preloadInTurn';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { readPicture } from '@/components/pictures/readPicture';
+import { preloadSheet } from '@/components/sheet/BottomSheetModalCustom';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { Networks } from '@/core/constants';
 import { RouteNames } from '@/core/routes';
@@ -37,8 +38,9 @@ const USUAL_SIZE = 17;
 
 const eventNames = ['Portfolio', 'Allocation'];
 
-/** Transactions and the choice of networks show dozens of them at once. */
+/** Transactions and the choice of networks show dozens of them at once, and a lost connection can't bring the first. */
 const comingPictures: ImageName[] = [
+  'wallet_warning',
   'transaction_type_send',
   'transaction_type_receive',
   'transaction_type_swap',
@@ -57,7 +59,10 @@ export function TrackerTabs() {
   const fontSize = Math.min(USUAL_SIZE, (width / tabs.length - GAP) / (longest * LETTER_WIDTH));
   const shown = useRef(0);
 
-  useEffect(() => void preloadInTurn(comingPictures.map((name) => () => readPicture(name))), []);
+  useEffect(
+    () => void preloadInTurn([preloadSheet, ...comingPictures.map((name) => () => readPicture(name))]),
+    [],
+  );
 
   const logTab = (index: number) => {
     if (index === shown.current) return;

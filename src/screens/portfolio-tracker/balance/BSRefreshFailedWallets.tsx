@@ -5,9 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Icon } from '@/components/pictures/Icon';
-import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import {
+  BottomSheetModalCustom,
+  preloadSheet,
+  type SheetHandle,
+} from '@/components/sheet/BottomSheetModalCustom';
 import { Networks } from '@/core/constants';
 import { displayWalletName } from '@/core/format';
+import { quietly } from '@/core/quietly';
 import { useLocaleGlobal } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -35,8 +40,12 @@ export function BSRefreshFailedWallets({
     // Never above another screen, and only once for each failure.
     if (!isFocused || told.current === failedWalletRequests) return;
     told.current = failedWalletRequests;
-    if (Object.keys(failedWalletRequests).length) forwardRef.current?.present();
-    else forwardRef.current?.dismiss();
+    if (!Object.keys(failedWalletRequests).length) return forwardRef.current?.dismiss();
+    // Nobody has asked for the sheet: without a connection it must not complain that its code is missing.
+    quietly(async () => {
+      await preloadSheet();
+      if (told.current === failedWalletRequests) forwardRef.current?.present();
+    });
   }, [failedWalletRequests, forwardRef, isFocused]);
 
   const refresh = () => {

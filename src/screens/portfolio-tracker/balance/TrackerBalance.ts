@@ -60,6 +60,7 @@ export class TrackerBalance {
   private readonly listeners = createListeners<void>();
   /** Is over when listeners hear what has come since the last step. */
   private step?: ReturnType<typeof setTimeout>;
+  private toldAt = 0;
 
   private wallets: TPortfolioTrackerWallet[] = [];
   private isAsked = false;
@@ -172,7 +173,7 @@ export class TrackerBalance {
           balanceLoading: { index: index + 1, max: networksCount },
         };
         if (isFirst) this.tell();
-        else this.step ??= setTimeout(this.tell, STEP_MS);
+        else this.step ??= setTimeout(this.tell, this.toldAt + STEP_MS - Date.now());
       },
       onFail: () => {},
       onFinally: (isLast) => isLast && finish(),
@@ -193,6 +194,7 @@ export class TrackerBalance {
   private tell = () => {
     clearTimeout(this.step);
     this.step = undefined;
+    this.toldAt = Date.now();
     this.listeners.notify();
   };
 }

@@ -9,7 +9,7 @@ export function TransactionCoinPicture({ coin }: Pick<TPortfolioTrackerTransacti
   const styles = useThemeStyles(createStyles);
   if (coin) return <RoundPicture uri={coin.icon} size={SIZE} name={coin.symbol} />;
   return (
-    <View style={styles.unknown}>
+    <View style={styles.unknown} aria-hidden>
       <View style={styles.ground} />
       <Typography type={TypographyTypes.SEMIBOLD16} tone="onAccent" allowFontScaling={false}>
         ?
