@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { onReachabilityChange } from '@/platform/reachability';
 import { images } from '@/theme';
 
 import type { PictureProps } from './Picture';
@@ -11,10 +12,32 @@ export function Picture({ name, style, contentFit = 'contain' }: PictureProps) {
 
   return (
     <View style={[CLIPPED, style]} aria-hidden>
-      <img src={source.uri} alt="" draggable={false} style={{ ...WHOLE, objectFit: contentFit }} />
+      <img
+        src={source.uri}
+        alt=""
+        draggable={false}
+        onLoad={({ currentTarget }) => reveal(currentTarget)}
+        onError={({ currentTarget }) => waitForConnection(currentTarget)}
+        style={{ ...WHOLE, objectFit: contentFit }}
+      />
     </View>
   );
 }
+
+/** Better nothing in its place than the browser's sign of a broken picture. */
+function waitForConnection(image: HTMLImageElement) {
+  image.hidden = true;
+  const stop = onReachabilityChange((isOnline) => {
+    if (!isOnline) return;
+    stop();
+    image.setAttribute('src', image.src);
+  });
+}
+
+/** A row that is used again shows another picture. */
+const reveal = (image: HTMLImageElement) => {
+  image.hidden = false;
+};
 
 const CLIPPED = { overflow: 'hidden' } as const;
 const WHOLE = { position: 'absolute', width: '100%', height: '100%' } as const;
