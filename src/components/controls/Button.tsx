@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useGetRAppIsFontScale } from '@/core/store';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Touchable } from './Touchable';
@@ -54,6 +55,7 @@ export function Button({
   ...touchableProps
 }: ButtonProps) {
   const looks = useThemeStyles(createLooks);
+  const isTextLarge = useGetRAppIsFontScale();
   const look = disabled ? looks.disabled : type && looks[type];
   const { height, borderRadius } = sizes[size];
 
@@ -90,7 +92,8 @@ export function Button({
               type={typographyType}
               color={textColor ?? look?.text}
               numberOfLines={1}
-              ellipsizeMode="tail"
+              // Large text may not have room beside itself, and a button says what it does.
+              adjustsFontSizeToFit={isTextLarge}
               style={styles.text}
             >
               {text}
