@@ -123,6 +123,48 @@ test('without any answer there is no total, but a way to try again', async ({ pa
   await expect(text(page, /^\$ \d+,\d+$/).first()).toBeVisible();
 });
 
+test('a lost connection is told once, without complaints about code that nobody has asked for', async ({
+  page,
+  context,
+  request,
+}) => {
+  await page.route(/balance\?.*network=(?!SOL)/, async (route) => {
+    await context.setOffline(true);
+    await route.abort();
+  });
+  await openTracker(page, request, { Mine: [SOL_WALLET, ETH_WALLET] });
+  await expect(button(page, 'What is missing')).toBeVisible();
+  await expect(text(page, 'Connection Failed')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('of many transactions the newest stand first and the oldest last, in whatever order they come', async ({
+  page,
+  request,
+}) => {
+  const transactions = Array.from({ length: 600 }, (_, hour) => ({
+    hash: `0x${hour}`,
+    network: 'SOL',
+    timestamp: Date.UTC(2024, 0, 1) + hour * 3_600_000,
+    from: { address: 'another wallet' },
+    to: { address: SOL_WALLET },
+    coin: { key: 'solana', name: 'Solana', symbol: 'SOL' },
+    price: 100,
+    value: 1000 + hour,
+    assetAddress: '-',
+  }));
+  await page.route(/portfolio\/history/, (route) => route.fulfill({ json: { transactions } }));
+  await openTracker(page, request, { Mine: [SOL_WALLET] });
+  await tab(page, 'Transactions').click();
+  const rows = page.getByRole('button', { name: /^Received/ }).filter(visible);
+  await expect(rows.first()).toContainText('1,599 SOL');
+  await rows.first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 20_000);
+    await expect(text(page, /1,000 SOL/)).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [50] });
+});
+
 test('portfolios are ordered, renamed and deleted', async ({ page, request }) => {
   await openTracker(page, request, { Alpha: [SOL_WALLET], Beta: [ETH_WALLET], Gamma: [] });
   await button(page, 'Alpha').click();
