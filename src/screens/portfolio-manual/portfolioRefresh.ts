@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, useContext, useDeferredValue, useEffect, useRef, useState } from 'react';
 
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
@@ -20,11 +20,17 @@ export const PortfolioRefreshContext = createContext<PortfolioRefresh>({
 
 export const usePortfolioRefresh = () => useContext(PortfolioRefreshContext);
 
+/** What both tabs draw. Thousands of transactions that come anew are drawn without holding up a finger. */
+export const useShownPortfolio = () => ({
+  portfolio: useDeferredValue(useGetRPortfolioManualSelected()),
+  coins: useDeferredValue(useGetRPortfolioManualCoins()),
+});
+
 /** Loads the portfolios and the coins of the selected one anew. */
 export function useLoadPortfolio(): PortfolioRefresh {
   const controller = useController(PortfolioController);
-  const { id: portfolioId, holdings = {} } = useGetRPortfolioManualSelected() ?? {};
-  const coins = useGetRPortfolioManualCoins() ?? [];
+  const { portfolio, coins = [] } = useShownPortfolio();
+  const { id: portfolioId, holdings = {} } = portfolio ?? {};
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isFailed, setIsFailed] = useState(false);
   const hasCoins = coins.length > 0;

@@ -15,12 +15,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { TSortDirection, type EnumPeriod } from '@/core/enums';
 import { quietly } from '@/core/quietly';
 import { RouteNames } from '@/core/routes';
-import {
-  useGetRPortfolioManualCoins,
-  useGetRPortfolioManualHiddeSmallBalance,
-  useGetRPortfolioManualIsHiddenPrice,
-  useGetRPortfolioManualSelected,
-} from '@/core/store';
+import { useGetRPortfolioManualHiddeSmallBalance, useGetRPortfolioManualIsHiddenPrice } from '@/core/store';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
@@ -28,7 +23,7 @@ import { whenCalm } from '@/platform/calm';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { AddButton, useAddButtonRoom } from '../AddButton';
-import { usePortfolioRefresh } from '../portfolioRefresh';
+import { usePortfolioRefresh, useShownPortfolio } from '../portfolioRefresh';
 import { TabPortfolioCarousel } from '../slides/TabPortfolioCarousel';
 import { listAssets, type AssetSort } from './listAssets';
 import { TabPortfolioBottomSheetSettings } from './TabPortfolioBottomSheetSettings';
@@ -40,8 +35,7 @@ export function TabPortfolioManual() {
   const openCoin = useOpenCoin();
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
-  const portfolio = useGetRPortfolioManualSelected();
-  const coins = useGetRPortfolioManualCoins();
+  const { portfolio, coins } = useShownPortfolio();
   const isHiddenPrice = useGetRPortfolioManualIsHiddenPrice();
   const threshold = useGetRPortfolioManualHiddeSmallBalance();
   const loading = usePortfolioRefresh();

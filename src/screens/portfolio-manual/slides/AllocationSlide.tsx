@@ -1,16 +1,17 @@
 import { PieChartComponent } from '@/components/pie/PieChartComponent';
 import type { TPortfolioManual } from '@/core/records';
-import { useGetRPortfolioManualCoins, useGetRPortfolioManualIsHiddenPrice } from '@/core/store';
+import { useGetRPortfolioManualIsHiddenPrice } from '@/core/store';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 
+import { useShownPortfolio } from '../portfolioRefresh';
 import { Slide } from './Slide';
 
 /** How the portfolio is spread over its coins. */
 export function AllocationSlide({ portfolio }: { portfolio: TPortfolioManual }) {
   const openCoin = useOpenCoin();
   const { t } = useLocale();
-  const coins = useGetRPortfolioManualCoins() ?? [];
+  const { coins = [] } = useShownPortfolio();
   const isHidden = useGetRPortfolioManualIsHiddenPrice();
 
   const coinOf = new Map(coins.map((coin) => [coin.key, coin]));

@@ -1,25 +1,22 @@
 import { View } from 'react-native';
 
-import {
-  useGetRPortfolioManualCoins,
-  useGetRPortfolioManualIsHiddenPrice,
-  useGetRPortfolioManualSelected,
-} from '@/core/store';
+import { useGetRPortfolioManualIsHiddenPrice } from '@/core/store';
 import { StyleGuide } from '@/theme';
 
 import { AddButton, useAddButtonRoom } from '../AddButton';
-import { usePortfolioRefresh } from '../portfolioRefresh';
+import { usePortfolioRefresh, useShownPortfolio } from '../portfolioRefresh';
 import { PortfolioManualTransactions } from './PortfolioManualTransactions';
 
 /** All transactions of the selected portfolio. */
 export function TabTransactions() {
   const bottomRoom = useAddButtonRoom();
+  const { portfolio, coins = [] } = useShownPortfolio();
 
   return (
     <View style={StyleGuide.commonStyles.fl1}>
       <PortfolioManualTransactions
-        transactions={useGetRPortfolioManualSelected()?.transactions ?? []}
-        coins={useGetRPortfolioManualCoins() ?? []}
+        transactions={portfolio?.transactions ?? []}
+        coins={coins}
         isHiddenPrice={useGetRPortfolioManualIsHiddenPrice()}
         of={usePortfolioRefresh()}
         footer={<View style={{ height: bottomRoom }} />}
