@@ -19,7 +19,6 @@ import { useGetRPortfolioManualHiddeSmallBalance, useGetRPortfolioManualIsHidden
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
-import { whenCalm } from '@/platform/calm';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { AddButton, useAddButtonRoom } from '../AddButton';
@@ -39,11 +38,7 @@ export function TabPortfolioManual() {
   const isHiddenPrice = useGetRPortfolioManualIsHiddenPrice();
   const threshold = useGetRPortfolioManualHiddeSmallBalance();
   const loading = usePortfolioRefresh();
-  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
-    // Rows that are there already are seen first, and then brought up to date.
-    callback: () => (coins?.length ? whenCalm().then(loading.refresh) : loading.refresh()),
-    time: REFRESH_MS,
-  });
+  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: loading.refresh, time: REFRESH_MS });
   const bottomRoom = useAddButtonRoom();
   const askToDelete = useAssetDeletion();
 
