@@ -20,7 +20,7 @@ export const PortfolioRefreshContext = createContext<PortfolioRefresh>({
 
 export const usePortfolioRefresh = () => useContext(PortfolioRefreshContext);
 
-/** What both tabs draw. Thousands of transactions that come anew are drawn without holding up a finger. */
+/** What the rows of both tabs are drawn from. Thousands of transactions that come anew are drawn without holding up a finger. */
 export const useShownPortfolio = () => ({
   portfolio: useDeferredValue(useGetRPortfolioManualSelected()),
   coins: useDeferredValue(useGetRPortfolioManualCoins()),

@@ -1,17 +1,16 @@
 import { PieChartComponent } from '@/components/pie/PieChartComponent';
 import type { TPortfolioManual } from '@/core/records';
-import { useGetRPortfolioManualIsHiddenPrice } from '@/core/store';
+import { useGetRPortfolioManualCoins, useGetRPortfolioManualIsHiddenPrice } from '@/core/store';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 
-import { useShownPortfolio } from '../portfolioRefresh';
 import { Slide } from './Slide';
 
 /** How the portfolio is spread over its coins. */
 export function AllocationSlide({ portfolio }: { portfolio: TPortfolioManual }) {
   const openCoin = useOpenCoin();
   const { t } = useLocale();
-  const { coins = [] } = useShownPortfolio();
+  const coins = useGetRPortfolioManualCoins() ?? [];
   const isHidden = useGetRPortfolioManualIsHiddenPrice();
 
   const coinOf = new Map(coins.map((coin) => [coin.key, coin]));

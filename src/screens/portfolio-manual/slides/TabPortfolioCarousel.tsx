@@ -2,9 +2,9 @@ import { startTransition, useState } from 'react';
 import { View } from 'react-native';
 
 import { Carousel } from '@/components/layout/Carousel';
+import { useGetRPortfolioManualSelected } from '@/core/store';
 import { useCalm } from '@/hooks/useCalm';
 
-import { useShownPortfolio } from '../portfolioRefresh';
 import { AllocationSlide } from './AllocationSlide';
 import { AnalyticsSlide } from './AnalyticsSlide';
 import { BalanceSlide } from './BalanceSlide';
@@ -12,7 +12,7 @@ import { Slide } from './Slide';
 
 /** What the portfolio is worth, what it has made and how it is spread. */
 export function TabPortfolioCarousel({ onPressSettings }: { onPressSettings: () => void }) {
-  const { portfolio } = useShownPortfolio();
+  const portfolio = useGetRPortfolioManualSelected();
   const [slide, setSlide] = useState(0);
   const [isTouched, setIsTouched] = useState(false);
   const areAllDrawn = useCalm() || isTouched || slide > 0;
