@@ -81,6 +81,17 @@ test('an end reported early waits for the first scroll, unless the page leaves r
   expect(short.cursors()).toHaveLength(2);
 });
 
+test('a list under another screen, which a browser makes as high as nothing, asks for no more', async () => {
+  const { listProps, answer, scrollTo, fill, cursors } = openList();
+  await answer(0, { items: ['a'], next: 1 });
+  scrollTo(1);
+  listProps.onLayout({ nativeEvent: { layout: { height: 0 } } });
+  listProps.onEndReached();
+  expect(cursors()).toHaveLength(1);
+  fill(SCREEN);
+  expect(cursors()).toHaveLength(2);
+});
+
 test('a page that failed is asked again by whoever comes to the end, not by itself', async () => {
   const { list, listProps, answer, rest, scrollTo, fill, cursors } = openList();
   await answer(0, { items: ['a'], next: 1 });

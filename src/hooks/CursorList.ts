@@ -62,6 +62,8 @@ export class CursorList<Item, Cursor> {
   /** Nobody wants a second page before having moved the first one, unless it leaves room on the screen. */
   private hasScrolled = false;
   private visibleHeight = 0;
+  /** Another screen lies over the list. In a browser it is then as high as nothing, and seems to end at once. */
+  private isHidden = false;
   private contentHeight = Infinity;
 
   subscribe = this.listeners.add;
@@ -109,6 +111,7 @@ export class CursorList<Item, Cursor> {
     onScrollBeginDrag: (event) => this.follow(event),
     onLayout: ({ nativeEvent }) => {
       this.visibleHeight = nativeEvent.layout.height;
+      this.isHidden = !this.visibleHeight;
       this.goOn();
     },
     onContentSizeChange: (_width, height) => {
@@ -141,7 +144,7 @@ export class CursorList<Item, Cursor> {
   /** Loads the next page if there is one, somebody wants it, and none is on its way. */
   private async goOn() {
     const isWanted = this.isEndReached && (this.hasScrolled || this.contentHeight <= this.visibleHeight);
-    if (!isWanted || this.isBusy || isNone(this.next)) return;
+    if (!isWanted || this.isHidden || this.isBusy || isNone(this.next)) return;
 
     const list = this.newest;
     this.isBusy = true;
