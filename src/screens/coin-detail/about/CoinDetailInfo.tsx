@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { parseHtml, type HtmlNode } from '@/components/html/parseHtml';
 import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import type { TCoinDetail } from '@/core/records';
@@ -48,7 +49,7 @@ export function CoinDetailInfo({
             numberOfLines={shortDescription ? undefined : 3}
             style={styles.text}
           >
-            {shortDescription || stripHtml(shortDescriptionHtml)}
+            {shortDescription || readText(parseHtml(shortDescriptionHtml ?? ''))}
           </Typography>
         </View>
       )}
@@ -140,8 +141,8 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
     ));
 }
 
-/** The bare text of a short piece of HTML. */
-const stripHtml = (html = '') => html.replace(/<[^>]*(>|$)/g, '').replaceAll('&nbsp;', ' ');
+const readText = (nodes: HtmlNode[]): string =>
+  nodes.map((node) => (typeof node === 'string' ? node : readText(node.children))).join('');
 
 const createStyles = ({ isDark, border, card }: Colors) => {
   const { palette } = StyleGuide;
