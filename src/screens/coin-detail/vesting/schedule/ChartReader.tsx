@@ -19,6 +19,7 @@ import { chartWorkletFormatPrice } from '../../chart/useChartWorklet';
 import type { ChartSeries } from '../scheduleChart';
 import { useVestingModel } from '../VestingContext';
 
+import { MONTHS_LEFT } from './ScheduleFrame';
 import { turnedTouch } from './turnedTouch';
 
 interface ChartReaderProps {
@@ -46,8 +47,11 @@ export function ChartReader({
   // A line for each allocation takes longer to draw than the chart itself, and the finger has to rest first.
   const isCalm = useCalm();
 
+  const shortSide = Math.min(window.width, window.height);
+  const longSide = Math.max(window.width, window.height);
   const columns = Math.max(1, Math.ceil(series.length / LINES));
-  const boxWidth = columns * COLUMN_WIDTH;
+  const columnWidth = Math.min(COLUMN_WIDTH, (longSide - 2 * EDGE) / columns);
+  const boxWidth = columns * columnWidth;
   const boxHeight = HEADER_HEIGHT + Math.min(LINES, series.length) * LINE_HEIGHT;
   const count = months.length;
 
@@ -60,8 +64,11 @@ export function ChartReader({
     }
     month.set(Math.min(count - 1, Math.floor((x / width) * count)));
     // The page is turned: how far down a finger is on it, its place across the phone tells.
-    const fromTop = Math.min(1, touch.absoluteX / Math.min(window.width, window.height));
-    place.set({ x: x < width / 2 ? x + BESIDE : x - BESIDE - boxWidth, y: y - boxHeight * fromTop });
+    const fromTop = Math.min(1, Math.max(0, touch.absoluteX - TITLE_HEIGHT) / (shortSide - TITLE_HEIGHT));
+    const beside = x < width / 2 ? x + BESIDE : x - BESIDE - boxWidth;
+    // A wide box finds room only over the finger and the names.
+    const left = Math.max(EDGE - MONTHS_LEFT, Math.min(width - boxWidth, beside));
+    place.set({ x: left, y: y - boxHeight * fromTop });
   };
   const hold = Gesture.Pan()
     .activateAfterLongPress(HOLD_MS)
@@ -94,7 +101,13 @@ export function ChartReader({
           <View style={styles.lines}>
             {isCalm &&
               series.map((one, index) => (
-                <SeriesLine key={index} series={one} month={month} supply={supply} />
+                <SeriesLine
+                  key={index}
+                  series={one}
+                  month={month}
+                  supply={supply}
+                  width={columnWidth - LINE_INSET}
+                />
               ))}
           </View>
         </Animated.View>
@@ -107,9 +120,10 @@ interface SeriesLineProps {
   series: ChartSeries;
   month: SharedValue<number>;
   supply: number;
+  width: number;
 }
 
-function SeriesLine({ series: { name, color, tokens }, month, supply }: SeriesLineProps) {
+function SeriesLine({ series: { name, color, tokens }, month, supply, width }: SeriesLineProps) {
   const styles = useThemeStyles(createStyles);
   const text = useDerivedValue(() => {
     const value = tokens[month.get()] ?? 0;
@@ -118,7 +132,7 @@ function SeriesLine({ series: { name, color, tokens }, month, supply }: SeriesLi
   });
 
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, { width }]}>
       <View style={[styles.dot, { backgroundColor: color }]} />
       <Typography
         type={TypographyTypes.REGULAR11}
@@ -140,7 +154,12 @@ const BESIDE = 24;
 const LINES = 14;
 const LINE_HEIGHT = 16;
 const HEADER_HEIGHT = 34;
-const COLUMN_WIDTH = 250;
+const COLUMN_WIDTH = 290;
+const LINE_INSET = 22;
+/** Between the box and the ends of the screen. */
+const EDGE = 8;
+/** The chart scrolls below it. */
+const TITLE_HEIGHT = 48;
 
 const createStyles = ({ text, card, border }: Colors) =>
   StyleSheet.create({
@@ -164,7 +183,6 @@ const createStyles = ({ text, card, border }: Colors) =>
       alignItems: 'center',
       gap: 6,
       height: LINE_HEIGHT,
-      width: COLUMN_WIDTH - 22,
     },
     dot: { width: 6, height: 6, borderRadius: 3 },
     name: { flex: 1, color: text },
