@@ -41,7 +41,7 @@ export function TotalDistributionProgress() {
           </Typography>
           {absoluteValue > 0 && (
             <Typography type={TypographyTypes.SEMIBOLD12} style={styles.amount}>
-              {formatPrice(absoluteValue, { withLetters: true, preSymbol: symbol })}
+              {keepTogether(formatPrice(absoluteValue, { withLetters: true, preSymbol: symbol }))}
               {priceUsd !== undefined && (
                 <Typography type={TypographyTypes.REGULAR12} style={styles.money}>
                   {` ${writeValue(absoluteValue * priceUsd)}`}
@@ -65,10 +65,11 @@ const createStyles = ({ isDark, text, quietText }: Colors) => {
     ...StyleSheet.create({
       card: { gap: 12 },
       bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-      row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+      // Where a name leaves no room for its amount, that stands below.
+      row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
       dot: { width: 8, height: 8, borderRadius: 4 },
       name: { flex: 1, color: text },
-      amount: { color: text, textAlign: 'right', flexShrink: 1 },
+      amount: { color: text, textAlign: 'right', flexShrink: 1, marginLeft: 'auto' },
       money: { color: quietText },
     }),
     unlocked: pick(palette.DM_VESTING_PROGRESS_BAR_COLOR_1, palette.LM_VESTING_PROGRESS_BAR_COLOR_1),

@@ -135,6 +135,7 @@ const createStyles = ({ isDark, text, quietText, card, border, field, accent }: 
   const { palette } = StyleGuide;
   return StyleSheet.create({
     card: {
+      flexGrow: 1,
       gap: 10,
       padding: 12,
       borderRadius: 10,
