@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { useDeferredValue, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -30,7 +30,11 @@ export function EventList({ ref, events }: EventListProps) {
   const [start] = useState(startNow);
   const { sight, onScroll } = useInSight('y', STEP, windowHeight, start);
   const heights = events.map(({ day }) => opened[day] ?? cardHeight);
-  const { first, last, before, after } = placeCards(heights, useDrawn(sight, AHEAD));
+  // The cards that come near are drawn between the frames of the scrolling.
+  const { first, last, before, after } = placeCards(heights, useDrawn(useDeferredValue(sight), AHEAD));
+
+  // Cards that leave are used again for those that come.
+  const slots = Math.ceil((windowHeight + 2 * (STEP + AHEAD)) / CARD_HEIGHT) + 1;
 
   // Browsers don't know `contentOffset`.
   useLayoutEffect(() => {
@@ -42,12 +46,11 @@ export function EventList({ ref, events }: EventListProps) {
 
   const toggle = (day: UtcDay) =>
     setOpened(({ [day]: height, ...others }) => (height ? others : { ...others, [day]: cardHeight }));
-  const keepHeight = (day: UtcDay) =>
-    measured(({ height }) => {
-      if (opened[day]) setOpened((known) => ({ ...known, [day]: height }));
-      // Enlarged texts need higher cards.
-      else setCardHeight((known) => Math.max(known, height));
-    });
+  const keepHeight = (day: UtcDay, isOpen: boolean, height: number) => {
+    if (isOpen) setOpened((known) => ({ ...known, [day]: height }));
+    // Enlarged texts need higher cards.
+    else setCardHeight((known) => Math.max(known, height));
+  };
 
   return (
     <ScrollView
@@ -57,18 +60,15 @@ export function EventList({ ref, events }: EventListProps) {
       scrollEventThrottle={16}
       contentContainerStyle={{ paddingTop: before }}
     >
-      {events.slice(first, last).map((event) => (
-        <View
-          key={event.day}
-          onLayout={keepHeight(event.day)}
-          style={[styles.item, { minHeight: cardHeight }]}
-        >
-          <CoinDetailVestingEventItem
-            event={event}
-            isOpen={Boolean(opened[event.day])}
-            onToggle={() => toggle(event.day)}
-          />
-        </View>
+      {events.slice(first, last).map((event, index) => (
+        <EventRow
+          key={(first + index) % slots}
+          event={event}
+          height={cardHeight}
+          isOpen={event.day in opened}
+          onToggle={toggle}
+          onMeasure={keepHeight}
+        />
       ))}
       <View style={{ height: after }} />
       <BottomSafeArea />
@@ -76,8 +76,28 @@ export function EventList({ ref, events }: EventListProps) {
   );
 }
 
+interface EventRowProps {
+  event: TUnlockEvent;
+  /** At least. */
+  height: number;
+  isOpen: boolean;
+  onToggle: (day: UtcDay) => void;
+  onMeasure: (day: UtcDay, isOpen: boolean, height: number) => void;
+}
+
+function EventRow({ event, height: minHeight, isOpen, onToggle, onMeasure }: EventRowProps) {
+  return (
+    <View
+      onLayout={measured(({ height }) => onMeasure(event.day, isOpen, height))}
+      style={[styles.item, { minHeight }]}
+    >
+      <CoinDetailVestingEventItem event={event} isOpen={isOpen} onToggle={() => onToggle(event.day)} />
+    </View>
+  );
+}
+
 const CARD_HEIGHT = 180;
-const STEP = 90;
-const AHEAD = 360;
+const STEP = 180;
+const AHEAD = 540;
 
 const styles = StyleSheet.create({ item: { paddingVertical: 6, paddingHorizontal: 16 } });
