@@ -50,24 +50,26 @@ function Sections() {
         </SectionTitle>
         <Allocation />
       </View>
-      <LatePart height={EVENTS_HEIGHT}>
-        <SectionTitle
-          text={t('UNLOCK_EVENTS.title')}
-          style={styles.section}
-          all={{
-            text: t('view_all'),
-            onPress: () => navigation.navigate(RouteNames.COIN_DETAIL__VESTING_EVENTS_SCREEN),
-          }}
-        />
-        <UnlockEventCarousel />
-      </LatePart>
-      <LatePart height={SCHEDULE_HEIGHT}>
-        <SectionTitle text={t('VESTING_SCHEDULE.title')} style={styles.section} />
-        <VestingScheduleWrapper />
-      </LatePart>
-      <Links />
-      <LatePart height={UPCOMING_HEIGHT}>
-        <UpcomingTokens />
+      <LatePart height={EVENTS_HEIGHT + SCHEDULE_HEIGHT + UPCOMING_HEIGHT} style={styles.parts}>
+        <LatePart height={EVENTS_HEIGHT}>
+          <SectionTitle
+            text={t('UNLOCK_EVENTS.title')}
+            style={styles.section}
+            all={{
+              text: t('view_all'),
+              onPress: () => navigation.navigate(RouteNames.COIN_DETAIL__VESTING_EVENTS_SCREEN),
+            }}
+          />
+          <UnlockEventCarousel />
+        </LatePart>
+        <LatePart height={SCHEDULE_HEIGHT}>
+          <SectionTitle text={t('VESTING_SCHEDULE.title')} style={styles.section} />
+          <VestingScheduleWrapper />
+        </LatePart>
+        <Links />
+        <LatePart height={UPCOMING_HEIGHT}>
+          <UpcomingTokens />
+        </LatePart>
       </LatePart>
       <BottomSafeArea />
     </LongPage>
@@ -136,6 +138,7 @@ const UPCOMING_HEIGHT = 200;
 
 const styles = StyleSheet.create({
   page: { paddingVertical: 16, gap: 24 },
+  parts: { gap: 24 },
   section: { paddingHorizontal: 16 },
   links: { gap: 16 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 8 },

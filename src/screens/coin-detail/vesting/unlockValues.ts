@@ -20,8 +20,6 @@ export const getRelativeValue = (total: number, value: number) => (value / total
 export type TBatchSums = {
   unlockedTokens: number;
   lockedTokens: number;
-  /** The percent that comes out when the coin begins to exist. */
-  tgePercent: number;
   /** What comes out next. The batches of one day come out together. */
   nextUnlock?: { day: UtcDay; percent: number };
 };
@@ -35,7 +33,6 @@ export function sumUpBatches({ batches, tokens }: TVestingAllocation, today: Utc
   return {
     unlockedTokens: tokensOf(batches.slice(0, firstLocked)),
     lockedTokens: tokensOf(batches.slice(firstLocked)),
-    tgePercent: percentOf(batches.filter(({ is_tge }) => is_tge)),
     nextUnlock: next && {
       day: nextDay,
       percent: percentOf(batches.slice(firstLocked, findBatch(batches, nextDay + DAY_MS))),
@@ -43,7 +40,12 @@ export function sumUpBatches({ batches, tokens }: TVestingAllocation, today: Utc
   };
 }
 
-const percentOf = (batches: TVestingBatch[]) => sum(batches.map(({ unlock_percent }) => unlock_percent));
+/** The percent that comes out when the coin begins to exist. */
+export const getTgePercent = ({ batches }: VestingAllocation) =>
+  percentOf(batches.filter(({ is_tge }) => is_tge));
+
+const percentOf = (batches: TVestingBatch[]) =>
+  batches.reduce((total, { unlock_percent }) => total + unlock_percent, 0);
 
 /** The batches that come out on a day. */
 export const getBatchesOf = (batches: TVestingBatch[], day: UtcDay) =>

@@ -2,6 +2,7 @@ import { DAY_MS, formatUtcDayToDDMMYYYY, utcDayOf, type DateValue } from '@/core
 import { CoinAllocationUnlockType, type CoinAllocationFrequency } from '@/core/enums';
 import type { TVestingBatch } from '@/core/records';
 
+import { getTgePercent } from './unlockValues';
 import type { VestingAllocation } from './vestingModel';
 
 type UnitText = (typeof UNITS)[CoinAllocationFrequency];
@@ -23,7 +24,8 @@ export function templateVestingSummary(
   startDate: DateValue,
   say: Say,
 ): string {
-  const { batches, round_date, unlock_type, tgePercent } = allocation;
+  const { batches, round_date, unlock_type } = allocation;
+  const tgePercent = getTgePercent(allocation);
   const pieces = [
     tgePercent ? `${writePercent(tgePercent)} TGE` : '',
     hasCliff(allocation, startDate)

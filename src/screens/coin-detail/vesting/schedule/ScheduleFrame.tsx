@@ -12,6 +12,7 @@ import { PageSight } from '@/components/layout/LongPage';
 import { measured } from '@/hooks/measured';
 import { itemsInSight, useDrawn } from '@/hooks/useInSight';
 
+import { getTgePercent } from '../unlockValues';
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
 
@@ -92,7 +93,7 @@ interface RowProps extends Pick<ScheduleFrameProps, 'renderRow'> {
 
 function Row({ allocation, height, onLayout, renderRow }: RowProps) {
   const openSheet = useOpenSheet();
-  const { name, color, tokens, tokens_percent, tgePercent } = allocation;
+  const { name, color, tokens, tokens_percent } = allocation;
   const open = () => openSheet({ title: name, body: <AllocationSummary allocation={allocation} /> });
 
   return (
@@ -105,7 +106,7 @@ function Row({ allocation, height, onLayout, renderRow }: RowProps) {
         onPress={open}
         onLayout={onLayout}
       />
-      <ScheduleTgeUnlockCell percent={tgePercent} />
+      <ScheduleTgeUnlockCell percent={getTgePercent(allocation)} />
       {renderRow?.(allocation, onLayout)}
     </View>
   );
