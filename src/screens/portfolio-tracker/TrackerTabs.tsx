@@ -7,11 +7,15 @@ import { preloadInTurn } from '@/components/navigation/preloadInTurn';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { readPicture } from '@/components/pictures/readPicture';
 import { preloadSheet } from '@/components/sheet/BottomSheetModalCustom';
+import { PortfolioController } from '@/controllers/PortfolioController';
+import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { Networks } from '@/core/constants';
 import { RouteNames } from '@/core/routes';
+import { useGetRPortfolioTrackerSelected } from '@/core/store';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useLocaleGlobal } from '@/i18n';
+import { whenCalm } from '@/platform/calm';
 import type { ImageName } from '@/theme';
 
 import { TabAllocation } from './allocation/TabAllocation';
@@ -38,16 +42,6 @@ const USUAL_SIZE = 17;
 
 const eventNames = ['Portfolio', 'Allocation'];
 
-/** Transactions and the choice of networks show dozens of them at once, and a lost connection can't bring the first. */
-const comingPictures: ImageName[] = [
-  'wallet_warning',
-  'transaction_type_send',
-  'transaction_type_receive',
-  'transaction_type_swap',
-  'transaction_type_transfer',
-  ...Object.values(Networks).map(({ icon }) => icon),
-];
-
 export function TrackerTabs() {
   const { t } = useLocaleGlobal({ screen: 'PORTFOLIO.MAIN' });
   // Known from the start, the width needn't be measured before the first tab is drawn.
@@ -58,11 +52,7 @@ export function TrackerTabs() {
   // The tabs share the width of the screen, however long their names are, and all are written alike.
   const fontSize = Math.min(USUAL_SIZE, (width / tabs.length - GAP) / (longest * LETTER_WIDTH));
   const shown = useRef(0);
-
-  useEffect(
-    () => void preloadInTurn([preloadSheet, ...comingPictures.map((name) => () => readPicture(name))]),
-    [],
-  );
+  usePreparedTabs();
 
   const logTab = (index: number) => {
     if (index === shown.current) return;
@@ -92,3 +82,29 @@ export function TrackerTabs() {
     </PagerFrame>
   );
 }
+
+/** Brings what the other tabs and the sheets begin with, while nothing moves. */
+function usePreparedTabs() {
+  const controller = useController(PortfolioController);
+  const portfolioId = useGetRPortfolioTrackerSelected()?.id;
+
+  useEffect(() => {
+    // With its wallet chosen before, the list of transactions is drawn once.
+    whenCalm().then(() => controller.portfolioTrackerTransactionFindInitWallet());
+  }, [controller, portfolioId]);
+
+  useEffect(
+    () => void preloadInTurn([preloadSheet, ...comingPictures.map((name) => () => readPicture(name))]),
+    [],
+  );
+}
+
+/** Transactions and the choice of networks show dozens of them at once, and a lost connection can't bring the first. */
+const comingPictures: ImageName[] = [
+  'wallet_warning',
+  'transaction_type_send',
+  'transaction_type_receive',
+  'transaction_type_swap',
+  'transaction_type_transfer',
+  ...Object.values(Networks).map(({ icon }) => icon),
+];
