@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { DrawnSoon } from '@/components/layout/DrawnSoon';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { Table } from '@/components/lists/Table';
 import { Icon } from '@/components/pictures/Icon';
@@ -27,7 +28,7 @@ import { useTransactionWords } from './useTransactionWords';
 
 /** What a wallet has sent, received and swapped. */
 export function TabPortfolioTrackerTransactions() {
-  return useHasWallets() ? <Transactions /> : <NoWallets />;
+  return <DrawnSoon>{useHasWallets() ? <Transactions /> : <NoWallets />}</DrawnSoon>;
 }
 
 function Transactions() {
