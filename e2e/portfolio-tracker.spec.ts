@@ -128,7 +128,9 @@ test('a lost connection is told once, without complaints about code that nobody 
   context,
   request,
 }) => {
+  const firstAnswer = page.waitForResponse(/balance\?.*network=SOL/);
   await page.route(/balance\?.*network=(?!SOL)/, async (route) => {
+    await (await firstAnswer).finished();
     await context.setOffline(true);
     await route.abort();
   });
