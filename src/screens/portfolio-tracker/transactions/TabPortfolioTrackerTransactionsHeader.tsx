@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { EnumInputSize } from '@/components/controls/Input';
-import { SearchField } from '@/components/controls/SearchField';
 import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { BtnSettings } from '@/components/portfolio/BtnSettings';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
@@ -12,6 +12,7 @@ import {
   useGetRPortfolioTrackerTransactionsSelectedNetworks,
 } from '@/core/store';
 import { useLocale } from '@/i18n';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { PillButton } from '../PillButton';
 
@@ -37,6 +38,8 @@ export function TabPortfolioTrackerTransactionsHeader({
   onNavigateToSelectCoin,
 }: TabPortfolioTrackerTransactionsHeaderProps) {
   const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+  const labelOf = useIconLabel();
   const controller = useController(PortfolioController);
   const networks = useGetRPortfolioTrackerTransactionsSelectedNetworks();
   const coin = useGetRPortfolioTrackerTransactionsSelectedCoin();
@@ -55,32 +58,42 @@ export function TabPortfolioTrackerTransactionsHeader({
           containerStyle={styles.settings}
         />
       </View>
-      <View>
-        <SearchField
-          size={EnumInputSize.small}
-          value={coin?.text ?? ''}
-          editable={false}
-          reset={{
-            visible: coin !== undefined,
-            onPress: () => controller.setPortfolioTrackerTransactionsSelectCoin(),
-          }}
-        />
-        {/* Nothing is typed here: the coin is picked on a page of its own. */}
-        <Touchable
-          onPress={onNavigateToSelectCoin}
-          disabled={isLoading}
-          aria-label={coin?.text ?? t('search.placeholder')}
-          style={[styles.cover, coin && styles.besideClear]}
-        />
+      {/* Nothing is typed here: the coin is picked on a page of its own. */}
+      <View style={styles.field}>
+        <Touchable onPress={onNavigateToSelectCoin} disabled={isLoading} style={styles.coin}>
+          <Icon name="loupe" style={styles.loupe} />
+          <Typography
+            type={TypographyTypes.REGULAR14}
+            numberOfLines={1}
+            style={coin ? styles.chosen : styles.placeholder}
+          >
+            {coin?.text ?? t('search.placeholder')}
+          </Typography>
+        </Touchable>
+        {coin && (
+          <Touchable
+            onPress={() => controller.setPortfolioTrackerTransactionsSelectCoin()}
+            aria-label={labelOf('clear')}
+            style={styles.clear}
+          >
+            <Icon name="close" style={styles.cross} />
+          </Touchable>
+        )}
       </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  header: { gap: 12, padding: 16, paddingBottom: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  settings: { marginLeft: 'auto' },
-  cover: { ...StyleSheet.absoluteFill },
-  besideClear: { right: 35 },
-});
+const createStyles = ({ text, captionText, mutedText, field }: Colors) =>
+  StyleSheet.create({
+    header: { gap: 12, padding: 16, paddingBottom: 8 },
+    row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    settings: { marginLeft: 'auto' },
+    field: { flexDirection: 'row', borderRadius: 20, backgroundColor: field },
+    coin: { flex: 1, minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 12 },
+    loupe: { width: 20, height: 20, tintColor: mutedText },
+    chosen: { flexShrink: 1, color: text },
+    placeholder: { color: captionText },
+    clear: { width: 42, alignItems: 'center', justifyContent: 'center' },
+    cross: { width: 16, height: 16, tintColor: mutedText },
+  });
