@@ -79,14 +79,15 @@ function useTransactionsReply(question: Question | undefined) {
   }>();
 
   const loaded = useLoaded<TPortfolioTrackerTransactionsData | undefined>(question, async (known) => {
-    const show = (data: TPortfolioTrackerTransactionsData, isBeginning: boolean) => {
-      if (question) setLatest({ question, data, isBeginning });
-    };
+    // To draw the rows must not hold up a finger.
+    const show = (data: TPortfolioTrackerTransactionsData, isBeginning: boolean) =>
+      startTransition(() => {
+        if (question) setLatest({ question, data, isBeginning });
+      });
     const reply = await controller.getPortfolioTrackerTransactions(
       known ? undefined : (beginning) => show(beginning, true),
     );
-    // The rows in sight stay the same: there is no hurry to draw them.
-    if (reply) startTransition(() => show(reply.data, false));
+    if (reply) show(reply.data, false);
     return reply?.data;
   });
 
