@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { DrawnSoon } from '@/components/layout/DrawnSoon';
 import { Fading } from '@/components/layout/Fading';
 import { SectionTitle } from '@/components/layout/SectionTitle';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
@@ -25,7 +26,7 @@ import { findAllocations } from './allocations';
 
 /** How the value of the portfolio spreads. */
 export function TabAllocation() {
-  return useHasWallets() ? <Allocations /> : <NoWallets />;
+  return <DrawnSoon>{useHasWallets() ? <Allocations /> : <NoWallets />}</DrawnSoon>;
 }
 
 function Allocations() {
