@@ -12,6 +12,7 @@ import { useTrackerBalance } from './balance/useTrackerBalance';
 import { PortfolioTrackerContext } from './PortfolioTrackerContext';
 import { TrackerTabs } from './TrackerTabs';
 import { useNotificationsButton } from './useNotificationsButton';
+import { usePreparedTabs } from './usePreparedTabs';
 import { useTrackerMenu } from './useTrackerMenu';
 
 /** The selected portfolio, as far as it consists of wallets. */
@@ -21,6 +22,7 @@ export default function PortfolioTracker() {
   const notificationsButton = useNotificationsButton();
   const { isRetrying, retry, ...balance } = useTrackerBalance(portfolio);
   const failedSheet = useRef<SheetHandle>(null);
+  usePreparedTabs(portfolio, !balance.balanceLoading);
 
   return (
     <ScreenContainer>

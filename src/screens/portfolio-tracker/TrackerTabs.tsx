@@ -1,22 +1,13 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { PagerFrame } from '@/components/layout/PagerFrame';
-import { preloadInTurn } from '@/components/navigation/preloadInTurn';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
-import { readPicture } from '@/components/pictures/readPicture';
-import { preloadSheet } from '@/components/sheet/BottomSheetModalCustom';
-import { PortfolioController } from '@/controllers/PortfolioController';
-import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
-import { Networks } from '@/core/constants';
 import { RouteNames } from '@/core/routes';
-import { useGetRPortfolioTrackerSelected } from '@/core/store';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useLocaleGlobal } from '@/i18n';
-import { whenCalm } from '@/platform/calm';
-import type { ImageName } from '@/theme';
 
 import { TabAllocation } from './allocation/TabAllocation';
 import { TabPortfolio } from './holdings/TabPortfolio';
@@ -52,7 +43,6 @@ export function TrackerTabs() {
   // The tabs share the width of the screen, however long their names are, and all are written alike.
   const fontSize = Math.min(USUAL_SIZE, (width / tabs.length - GAP) / (longest * LETTER_WIDTH));
   const shown = useRef(0);
-  usePreparedTabs();
 
   const logTab = (index: number) => {
     if (index === shown.current) return;
@@ -82,29 +72,3 @@ export function TrackerTabs() {
     </PagerFrame>
   );
 }
-
-/** Brings what the other tabs and the sheets begin with, while nothing moves. */
-function usePreparedTabs() {
-  const controller = useController(PortfolioController);
-  const portfolioId = useGetRPortfolioTrackerSelected()?.id;
-
-  useEffect(() => {
-    // With its wallet chosen before, the list of transactions is drawn once.
-    whenCalm().then(() => controller.portfolioTrackerTransactionFindInitWallet());
-  }, [controller, portfolioId]);
-
-  useEffect(
-    () => void preloadInTurn([preloadSheet, ...comingPictures.map((name) => () => readPicture(name))]),
-    [],
-  );
-}
-
-/** Transactions and the choice of networks show dozens of them at once, and a lost connection can't bring the first. */
-const comingPictures: ImageName[] = [
-  'wallet_warning',
-  'transaction_type_send',
-  'transaction_type_receive',
-  'transaction_type_swap',
-  'transaction_type_transfer',
-  ...Object.values(Networks).map(({ icon }) => icon),
-];
