@@ -26,6 +26,12 @@ function findTabPart(origin, name) {
     : undefined;
 }
 
+/** Stacks have their cards drawn less often in a browser. */
+const findStackView = (origin, name) =>
+  name.endsWith('/StackView.js') && origin.endsWith('createStackNavigator.js')
+    ? { type: 'sourceFile', filePath: join(__dirname, 'src/components/layout/browser/StackView.tsx') }
+    : undefined;
+
 /** What `import()` calls: ours also loads the script that all late parts share. */
 const findImport = (origin, name) =>
   name === 'expo/internal/async-require-module' && !origin.endsWith('importLate.ts')
@@ -38,6 +44,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return (
     findIconText(name) ??
     findTabPart(context.originModulePath, name) ??
+    findStackView(context.originModulePath, name) ??
     findImport(context.originModulePath, name) ??
     context.resolveRequest(context, name, platform)
   );

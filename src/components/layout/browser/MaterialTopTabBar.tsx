@@ -1,6 +1,8 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { use, useEffect, useLayoutEffect, useRef } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { PlainText } from '@/theme/PlainText';
 
 import { PagesContext } from './Pager';
 import { GLIDE } from './Pages';
@@ -60,7 +62,7 @@ export function MaterialTopTabBar({ state, navigation, descriptors, jumpTo }: Ma
                   {typeof tabBarLabel === 'function' ? (
                     tabBarLabel({ focused, color, children: title })
                   ) : (
-                    <Text style={[styles.label, tabBarLabelStyle, { color }]}>{tabBarLabel}</Text>
+                    <PlainText style={[styles.label, tabBarLabelStyle, { color }]}>{tabBarLabel}</PlainText>
                   )}
                 </View>
               </button>
