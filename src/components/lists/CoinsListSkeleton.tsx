@@ -2,16 +2,16 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { Path } from 'react-native-svg';
 
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
-import { drawRowSkeleton } from './drawRowSkeleton';
+import { drawRowSkeleton, rowSkeletonHeight } from './drawRowSkeleton';
 
-/** The place of one `CoinsListItem` while its page loads. */
-export function CoinsListSkeleton() {
+/** The place of one or several `CoinsListItem`s while their page loads. */
+export function CoinsListSkeleton({ rows = 1 }: { rows?: number }) {
   const { width } = Dimensions.get('window');
 
   return (
     <View style={styles.container}>
-      <ContentLoaderContainer containerStyle={styles.content}>
-        <Path d={drawRowSkeleton(width)} />
+      <ContentLoaderContainer containerStyle={{ height: rowSkeletonHeight(rows) }}>
+        <Path d={drawRowSkeleton(width, rows)} />
       </ContentLoaderContainer>
     </View>
   );
@@ -19,5 +19,4 @@ export function CoinsListSkeleton() {
 
 const styles = StyleSheet.create({
   container: { marginTop: 21, top: 5 },
-  content: { height: 38 },
 });

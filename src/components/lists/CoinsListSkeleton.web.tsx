@@ -3,16 +3,16 @@ import { Dimensions } from 'react-native';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { StyleGuide } from '@/theme';
 
-import { drawRowSkeleton } from './drawRowSkeleton';
+import { drawRowSkeleton, rowSkeletonHeight } from './drawRowSkeleton';
 
 /** Stands on the first screen, so the browser draws it by itself, without the packages for shapes and animations. */
-export function CoinsListSkeleton() {
+export function CoinsListSkeleton({ rows = 1 }: { rows?: number }) {
   const { palette } = StyleGuide;
   const colors = useGetRAppSchemaIsDark() ? palette.placeholderViewBlack : palette.placeholderView;
-  const shapes = <path d={drawRowSkeleton(Dimensions.get('window').width)} />;
+  const shapes = <path d={drawRowSkeleton(Dimensions.get('window').width, rows)} />;
 
   return (
-    <div style={{ position: 'relative', top: 5, marginTop: 21, height: 38 }} aria-hidden>
+    <div style={{ position: 'relative', top: 5, marginTop: 21, height: rowSkeletonHeight(rows) }} aria-hidden>
       <svg style={LAYER} fill={colors.backgroundColor}>
         {shapes}
       </svg>

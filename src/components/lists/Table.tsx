@@ -27,7 +27,7 @@ interface TableProps<Row> {
   toolbar?: ReactElement;
   /** Stays at the top. */
   titles?: ReactElement;
-  /** Stands for a row that is on its way. */
+  /** Stands for a row that is on its way; without it the outline of a coin's row does. */
   placeholder?: ReactElement;
   /** What is said when there are no rows. */
   nothing?: ReactElement;
@@ -49,7 +49,7 @@ export function Table<Row>({
   of,
   toolbar,
   titles,
-  placeholder = <CoinsListSkeleton />,
+  placeholder,
   nothing,
   footer,
   inset = row.inset,
@@ -71,9 +71,11 @@ export function Table<Row>({
           of={of}
           skeleton={
             <View style={room}>
-              {PLACES.map((place) => (
-                <View key={place}>{placeholder}</View>
-              ))}
+              {placeholder ? (
+                PLACES.map((place) => <View key={place}>{placeholder}</View>)
+              ) : (
+                <CoinsListSkeleton rows={PLACES.length} />
+              )}
             </View>
           }
           nothing={nothing}
@@ -84,7 +86,7 @@ export function Table<Row>({
       }
       footer={
         <>
-          {isLoadingMore && <View style={room}>{placeholder}</View>}
+          {isLoadingMore && <View style={room}>{placeholder ?? <CoinsListSkeleton />}</View>}
           {footer}
         </>
       }

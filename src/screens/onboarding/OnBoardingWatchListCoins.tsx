@@ -183,9 +183,7 @@ function CoinChoice({ coins, isFound, tickedKeys, onToggle }: CoinChoiceProps) {
 
 const Skeletons = () => (
   <View style={styles.list}>
-    {Array.from({ length: 6 }, (_, index) => (
-      <CoinsListSkeleton key={index} />
-    ))}
+    <CoinsListSkeleton rows={6} />
   </View>
 );
 
