@@ -1,5 +1,7 @@
 /** In letters: up to here it is quicker to read a reply than to hand it to another thread. */
 const SHORT = 100_000;
+/** Of each list: enough for the first screen and what is drawn around it. */
+const BEGINNING = 100;
 /** So many entries come over in less than a frame of a slow phone. */
 const PIECE = 250;
 /** A slow phone shows a screen of rows within this time. */
@@ -17,9 +19,9 @@ type Message = { reply: string } | { path: string[]; entries: string } | { end: 
 const reader = `onmessage = async ({ data: { body, isBeginningShown } }) => {
   const lists = [];
   const shortenLists = (part, path) => {
-    if (Array.isArray(part) && part.length > ${PIECE}) {
+    if (Array.isArray(part) && part.length > ${BEGINNING}) {
       lists.push({ path, entries: part });
-      return part.slice(0, ${PIECE});
+      return part.slice(0, ${BEGINNING});
     }
     if (typeof part === 'object' && part)
       for (const key of Object.keys(part)) part[key] = shortenLists(part[key], [...path, key]);
@@ -30,7 +32,7 @@ const reader = `onmessage = async ({ data: { body, isBeginningShown } }) => {
     postMessage({ reply: JSON.stringify(shortenLists(JSON.parse(await body.text()), [])) });
     await pause(${FIRST_ROWS_MS});
     for (const { path, entries } of lists)
-      for (let at = ${PIECE}; at < entries.length; at += ${PIECE}) {
+      for (let at = ${BEGINNING}; at < entries.length; at += ${PIECE}) {
         postMessage({ path, entries: JSON.stringify(entries.slice(at, at + ${PIECE})) });
         await pause(${PAUSE_MS});
       }
@@ -56,15 +58,17 @@ export async function readLongReply<Body>(
   const thread = new Worker(address);
   try {
     return await new Promise((resolve, reject) => {
-      let reply: Body;
+      let beginning = '';
+      let reply: Body | undefined;
+      // The lists of the reply grow; those that are shown must not. So it is read anew, once there is time for that.
+      const growing = () => (reply ??= JSON.parse(beginning) as Body);
       thread.onerror = reject;
       thread.onmessage = ({ data }: MessageEvent<Message>) => {
         if ('reply' in data) {
-          reply = JSON.parse(data.reply);
-          // The lists of the reply grow from here on; those that are shown must not.
-          onBeginning?.(JSON.parse(data.reply));
-        } else if ('entries' in data) listAt(reply, data.path).push(...JSON.parse(data.entries));
-        else if ('end' in data) resolve(reply);
+          beginning = data.reply;
+          onBeginning?.(JSON.parse(beginning));
+        } else if ('entries' in data) listAt(growing(), data.path).push(...JSON.parse(data.entries));
+        else if ('end' in data) resolve(growing());
         else reject(new Error(data.error));
       };
       thread.postMessage({ body, isBeginningShown: onBeginning !== undefined });

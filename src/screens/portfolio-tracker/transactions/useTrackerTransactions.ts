@@ -48,13 +48,12 @@ export function useTrackerTransactions() {
     address && selectedNetworks?.length !== 0 ? ['portfolio/transactions', address, filter] : undefined;
   const { data, isBeginning, ...loaded } = useTransactionsReply(question);
 
-  const readFirst = useTransactionPages(data?.transactions, address, selectedNetworks, settings);
-  // The page at the end of a mere beginning may go on.
-  const pages = isBeginning ? readFirst(page + 1).slice(0, -1) : readFirst(page);
+  const readFirst = useTransactionPages(data?.transactions, isBeginning, address, selectedNetworks, settings);
+  const pages = readFirst(page);
   const rows: LoadedRows<TransactionRow> = {
     ...loaded,
     isLoading: loaded.isLoading || !hasWallet,
-    isLoadingMore: isBeginning,
+    isLoadingMore: isBeginning && page > pages.length,
     data: data && pages.flat(),
     loadMore: page === pages.length ? () => setPage(page + 1) : undefined,
   };
@@ -91,29 +90,33 @@ function useTransactionsReply(question: Question | undefined) {
     return reply?.data;
   });
 
-  return latest?.question === question ? { ...loaded, ...latest } : { ...loaded, isBeginning: false };
+  return latest && latest.question === question
+    ? { ...loaded, ...latest }
+    : { ...loaded, isBeginning: false };
 }
 
 /** What gives the rows of the first pages. All transfers come at once, and to work through them would take too long. */
 function useTransactionPages(
   transactions: readonly TPortfolioTrackerTransaction[] | undefined,
+  isBeginning: boolean,
   address: string | undefined,
   networks: readonly EnumNetworks[] | undefined,
   settings: TPortfolioTrackerTransactionsSettings,
 ) {
   const wallets = useGetRPortfolioTrackerSelected()?.wallets;
-  return readPages(transactions, address, wallets, networks, settings);
+  return readPages(transactions, isBeginning, address, wallets, networks, settings);
 }
 
 function readPages(
   transactions: readonly TPortfolioTrackerTransaction[] = [],
+  isBeginning: boolean,
   address: string | undefined,
   wallets: readonly TPortfolioTrackerWallet[] = [],
   networks: readonly EnumNetworks[] = allNetworks,
   { isHideUnknownTokens, isHideSmallTXs }: TPortfolioTrackerTransactionsSettings,
 ) {
   const filters = { unknownTokens: !isHideUnknownTokens, smallValues: !isHideSmallTXs };
-  const pages = splitPages(selectTransactions(transactions, networks, filters), PAGE);
+  const pages = splitPages(selectTransactions(transactions, networks, filters), PAGE, isBeginning);
   return readOnDemand(pages, (page) =>
     getModifiedTransactions(
       { transactions: page },
