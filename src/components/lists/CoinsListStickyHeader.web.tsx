@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { CoinsListStickyHeaderProps } from './CoinsListStickyHeader';
@@ -15,18 +15,23 @@ export function CoinsListStickyHeader<Row>({
   question,
   ...list
 }: CoinsListStickyHeaderProps<Row>) {
-  const top = useRef<HTMLDivElement>(null);
+  const [titles, setTitles] = useState<HTMLDivElement | null>(null);
 
+  const answered = useRef(question);
   useEffect(() => {
-    const scroller = findScroller(top.current);
+    if (answered.current === question) return;
+    answered.current = question;
+    const scroller = findScroller(titles);
     if (scroller) scroller.scrollTop = 0;
-  }, [question]);
+  }, [question, titles]);
 
   return (
     <ScrollView refreshControl={refreshControl}>
-      <div ref={top}>{HeaderComponent}</div>
-      <div style={{ position: 'sticky', top: 0, zIndex: 1 }}>{ListHeaderComponent}</div>
-      {list.rows.length ? <RecycledRows {...list} /> : empty}
+      <div>{HeaderComponent}</div>
+      <div ref={setTitles} style={{ position: 'sticky', top: 0, zIndex: 1 }}>
+        {ListHeaderComponent}
+      </div>
+      {list.rows.length ? <RecycledRows {...list} below={titles} /> : empty}
       {footer}
     </ScrollView>
   );

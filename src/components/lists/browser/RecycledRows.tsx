@@ -1,4 +1,12 @@
-import { useEffect, useId, useLayoutEffect, useRef, useState, type ReactElement } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactElement,
+} from 'react';
 import { flushSync } from 'react-dom';
 
 import { fetchPicture } from '@/components/pictures/browser/pictures';
@@ -12,6 +20,7 @@ import { nextRowWindow, type RowWindow } from './rowWindow';
 import { StickyTitles } from './StickyTitles';
 import { useListScroll } from './useListScroll';
 import { useRowsInTurn } from './useRowsInTurn';
+import './RecycledRows.css';
 
 interface RecycledRowsProps<Row> {
   rows: readonly Row[];
@@ -22,6 +31,8 @@ interface RecycledRowsProps<Row> {
   pictureOf?: (row: Row) => string | undefined;
   onScroll?: (scroll: ScrollPosition) => void;
   onEndReached?: () => void;
+  /** What the rows begin under, if that is on the screen before them. */
+  below: HTMLElement | null;
 }
 
 /**
@@ -37,11 +48,12 @@ export function RecycledRows<Row>({
   pictureOf,
   onScroll,
   onEndReached,
+  below,
 }: RecycledRowsProps<Row>) {
   const id = useId();
   const rows = useRowsInTurn(given);
   const list = useRef<HTMLDivElement>(null);
-  const [drawn, setDrawn] = useState(FIRST_ROWS);
+  const [drawn, setDrawn] = useState(() => firstRows(below));
   const [heights, setHeights] = useState<RowHeights<Row>>(FIRST_GUESS);
   const [hasKeyboard, setHasKeyboard] = useState(false);
   /** How near the end the rows have been, which asks for more only once. */
@@ -59,32 +71,39 @@ export function RecycledRows<Row>({
   // told the true order; the tab key can't be, and gets the rows moved.
   const placed = hasKeyboard ? inOrder : [...inOrder].sort((a, b) => a.slot - b.slot);
 
-  /** Laying the rows out now, between two frames, leaves only their painting to the next one. */
   const measure = () => {
     const boxes = list.current?.children;
     const measured = placed.map(({ item }, place) => [item, boxes?.[place]?.clientHeight ?? 0] as const);
     // A hidden screen has no heights.
-    if (!measured[0]?.[1]) return;
+    if (!measured[0]?.[1]) return heights;
     const learned = learnHeights(heights, measured);
-    if (learned === heights) return;
+    if (learned === heights) return heights;
     setHeights(learned);
     // What is in sight stays there when rows above it turn out higher or lower.
     const visible = lastPlace.current.row;
     const shift = placeRows(rows, learned).topOf(visible) - places.topOf(visible);
     const scroller = shift ? findScroller(list.current) : undefined;
     if (scroller) scroller.scrollTop += shift;
+    return learned;
   };
-  useLayoutEffect(measure);
+
+  // Laying the rows out now, between two frames, leaves only their painting to the next one. The first ones find their
+  // places by themselves, and can be measured once they are painted, which takes no time then.
+  useLayoutEffect(() => {
+    if (!heights.isGuess) measure();
+  });
 
   // How much room is left for rows shows only once what stands above them is there. A slow phone draws a few a frame.
-  useEffect(() => {
-    if (isFilled.current) return;
+  const fillScreen = useEffectEvent(() => {
+    const { ordinary, isGuess } = heights.isGuess ? measure() : heights;
+    if (isGuess || isFilled.current) return;
     const top = list.current?.getBoundingClientRect().top ?? 0;
-    const wanted = Math.ceil((window.innerHeight - top) / heights.ordinary);
+    const wanted = Math.ceil((window.innerHeight - top) / ordinary);
     const size = Math.min(wanted, drawn.size + ROWS_A_FRAME);
     isFilled.current = size <= drawn.size || drawn.first > 0;
     if (!isFilled.current) setDrawn({ first: 0, size, slots: size });
-  }, [drawn, heights.ordinary]);
+  });
+  useEffect(() => fillScreen(), [drawn, heights.ordinary]);
 
   const isNearerToEnd = (rowsBelow: number, rowsOnScreen: number) => {
     const closeness = rowsBelow <= 0 ? 2 : rowsBelow < rowsOnScreen * SCREENS_AHEAD ? 1 : 0;
@@ -132,7 +151,11 @@ export function RecycledRows<Row>({
       aria-owns={inOrder.map(({ slot }) => id + slot).join(' ')}
       onFocus={({ target }) => target.matches(':focus-visible') && setHasKeyboard(true)}
       onWheel={() => setHasKeyboard(false)}
-      style={{ height: places.topOf(rows.length), marginInline: inset, contain: 'size layout' }}
+      style={
+        heights.isGuess
+          ? { marginInline: inset }
+          : { height: places.topOf(rows.length), marginInline: inset, contain: 'size layout' }
+      }
     >
       {placed.map(({ item, index, slot }) => (
         <Row
@@ -140,17 +163,28 @@ export function RecycledRows<Row>({
           id={id + slot}
           item={item}
           index={index}
-          top={places.topOf(index)}
+          top={heights.isGuess ? undefined : places.topOf(index)}
           renderRow={renderRow}
         />
       ))}
-      {isTitle && <StickyTitles {...{ rows, isTitle, renderRow, drawn }} topOf={places.topOf} />}
+      {isTitle && !heights.isGuess && (
+        <StickyTitles {...{ rows, isTitle, renderRow, drawn }} topOf={places.topOf} />
+      )}
     </div>
   );
 }
 
-/** Enough for the first sight below a large card; a screen full of rows and the spare ones follow. */
-const FIRST_ROWS: RowWindow = { first: 0, size: 5, slots: 5 };
+/** Those that fill the screen. */
+function firstRows(below: HTMLElement | null): RowWindow {
+  // Not known of a list that comes with its rows, nor of a hidden one.
+  const top = below?.offsetParent ? below.getBoundingClientRect().bottom : undefined;
+  const size =
+    top === undefined ? USUAL_FIRST_ROWS : Math.max(1, Math.floor((window.innerHeight - top) / row.height));
+  return { first: 0, size, slots: size };
+}
+
+/** Enough below a large card. */
+const USUAL_FIRST_ROWS = 5;
 const ROWS_A_FRAME = 2;
 const FIRST_GUESS = { ordinary: row.height, others: new Map<never, number>(), isGuess: true };
 /** How early the next page is asked for. */
@@ -164,23 +198,19 @@ interface RowProps<Row> extends Pick<RecycledRowsProps<Row>, 'renderRow'> {
   id: string;
   item: Row;
   index: number;
-  top: number;
+  /** Unknown, it stands below the one before. */
+  top?: number;
 }
 
 /** Draws its content only when that changes, not whenever another row comes or goes. */
 function Row<Item>({ id, item, index, top, renderRow }: RowProps<Item>) {
   return (
-    <div id={id} style={{ ...ROW_BOX, top }}>
+    <div
+      id={id}
+      className="recycled-row"
+      style={top === undefined ? undefined : { position: 'absolute', top }}
+    >
       <RowContext value={item}>{renderRow(item, index)}</RowContext>
     </div>
   );
 }
-
-const ROW_BOX = {
-  position: 'absolute',
-  width: '100%',
-  display: 'flex',
-  flexDirection: 'column',
-  // What is painted of a row is kept while its neighbours change.
-  contain: 'content',
-} as const;
