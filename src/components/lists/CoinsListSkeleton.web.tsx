@@ -25,10 +25,18 @@ export function CoinsListSkeleton({ rows = 1 }: { rows?: number }) {
 
 const LAYER = { position: 'absolute', width: '100%', height: '100%' } as const;
 
+/** Only during a longer wait: a slow phone needs its time for what is coming. */
 function glow(layer: SVGSVGElement) {
   const animation = layer.animate(
     { opacity: [0, 1] },
-    { duration: 900, direction: 'alternate', iterations: Infinity, easing: 'ease-in-out' },
+    {
+      delay: 600,
+      fill: 'backwards',
+      duration: 900,
+      direction: 'alternate',
+      iterations: Infinity,
+      easing: 'ease-in-out',
+    },
   );
   return () => animation.cancel();
 }

@@ -12,6 +12,7 @@ import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { listenForPull } from './browser/listenForPull';
+import './RefreshControlComponent.css';
 
 /** How far the spinner has to come down to refresh; it waits there while the list loads. */
 const REST = 64;
@@ -36,6 +37,9 @@ export function RefreshControlComponent({
   /** How far a finger holds the spinner down. */
   const [held, setHeld] = useState<number>();
   const depth = held ?? (refreshing ? REST : 0);
+  // Most lists are never pulled.
+  const [hasSpinner, setHasSpinner] = useState(false);
+  if (depth && !hasSpinner) setHasSpinner(true);
 
   const canPull = useEffectEvent(() => enabled && !refreshing);
   const release = useEffectEvent((distance: number) => {
@@ -66,13 +70,20 @@ export function RefreshControlComponent({
       {isValidElement<{ style?: StyleProp<ViewStyle> }>(children)
         ? cloneElement(children, { style: [splitStyle(children.props.style).look, styles.list] })
         : children}
-      <View style={[styles.track, { top: progressViewOffset }]} aria-hidden={!refreshing}>
-        <div style={motion}>
-          <View style={styles.spinner}>
-            <ActivityIndicator size={24} color={colors[0]} animating={refreshing} hidesWhenStopped={false} />
-          </View>
-        </div>
-      </View>
+      {hasSpinner && (
+        <View style={[styles.track, { top: progressViewOffset }]} aria-hidden={!refreshing}>
+          <div className="refresh-spinner" style={motion}>
+            <View style={styles.spinner}>
+              <ActivityIndicator
+                size={24}
+                color={colors[0]}
+                animating={refreshing}
+                hidesWhenStopped={false}
+              />
+            </View>
+          </div>
+        </View>
+      )}
     </View>
   );
 }
