@@ -1,4 +1,3 @@
-import type { CSSProperties } from 'react';
 import { StyleSheet } from 'react-native';
 
 import '@/components/lists/listRowParts.css';
@@ -7,6 +6,7 @@ import { useGetRAppIsFontScale } from '@/core/store';
 import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
 
 import type { PortfolioTrackerTransactionItemProps } from './PortfolioTrackerTransactionItem';
+import './PortfolioTrackerTransactionItem.css';
 import { TransactionCoinPicture } from './TransactionCoinPicture';
 import { TRANSACTION_HEIGHT, placePictures } from './transactionPictures';
 
@@ -23,28 +23,31 @@ export function PortfolioTrackerTransactionItem({
   const { transactions, ...place } = placePictures(data);
 
   return (
-    <button type="button" className="list-row" style={boxes.row} onClick={() => onClick(data)}>
-      <div style={boxes.pictures}>
-        <div style={{ ...boxes.column, ...place }}>
+    <button type="button" className="list-row transaction" style={HEIGHT} onClick={() => onClick(data)}>
+      <div className="transaction-pictures">
+        <div style={place}>
           {transactions.map(({ coin }, index) => (
-            <div key={index} style={{ position: 'relative', marginTop: index && -10, zIndex: -index }}>
+            <div key={index} style={index ? { marginTop: -10, zIndex: -index } : undefined}>
               <TransactionCoinPicture coin={coin} />
             </div>
           ))}
         </div>
       </div>
-      <div style={{ ...boxes.texts, borderTop: data.swapPlace ? 0 : `1px solid ${border}` }}>
-        <div style={boxes.kind}>
-          <div style={{ ...boxes.pair, font: large, color: text }}>
+      <div
+        className="transaction-texts"
+        style={data.swapPlace ? undefined : { borderTop: `1px solid ${border}` }}
+      >
+        <div>
+          <div className="transaction-pair" style={{ font: large, color: text }}>
             {words.kind}
             <Picture name={words.kindIcon} style={styles.icon} />
           </div>
-          <div style={{ ...boxes.pair, font: small, color: quietText }}>
+          <div className="transaction-pair" style={{ font: small, color: quietText }}>
             <Picture name={words.networkIcon} style={styles.network} />
             {words.time}
           </div>
         </div>
-        <div style={boxes.amounts}>
+        <div className="transaction-amounts">
           {isGrowing || words.amount.length > SURE_FIT ? (
             // A number that is cut off would pass for another one.
             <Typography
@@ -84,27 +87,4 @@ const styles = StyleSheet.create({
   network: { width: 16, height: 16, borderRadius: 8 },
 });
 
-const boxes = {
-  row: { height: TRANSACTION_HEIGHT, gap: 12, paddingInline: 16 },
-  pictures: { position: 'relative', width: 36, height: '100%', overflow: 'hidden', flexShrink: 0 },
-  // The pictures lie behind each other, but not behind the row.
-  column: {
-    position: 'absolute',
-    display: 'flex',
-    flexDirection: 'column',
-    justifyContent: 'center',
-    zIndex: 0,
-  },
-  texts: {
-    flex: 1,
-    height: '100%',
-    display: 'flex',
-    alignItems: 'center',
-    gap: 12,
-    minWidth: 0,
-    boxSizing: 'border-box',
-  },
-  kind: { display: 'grid', gap: 8 },
-  pair: { display: 'flex', alignItems: 'center', gap: 8, whiteSpace: 'nowrap' },
-  amounts: { flex: 1, display: 'grid', gap: 8, minWidth: 0, textAlign: 'right', whiteSpace: 'nowrap' },
-} satisfies Record<string, CSSProperties>;
+const HEIGHT = { height: TRANSACTION_HEIGHT };

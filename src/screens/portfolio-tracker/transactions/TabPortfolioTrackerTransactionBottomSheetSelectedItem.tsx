@@ -36,7 +36,6 @@ export function TabPortfolioTrackerTransactionBottomSheetSelectedItem({
   forwardRef,
   transactionsExplorerUrl,
 }: SelectedItemProps) {
-  const styles = useThemeStyles(createStyles);
   const controller = useController(PortfolioController);
   const selected = useGetRPortfolioTrackerSelectedTransaction();
 
@@ -52,29 +51,38 @@ export function TabPortfolioTrackerTransactionBottomSheetSelectedItem({
       onDismiss={() => controller.setPortfolioTrackerSelectedTransaction(null)}
       renderContent={() =>
         selected ? (
-          <View style={styles.content}>
-            <View style={styles.box}>
-              {(selected.swapTransactions ?? [selected]).map((part, index) => (
-                <Part
-                  key={index}
-                  data={part}
-                  isFirst={index === 0}
-                  onLeave={() => forwardRef.current?.dismiss()}
-                />
-              ))}
-            </View>
-            <Facts transaction={selected} explorerUrl={transactionsExplorerUrl?.[selected.network]} />
-            <BottomSafeArea />
-          </View>
+          <Content
+            transaction={selected}
+            explorerUrl={transactionsExplorerUrl?.[selected.network]}
+            onLeave={() => forwardRef.current?.dismiss()}
+          />
         ) : (
-          <ActivityIndicatorComponent wrapper={{ style: styles.waiting }} />
+          <ActivityIndicatorComponent wrapper={{ style: WAITING }} />
         )
       }
     />
   );
 }
 
+const WAITING = { height: 150 };
+
 type TransactionProps = { transaction: TPortfolioTrackerTransaction };
+type FactsProps = TransactionProps & { explorerUrl?: string };
+
+function Content({ transaction, explorerUrl, onLeave }: FactsProps & Pick<PartProps, 'onLeave'>) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={styles.content}>
+      <View style={styles.box}>
+        {(transaction.swapTransactions ?? [transaction]).map((part, index) => (
+          <Part key={index} data={part} isFirst={index === 0} onLeave={onLeave} />
+        ))}
+      </View>
+      <Facts transaction={transaction} explorerUrl={explorerUrl} />
+      <BottomSafeArea />
+    </View>
+  );
+}
 
 function Title({ transaction: { type, swapId, transferRowSpan } }: TransactionProps) {
   const { t } = useLocale();
@@ -145,7 +153,7 @@ function Part({ data: { type, coin, price, value }, isFirst, onLeave }: PartProp
   );
 }
 
-function Facts({ transaction, explorerUrl }: TransactionProps & { explorerUrl?: string }) {
+function Facts({ transaction, explorerUrl }: FactsProps) {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const mainController = useController(MainController);
@@ -235,7 +243,6 @@ function Fact({ label, text, onPress, isLast, children }: FactProps) {
 
 const createStyles = ({ border, strongBorder, accent }: Colors) =>
   StyleSheet.create({
-    waiting: { height: 150 },
     title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     content: { paddingTop: 16, gap: 8 },
     box: { paddingHorizontal: 16, borderWidth: 1, borderRadius: 10, borderColor: strongBorder },

@@ -13,6 +13,10 @@ export function useTransactionWords() {
   const { t } = useLocale();
   const writeDollars = useWriteDollars();
   const isHidden = useGetRPortfolioIsTrackerHideBalance();
+  const kinds = {
+    received: t('TRANSACTION_ITEM.transaction_type.received'),
+    sent: t('TRANSACTION_ITEM.transaction_type.sent'),
+  };
 
   return ({
     type = 'SENT',
@@ -29,7 +33,7 @@ export function useTransactionWords() {
 
     return {
       isReceived,
-      kind: t(`TRANSACTION_ITEM.transaction_type.${isReceived ? 'received' : 'sent'}`),
+      kind: isReceived ? kinds.received : kinds.sent,
       kindIcon: getTransactionIconByType(getTransactionType(type, Boolean(swapId), transferRowSpan)),
       networkIcon: Networks[network]?.icon ?? 'portfolio_network_all',
       time: formatClockTime(timestamp),
