@@ -26,11 +26,13 @@ function findTabPart(origin, name) {
     : undefined;
 }
 
-/** Stacks have their cards drawn less often in a browser. */
-const findStackView = (origin, name) =>
-  name.endsWith('/StackView.js') && origin.endsWith('createStackNavigator.js')
-    ? { type: 'sourceFile', filePath: join(__dirname, 'src/components/layout/browser/StackView.tsx') }
+/** Stacks have their cards drawn less often in a browser, and the screens of tabs are hidden with less work. */
+function findScreenPart(origin, name) {
+  const part = name.match(/\/(StackView|ScreenFallback)\.js$/)?.[1];
+  return part && /createStackNavigator\.js$|bottom-tabs.*BottomTabView\.js$/.test(origin)
+    ? { type: 'sourceFile', filePath: join(__dirname, `src/components/layout/browser/${part}.tsx`) }
     : undefined;
+}
 
 /** What `import()` calls: ours also loads the script that all late parts share. */
 const findImport = (origin, name) =>
@@ -44,7 +46,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return (
     findIconText(name) ??
     findTabPart(context.originModulePath, name) ??
-    findStackView(context.originModulePath, name) ??
+    findScreenPart(context.originModulePath, name) ??
     findImport(context.originModulePath, name) ??
     context.resolveRequest(context, name, platform)
   );

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useId, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { CoinsListStickyHeaderProps } from './CoinsListStickyHeader';
@@ -15,20 +15,21 @@ export function CoinsListStickyHeader<Row>({
   question,
   ...list
 }: CoinsListStickyHeaderProps<Row>) {
-  const [titles, setTitles] = useState<HTMLDivElement | null>(null);
+  const top = useRef<HTMLDivElement>(null);
+  const titles = useId();
 
   const answered = useRef(question);
   useEffect(() => {
     if (answered.current === question) return;
     answered.current = question;
-    const scroller = findScroller(titles);
+    const scroller = findScroller(top.current);
     if (scroller) scroller.scrollTop = 0;
-  }, [question, titles]);
+  }, [question]);
 
   return (
     <ScrollView refreshControl={refreshControl}>
-      <div>{HeaderComponent}</div>
-      <div ref={setTitles} style={{ position: 'sticky', top: 0, zIndex: 1 }}>
+      <div ref={top}>{HeaderComponent}</div>
+      <div id={titles} style={{ position: 'sticky', top: 0, zIndex: 1 }}>
         {ListHeaderComponent}
       </div>
       {list.rows.length ? <RecycledRows {...list} below={titles} /> : empty}

@@ -31,8 +31,8 @@ interface RecycledRowsProps<Row> {
   pictureOf?: (row: Row) => string | undefined;
   onScroll?: (scroll: ScrollPosition) => void;
   onEndReached?: () => void;
-  /** What the rows begin under, if that is on the screen before them. */
-  below: HTMLElement | null;
+  /** The id of what the rows begin under. */
+  below: string;
 }
 
 /**
@@ -175,9 +175,10 @@ export function RecycledRows<Row>({
 }
 
 /** Those that fill the screen. */
-function firstRows(below: HTMLElement | null): RowWindow {
+function firstRows(below: string): RowWindow {
+  const above = document.getElementById(below);
   // Not known of a list that comes with its rows, nor of a hidden one.
-  const top = below?.offsetParent ? below.getBoundingClientRect().bottom : undefined;
+  const top = above?.offsetParent ? above.getBoundingClientRect().bottom : undefined;
   const size =
     top === undefined ? USUAL_FIRST_ROWS : Math.max(1, Math.floor((window.innerHeight - top) / row.height));
   return { first: 0, size, slots: size };
