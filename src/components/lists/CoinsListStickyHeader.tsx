@@ -23,6 +23,8 @@ export interface CoinsListStickyHeaderProps<Row> {
   isTitle?: (row: Row) => boolean;
   /** Of the rows from the edges of the screen. */
   inset: number;
+  /** Of an ordinary row, where it isn't that of a coin's; a browser draws as many at first as fill the screen. */
+  rowHeight?: number;
   /** The address of a row's picture, which a browser fetches before the row comes. */
   pictureOf?: (row: Row) => string | undefined;
   /** In place of the rows while there are none. */

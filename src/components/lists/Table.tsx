@@ -21,6 +21,8 @@ interface TableProps<Row> {
   of: LoadedRows<Row>;
   /** Rows may have any height, and change it. They are used again for others, so they keep no state of their own. */
   renderRow: (row: Row, index: number) => ReactElement;
+  /** Of an ordinary row, where it isn't that of a coin's. */
+  rowHeight?: number;
   /** Titles among the rows stay at the top while what they stand above scrolls; for tables without `titles`. */
   isTitle?: (row: Row) => boolean;
   /** Scrolls away with the rows. */

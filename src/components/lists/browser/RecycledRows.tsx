@@ -31,6 +31,8 @@ interface RecycledRowsProps<Row> {
   pictureOf?: (row: Row) => string | undefined;
   onScroll?: (scroll: ScrollPosition) => void;
   onEndReached?: () => void;
+  /** Of an ordinary row, as far as it is known before one is drawn. */
+  rowHeight?: number;
   /** The id of what the rows begin under. */
   below: string;
 }
@@ -48,13 +50,18 @@ export function RecycledRows<Row>({
   pictureOf,
   onScroll,
   onEndReached,
+  rowHeight = row.height,
   below,
 }: RecycledRowsProps<Row>) {
   const id = useId();
   const rows = useRowsInTurn(given);
   const list = useRef<HTMLDivElement>(null);
-  const [drawn, setDrawn] = useState(() => firstRows(below));
-  const [heights, setHeights] = useState<RowHeights<Row>>(FIRST_GUESS);
+  const [drawn, setDrawn] = useState(() => firstRows(below, rowHeight));
+  const [heights, setHeights] = useState<RowHeights<Row>>({
+    ordinary: rowHeight,
+    others: new Map(),
+    isGuess: true,
+  });
   const [hasKeyboard, setHasKeyboard] = useState(false);
   /** How near the end the rows have been, which asks for more only once. */
   const reached = useRef({ rows, closeness: 0 });
@@ -175,19 +182,18 @@ export function RecycledRows<Row>({
 }
 
 /** Those that fill the screen. */
-function firstRows(below: string): RowWindow {
+function firstRows(below: string, rowHeight: number): RowWindow {
   const above = document.getElementById(below);
   // Not known of a list that comes with its rows, nor of a hidden one.
   const top = above?.offsetParent ? above.getBoundingClientRect().bottom : undefined;
   const size =
-    top === undefined ? USUAL_FIRST_ROWS : Math.max(1, Math.floor((window.innerHeight - top) / row.height));
+    top === undefined ? USUAL_FIRST_ROWS : Math.max(1, Math.floor((window.innerHeight - top) / rowHeight));
   return { first: 0, size, slots: size };
 }
 
 /** Enough below a large card. */
 const USUAL_FIRST_ROWS = 5;
 const ROWS_A_FRAME = 2;
-const FIRST_GUESS = { ordinary: row.height, others: new Map<never, number>(), isGuess: true };
 /** How early the next page is asked for. */
 const SCREENS_AHEAD = 2;
 /** As many rows as a flick brings. */

@@ -23,6 +23,7 @@ import { TabPortfolioTrackerTransactionBottomSheetSelectWallet } from './TabPort
 import { TabPortfolioTrackerTransactionBottomSheetSettings } from './TabPortfolioTrackerTransactionBottomSheetSettings';
 import { TabPortfolioTrackerTransactionsBottomSheetNetworksWrapper } from './TabPortfolioTrackerTransactionsBottomSheetNetworksWrapper';
 import { TabPortfolioTrackerTransactionsHeader } from './TabPortfolioTrackerTransactionsHeader';
+import { TRANSACTION_HEIGHT } from './transactionPictures';
 import { useTrackerTransactions, type TransactionRow } from './useTrackerTransactions';
 import { useTransactionWords } from './useTransactionWords';
 
@@ -58,6 +59,8 @@ function Transactions() {
             />
           )
         }
+        rowHeight={TRANSACTION_HEIGHT}
+        pictureOf={(row) => (typeof row === 'number' ? undefined : row.coin?.icon)}
         isTitle={isDay}
         inset={0}
         toolbar={
