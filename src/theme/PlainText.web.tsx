@@ -12,11 +12,12 @@ import './PlainText.css';
 export function PlainText(props: TextProps) {
   const isInText = useContext(IsInText);
   const { children, style, numberOfLines, allowFontScaling: _, ...more } = props;
-  const isPlain = (numberOfLines ?? 1) === 1 && !Object.keys(more).length;
+  const isPlain =
+    (numberOfLines ?? 1) === 1 && Object.keys(more).every((name) => name === 'accessibilityRole');
   if (!isPlain) return <Text {...props} />;
-  if (isInText) return createElement('span', { style, children });
+  if (isInText) return createElement('span', { ...more, style, children });
 
-  const element = createElement('div', { style, children });
+  const element = createElement('div', { ...more, style, children });
   const className = `${element.props.className ?? ''} text${numberOfLines ? ' text-line' : ''}`;
   const text = cloneElement(element, { className, dir: 'auto' });
   return isWritten(children) ? text : <IsInText value={true}>{text}</IsInText>;

@@ -16,7 +16,6 @@ export function Picture({ name, style, contentFit = 'contain' }: PictureProps) {
         src={source.uri}
         alt=""
         draggable={false}
-        onLoad={({ currentTarget }) => reveal(currentTarget)}
         onError={({ currentTarget }) => waitForConnection(currentTarget)}
         style={{ ...WHOLE, objectFit: contentFit }}
       />
@@ -27,17 +26,14 @@ export function Picture({ name, style, contentFit = 'contain' }: PictureProps) {
 /** Better nothing in its place than the browser's sign of a broken picture. */
 function waitForConnection(image: HTMLImageElement) {
   image.hidden = true;
+  // A row that is used again may show another picture before that.
+  image.addEventListener('load', () => (image.hidden = false), { once: true });
   const stop = onReachabilityChange((isOnline) => {
     if (!isOnline) return;
     stop();
     image.setAttribute('src', image.src);
   });
 }
-
-/** A row that is used again shows another picture. */
-const reveal = (image: HTMLImageElement) => {
-  image.hidden = false;
-};
 
 const CLIPPED = { overflow: 'hidden' } as const;
 const WHOLE = { position: 'absolute', width: '100%', height: '100%' } as const;
