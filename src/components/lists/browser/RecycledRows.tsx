@@ -152,6 +152,7 @@ export function RecycledRows<Row>({
     return fetchNext() && fetchNext() ? 1 : undefined;
   });
 
+  const height = places.topOf(rows.length);
   return (
     <div
       ref={list}
@@ -160,8 +161,8 @@ export function RecycledRows<Row>({
       onWheel={() => setHasKeyboard(false)}
       style={
         heights.isGuess
-          ? { marginInline: inset }
-          : { height: places.topOf(rows.length), marginInline: inset, contain: 'size layout' }
+          ? { minHeight: height, marginInline: inset }
+          : { height, marginInline: inset, contain: 'size layout' }
       }
     >
       {placed.map(({ item, index, slot }) => (

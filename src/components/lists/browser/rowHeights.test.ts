@@ -6,8 +6,8 @@ const tops = (heights: RowHeights<string>) => ROWS.map((_, index) => placeRows(R
 
 test('rows that are as high as expected change nothing', () => {
   const measured = [['a', 62] as const, ['b', 62] as const];
-  expect(learnHeights(guess, measured)).toBe(guess);
-  const known = { ...guess, isGuess: false };
+  const known = learnHeights(guess, measured);
+  expect(known).toEqual({ ordinary: 62, others: new Map() });
   expect(learnHeights(known, measured)).toBe(known);
 });
 

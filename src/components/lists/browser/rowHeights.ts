@@ -16,7 +16,7 @@ export function learnHeights<Row>(
   const areEqual = measured.every(([, height]) => height === middle);
   // Larger text makes all rows higher at once.
   if (heights.isGuess || (areEqual && !heights.others.size)) {
-    if (areEqual && middle === heights.ordinary) return heights;
+    if (!heights.isGuess && middle === heights.ordinary) return heights;
     return learnHeights({ ordinary: middle, others: new Map<Row, number>() }, measured);
   }
 
