@@ -140,22 +140,41 @@ test('a lost connection is told once, without complaints about code that nobody 
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('of many transactions the newest stand first and the oldest last, in whatever order they come', async ({
-  page,
-  request,
-}) => {
-  const transactions = Array.from({ length: 600 }, (_, hour) => ({
-    hash: `0x${hour}`,
+/** 600 of them, so many milliseconds apart. */
+const serveTransactions = (page: Page, apart: number) => {
+  const transactions = Array.from({ length: 600 }, (_, place) => ({
+    hash: `0x${place}`,
     network: 'SOL',
-    timestamp: Date.UTC(2024, 0, 1) + hour * 3_600_000,
+    timestamp: Date.UTC(2024, 0, 1) + place * apart,
     from: { address: 'another wallet' },
     to: { address: SOL_WALLET },
     coin: { key: 'solana', name: 'Solana', symbol: 'SOL' },
     price: 100,
-    value: 1000 + hour,
+    value: 1000 + place,
     assetAddress: '-',
   }));
-  await page.route(/portfolio\/history/, (route) => route.fulfill({ json: { transactions } }));
+  return page.route(/portfolio\/history/, (route) => route.fulfill({ json: { transactions } }));
+};
+
+test('hundreds of transactions of one day never pass for none', async ({ page, request }) => {
+  await serveTransactions(page, 1);
+  await openTracker(page, request, { Mine: [SOL_WALLET] });
+  const seen = await page.evaluateHandle(() => {
+    const texts = new Set<string>();
+    const look = () => texts.add(document.body.innerText.replace(/\s+/g, ' '));
+    new MutationObserver(look).observe(document.body, { childList: true, subtree: true });
+    return texts;
+  });
+  await tab(page, 'Transactions').click();
+  await expect(text(page, /1,599 SOL/)).toBeVisible();
+  expect(await seen.evaluate((texts) => [...texts].join())).not.toContain('have any transactions yet');
+});
+
+test('of many transactions the newest stand first and the oldest last, in whatever order they come', async ({
+  page,
+  request,
+}) => {
+  await serveTransactions(page, 3_600_000);
   await openTracker(page, request, { Mine: [SOL_WALLET] });
   await tab(page, 'Transactions').click();
   const rows = page.getByRole('button', { name: /^Received/ }).filter(visible);

@@ -50,10 +50,12 @@ export function useTrackerTransactions() {
 
   const readFirst = useTransactionPages(data?.transactions, isBeginning, address, selectedNetworks, settings);
   const pages = readFirst(page);
+  const isComing = isBeginning && !loaded.isFailed;
   const rows: LoadedRows<TransactionRow> = {
     ...loaded,
-    isLoading: loaded.isLoading || !hasWallet,
-    isLoadingMore: isBeginning && page > pages.length,
+    // A beginning within one long day gives no rows yet, which doesn't mean that there are none.
+    isLoading: loaded.isLoading || isComing || !hasWallet,
+    isLoadingMore: isComing && page > pages.length,
     data: data && pages.flat(),
     loadMore: page === pages.length ? () => setPage(page + 1) : undefined,
   };
