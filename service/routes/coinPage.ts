@@ -13,7 +13,7 @@ import type {
   THistPrices,
 } from '@/core/records';
 
-import { amounts, categoryName, coinVolume, pastPrices, tokensOf } from '../coinRecords';
+import { amounts, categoryName, coinVolume, pastPrices, tokensOf, xScoreOf } from '../coinRecords';
 import { exchanges } from '../data/catalogue';
 import { calendarOf, candlesOf, lineOf, periodRange } from '../data/charts';
 import { describe } from '../data/descriptions';
@@ -323,11 +323,7 @@ export const coinPageRoutes = new Hono()
     if (!data) throw failure(404, 'No vesting is known for this coin');
     return c.json({ data });
   })
-  .get('/v0/coins/:key/twitter-score', (c) => {
-    const { key, rank = 5000 } = coinOf(c.req.param('key'));
-    const score = Math.max(3, Math.round(1000 - 105 * Math.log(rank + 1)));
-    return c.json({ twitterScore: score, followersCount: score ** 2 * (3 + (seedOf(key) % 9)) });
-  })
+  .get('/v0/coins/:key/twitter-score', (c) => c.json(xScoreOf(coinOf(c.req.param('key')))))
 
   .get('/mobile/v1/tickers/by-coin/:key', (c) => {
     const query = c.req.query();

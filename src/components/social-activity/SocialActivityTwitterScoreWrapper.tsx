@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { formatPrice } from '@/core/format';
+import { formatCount } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -26,7 +26,7 @@ export function SocialActivityTwitterScoreWrapper({
           {t('TWITTER_SCORE.followers')}
         </Typography>
         <Typography type={TypographyTypes.SEMIBOLD22} tone="main">
-          {formatPrice(data.followers_count ?? 0, { withLetters: true })}
+          {formatCount(data.followers_count ?? 0)}
         </Typography>
       </View>
       <SocialActivityTwitterScore twitterScore={data.twitter_score ?? 0} />

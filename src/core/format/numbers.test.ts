@@ -1,4 +1,10 @@
-import { calcFractionalLength, formatPrice, numberFormat, type PriceFormatOptions } from './numbers';
+import {
+  calcFractionalLength,
+  formatCount,
+  formatPrice,
+  numberFormat,
+  type PriceFormatOptions,
+} from './numbers';
 
 test.each([
   [1234.5, 0],
@@ -72,4 +78,14 @@ test.each(prices)('the price %p with %j reads %s', (value, options, text) => {
 
 test('the sign is the business of whoever asks for a magnitude', () => {
   expect(numberFormat(-5)).toBe('5.00');
+});
+
+test.each([
+  [0, '0'],
+  [950, '950'],
+  [1000, '1.00K'],
+  [12_345, '12.35K'],
+  [undefined, 'N/A'],
+])('%d people are written %s', (count, text) => {
+  expect(formatCount(count)).toBe(text);
 });

@@ -33,6 +33,10 @@ export function formatPrice(
   return preSymbol ? `${sign}${preSymbol} ${text}` : sign + text;
 }
 
+/** How many people follow, look or invest: whole below a thousand, with a letter from there. */
+export const formatCount = (count: number | null | undefined) =>
+  typeof count === 'number' && count < 1000 ? String(count) : formatPrice(count, { withLetters: true });
+
 /** The text of a number's magnitude; the sign is the caller's business. */
 export function numberFormat(
   value: number,
