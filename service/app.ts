@@ -9,6 +9,7 @@ import { coinPageRoutes } from './routes/coinPage';
 import { coinRoutes } from './routes/coins';
 import { contentRoutes } from './routes/content';
 import { earnHubRoutes } from './routes/earnHub';
+import { fundRoutes } from './routes/funds';
 import { homeRoutes } from './routes/home';
 import { launchpadRoutes } from './routes/launchpads';
 import { localeRoutes } from './routes/locale';
@@ -30,6 +31,7 @@ const areas = [
   coinRoutes,
   coinPageRoutes,
   unlockRoutes,
+  fundRoutes,
   launchpadRoutes,
   contentRoutes,
   accountRoutes,

@@ -5,7 +5,7 @@ import { slugOf } from './catalogue';
 import { fullName } from './people';
 import { Random, seedOf } from './random';
 
-const jobs = [
+const makerJobs = [
   ['Founder', 'CEO'],
   ['Co-Founder', 'CTO'],
   ['COO'],
@@ -16,8 +16,19 @@ const jobs = [
   ['Advisor'],
 ];
 
+export const investorJobs = [
+  ['Founder', 'Managing Partner'],
+  ['General Partner'],
+  ['Partner', 'Head of Research'],
+  ['Principal'],
+  ['Investment Manager'],
+  ['Legal Counsel'],
+  ['Analyst'],
+  ['Venture Partner'],
+];
+
 /** The people behind a coin or a fund. */
-export function teamOf(key: string): TTeamMember[] {
+export function teamOf(key: string, jobs = makerJobs): TTeamMember[] {
   const random = new Random(seedOf(`${key} team`));
   return jobs.slice(0, random.whole(3, jobs.length)).map((own) => {
     const name = fullName(random);
