@@ -15,14 +15,14 @@ interface PeriodSheetProps {
   title: string;
   textOf: (period: (typeof periods)[number]) => string;
   chosen: EnumPeriod;
-  onChoose: (period: EnumPeriod) => void;
+  onChoose: (period: (typeof periods)[number]) => void;
 }
 
 /** Over which time a table of holdings tells how prices changed. */
 export function PeriodSheet({ forwardRef, title, textOf, chosen, onChoose }: PeriodSheetProps) {
   const styles = useThemeStyles(createStyles);
 
-  const choose = (period: EnumPeriod) => {
+  const choose = (period: (typeof periods)[number]) => {
     onChoose(period);
     forwardRef.current?.dismiss();
   };

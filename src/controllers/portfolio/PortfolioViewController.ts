@@ -1,4 +1,4 @@
-import type { EnumNetworks, EnumPeriod } from '@/core/enums';
+import type { EnumNetworks, EnumPortfolioTrackerBalanceWalletInfoPeriod } from '@/core/enums';
 import type {
   TPortfolioTrackerTransaction,
   TPortfolioTrackerTransactionCoin,
@@ -36,7 +36,7 @@ export class PortfolioViewController extends UserDataController {
     this.dispatch(actionSetPortfolioTrackerSettingsWallets(addresses));
   }
 
-  setPortfolioTrackerSettingsPeriod(period: EnumPeriod) {
+  setPortfolioTrackerSettingsPeriod(period: EnumPortfolioTrackerBalanceWalletInfoPeriod) {
     this.dispatch(actionSetPortfolioTrackerSettingsPeriod(period));
   }
 

@@ -39,9 +39,9 @@ export const AUTH: Translated<typeof English> = {
     subtitle: 'Введите адрес эл. почты, привязанный к аккаунту, и мы отправим ссылку для сброса пароля.',
     'input.email.label': 'Эл. почта',
     'input.email.placeholder': 'Введите адрес эл. почты...',
-    'input.submit': 'Отправить инструкции',
+    'input.submit': 'Отправить инструкцию',
     successful_alert_title: 'Проверьте почту',
-    successful_alert_subtitle: 'Мы отправили инструкции на вашу почту.',
+    successful_alert_subtitle: 'Мы отправили инструкцию на вашу почту.',
   },
   WEBVIEW_TWITTER: { header: 'Вход через Twitter' },
   SIGN_UP_SET_EMAIL: {

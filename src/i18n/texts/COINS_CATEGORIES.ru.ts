@@ -3,10 +3,10 @@ import type { Translated } from './Translated';
 
 const categories = {
   'header.title': 'Категории',
-  'table.header': { name: 'Название', 'price/$period': 'Цена/{{period}}', 'm_cap/volume': 'Кап./Объём' },
+  'table.header': { name: 'Название', 'price/$period': 'Цена/{{period}}', 'm_cap/volume': 'Капит./Объём' },
   not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
   period_change: 'Период изменения',
-  PERIODS: { '24H': '24H', '7D': '7D', '14D': '14D', '30D': '30D', '3M': '3M', '6M': '6M', '1Y': '1Y' },
+  PERIODS: { '24H': '24ч', '7D': '7д', '14D': '14д', '30D': '30д', '3M': '3м', '6M': '6м', '1Y': '1г' },
 };
 
 export const COINS_CATEGORIES: Translated<typeof English> = {

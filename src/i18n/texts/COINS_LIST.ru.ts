@@ -1,12 +1,12 @@
 import type { COINS_LIST as English } from './COINS_LIST.en';
 import type { Translated } from './Translated';
 
-const periods = { '24H': '24H', '7D': '7D', '14D': '14D', '30D': '30D', '3M': '3M', '6M': '6M', '1Y': '1Y' };
+const periods = { '24H': '24ч', '7D': '7д', '14D': '14д', '30D': '30д', '3M': '3м', '6M': '6м', '1Y': '1г' };
 
 const tabGainers = {
   table_header_name: 'Название',
   table_header_price: 'Цена',
-  'table_header_m.cap/volume': 'Кап./Объём',
+  'table_header_m.cap/volume': 'Капит./Объём',
   period_change: 'Период изменения',
   PERIODS: periods,
   not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
@@ -27,7 +27,7 @@ export const COINS_LIST: Translated<typeof English> = {
     table_header_price: 'Цена',
     period_change: 'Период изменения',
     PERIODS: periods,
-    'table_header_m.cap/volume': 'Кап./Объём',
+    'table_header_m.cap/volume': 'Капит./Объём',
     not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
   },
   TAB_CATEGORIES: {

@@ -3,7 +3,7 @@ import type { Translated } from './Translated';
 
 export const CONTENT_CENTER: Translated<typeof English> = {
   MAIN: {
-    'header.title': 'Контент-центр',
+    'header.title': 'Аналитика и новости',
     'tabs.labels': { all: 'Все', news: 'Новости', insights: 'Аналитика' },
   },
   MAIN_TAB_ALL: {

@@ -30,22 +30,22 @@ export const EARN_HUB: Translated<typeof English> = {
     empty_active_rewards_description:
       'Сейчас все награды разобраны, но скоро появятся новые. Загляните чуть позже!',
     TIMER: {
-      collect_$value_spaceships: 'Можно собрать звездолётов: {{ number }}',
+      collect_$value_spaceships: 'Сбор звездолётов ({{ number }}) через',
       hour: 'ч',
       min: 'мин',
       sec: 'сек',
     },
-    you_earned_$value_spaceships: 'Вы заработали звездолётов: {{ number }}!',
+    you_earned_$value_spaceships: 'Заработано звездолётов: {{ number }}!',
     great_work: 'Отличная работа!',
     next_claim_$value: 'Следующий сбор x{{ number }}',
     REWARD_ITEM: rewardItem,
     empty_rewards_title: 'У вас пока нет наград',
     empty_rewards_subtitle: 'Получить их можно в разделе «Награды»',
     attempts_used_try_again_$minutes_$seconds:
-      '3 попытки использованы, повторите через 0{{ minutes }}:{{ seconds }} сек',
+      'Все 3 попытки использованы, повторите через 0{{ minutes }}:{{ seconds }}',
     $attempts_will_be_available_after_$seconds:
-      '{{ attempts }}/3 попыток будут доступны через {{ seconds }} сек',
-    'btn.sign_up_to_get_spaceships': 'Зарегистрируйтесь и получайте звездолёты',
+      'Осталось попыток: {{ attempts }}/3, повтор через {{ seconds }} сек',
+    'btn.sign_up_to_get_spaceships': 'Получить звездолёты',
   },
   TAB_REWARDS: {
     'FILTER.BTN': { all: 'Все', active: 'Активные', available: 'Доступные', unavailable: 'Недоступные' },
@@ -72,7 +72,7 @@ export const EARN_HUB: Translated<typeof English> = {
     'btn.check_reward': 'Посмотреть награду',
     reward_quest_types: { raffle: 'Розыгрыш', nft: 'NFT', custom: 'Промокод', token: 'Токен' },
     prize_pool: 'Призовой фонд',
-    supply: 'Предложение',
+    supply: 'Осталось',
     winners: 'Победители',
     price: 'Цена',
     network: 'Сеть',

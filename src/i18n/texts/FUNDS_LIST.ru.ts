@@ -54,7 +54,7 @@ export const FUNDS_LIST: Translated<typeof English> = {
       main_funding_country: 'Основные страны финансирования',
       avg_round_raise: 'Средний размер раунда',
       'latest_deal.label': 'Последняя сделка',
-      'latest_deal.days': 'Дней',
+      'latest_deal.days': 'дн.',
       'latest_deal.all': 'Все',
     },
   },

@@ -21,7 +21,7 @@ export const FUND_DETAIL: Translated<typeof English> = {
     whatIs: 'О фонде',
     view_all: 'Смотреть все',
     'RECENT_FUNDING_ROUNDS.title': 'Последние раунды финансирования',
-    'SOCIAL_ACTIVITY.title': 'Социальная активность',
+    'SOCIAL_ACTIVITY.title': 'Активность в соцсетях',
     'FUND_TIER_LABEL.tier': 'Уровень',
     'LATEST_NEWS.title': 'Последние новости',
     INVESTMENT_OVERVIEW: {
@@ -52,11 +52,11 @@ export const FUND_DETAIL: Translated<typeof English> = {
       days_ago: '{{ days }} дн. назад',
     },
     TEAM: { title: 'Команда' },
-    ABOUT_FUND: { title: 'Что такое {{ name }}', links: 'Ссылки', jurisdiction: 'Юрисдикция' },
+    ABOUT_FUND: { title: 'О фонде {{ name }}', links: 'Ссылки', jurisdiction: 'Юрисдикция' },
     INVESTMENT_TRACK: {
       title: 'История инвестиций {{ name }}',
       no_data: 'Нет данных для графика',
-      header_btn: { '3M': '3M', '6M': '6M', '1Y': '1Y', '2Y': '2Y', YTD: 'YTD', ALL: 'ALL' },
+      header_btn: { '3M': '3м', '6M': '6м', '1Y': '1г', '2Y': '2г', YTD: 'YTD', ALL: 'Всё' },
       months: {
         jan: 'Янв',
         feb: 'Фев',
@@ -80,12 +80,12 @@ export const FUND_DETAIL: Translated<typeof English> = {
       watchlist_volume: 'Объём портфеля',
       top_gainers: 'Лидеры роста',
       top_losers: 'Лидеры падения',
-      BOTTOM_SHEET: { title: 'Период изменения', periods: { '24H': '24H', '7D': '7D', '30D': '30D' } },
+      BOTTOM_SHEET: { title: 'Период изменения', periods: { '24H': '24ч', '7D': '7д', '30D': '30д' } },
     },
     'search.placeholder': 'Поиск',
     table_header_name: 'Название',
     'table_header_price/24h': 'Цена / 24ч %',
-    'table_header_m.cap/volume': 'Кап./Объём',
+    'table_header_m.cap/volume': 'Капит./Объём',
     empty_result_$value: 'К сожалению, по запросу «{{ text }}» ничего не найдено',
   },
   TAB_FUNDING_ROUNDS: {

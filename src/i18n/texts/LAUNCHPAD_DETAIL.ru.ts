@@ -5,7 +5,7 @@ export const LAUNCHPAD_DETAIL: Translated<typeof English> = {
   MAIN: {
     tabs: { overview: 'Обзор', past: 'Прошедшие', active: 'Активные', upcoming: 'Предстоящие' },
     rank: 'Ранг',
-    since: 'С {{ date }}',
+    since: 'С {{ date }} г.',
   },
   TAB_OVERVIEW: {
     OVERVIEW: {
@@ -18,7 +18,7 @@ export const LAUNCHPAD_DETAIL: Translated<typeof English> = {
     ACTIVITY_FEED: { title: 'Лента событий' },
     FEED_ITEM: {
       till: 'До',
-      when: 'Когда',
+      when: 'Начало',
       status: { active: 'Идёт', upcoming: 'Скоро', past: 'Завершено' },
     },
     LATEST_EVENTS: { title: 'Последние {{ type }}', view_all: 'Смотреть все' },
@@ -45,7 +45,7 @@ export const LAUNCHPAD_DETAIL: Translated<typeof English> = {
       'switch.project': 'Проект',
       'switch.raise': 'Привлечено',
       view_all: 'Смотреть все',
-      periods: { '1Y': '1Y', '2Y': '2Y', '3Y': '3Y', all: 'Всё' },
+      periods: { '1Y': '1г', '2Y': '2г', '3Y': '3г', all: 'Всё' },
     },
     'TRENDING_LAUNCHPADS.title': 'Лаунчпады в тренде',
   },
@@ -54,13 +54,13 @@ export const LAUNCHPAD_DETAIL: Translated<typeof English> = {
     WIDGETS: {
       total_market_cap: 'Общая капитализация',
       total_volume: 'Общий объём',
-      BOTTOM_SHEET: { title: 'Период изменения', periods: { '24H': '24H', '7D': '7D', '30D': '30D' } },
+      BOTTOM_SHEET: { title: 'Период изменения', periods: { '24H': '24ч', '7D': '7д', '30D': '30д' } },
     },
     not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
     list_empty_text: 'На этом лаунчпаде пока нет прошедших продаж токенов.',
     LIST_ITEM: {
       date: 'Дата',
-      raised: 'Собрано',
+      raised: 'Привлечено',
       sale_price: 'Цена продажи',
       price: 'Цена',
       roi: 'ROI',
@@ -71,13 +71,13 @@ export const LAUNCHPAD_DETAIL: Translated<typeof English> = {
     'search.placeholder': 'Поиск',
     not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
     list_empty_text: 'На этом лаунчпаде сейчас нет активных продаж токенов.',
-    LIST_ITEM: { till: 'До', raised: 'Собрано', sale_price: 'Цена продажи', initial_cap: 'Нач. капит.' },
+    LIST_ITEM: { till: 'До', raised: 'Сбор', sale_price: 'Цена продажи', initial_cap: 'Нач. капит.' },
   },
   TAB_UPCOMING: {
     'search.placeholder': 'Поиск',
     not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
     list_empty_text: 'На этом лаунчпаде пока нет предстоящих продаж токенов.',
-    LIST_ITEM: { when: 'Когда', raised: 'Собрано', sale_price: 'Цена продажи', initial_cap: 'Нач. капит.' },
+    LIST_ITEM: { when: 'Начало', raised: 'Сбор', sale_price: 'Цена продажи', initial_cap: 'Нач. капит.' },
   },
   FILTER_LIST: {
     'header.title': 'Фильтры',

@@ -11,8 +11,8 @@ export const LAUNCHPOOLS: Translated<typeof English, 'LIST_TAB_PAST/LIST_ITEM/x_
     empty_result_$value: 'К сожалению, по запросу «{{ text }}» ничего не найдено',
     not_found: 'Ничего не найдено',
     LIST_ITEM: {
-      when: 'Когда',
-      allocation: 'Распределение',
+      when: 'Начало',
+      allocation: 'Аллокация',
       launchpad: 'Лаунчпад',
       pools: 'Пулы',
       investors: 'Инвесторы',
@@ -25,7 +25,7 @@ export const LAUNCHPOOLS: Translated<typeof English, 'LIST_TAB_PAST/LIST_ITEM/x_
     not_found: 'Ничего не найдено',
     LIST_ITEM: {
       till: 'До',
-      allocation: 'Распределение',
+      allocation: 'Аллокация',
       launchpad: 'Лаунчпад',
       pools: 'Пулы',
       investors: 'Инвесторы',
@@ -43,7 +43,7 @@ export const LAUNCHPOOLS: Translated<typeof English, 'LIST_TAB_PAST/LIST_ITEM/x_
       investors: 'Инвесторы',
       price: 'Цена',
       avg_reward: 'Ср. награда',
-      ath_reward: 'ATH награды',
+      ath_reward: 'Награда на ATH',
     },
   },
 };

@@ -11,7 +11,7 @@ export const NODE_SALE: Translated<typeof English> = {
     empty_result_$value: 'К сожалению, по запросу «{{ text }}» ничего не найдено',
     not_found: 'Ничего не найдено',
     LIST_ITEM: {
-      when: 'Когда',
+      when: 'Начало',
       node_price: 'Цена ноды',
       launchpad: 'Лаунчпад',
       investors: 'Инвесторы',
@@ -35,7 +35,7 @@ export const NODE_SALE: Translated<typeof English> = {
     empty_result_$value: 'К сожалению, по запросу «{{ text }}» ничего не найдено',
     not_found: 'Ничего не найдено',
     LIST_ITEM: {
-      ended: 'Завершён',
+      ended: 'Завершена',
       raise: 'Привлечено',
       node_price: 'Цена ноды',
       launchpad: 'Лаунчпад',

@@ -15,26 +15,26 @@ export const NOTIFICATION_SETTINGS: Translated<typeof English> = {
     'btn.log_in': 'Войти',
     'btn.create_account': 'Создать аккаунт',
     select_notification_option: 'Выберите вид уведомлений',
-    'ITEM.portfolio_notifications.title': 'Уведомления портфеля',
+    'ITEM.portfolio_notifications.title': 'Уведомления о портфеле',
     'ITEM.portfolio_notifications.description': 'Настройка оповещений для вашего портфеля',
     'ITEM.earn_hub_notifications.title': 'Уведомления Earn Hub',
     'ITEM.earn_hub_notifications.description': 'Оповещения о ежедневных наградах и новых призах',
     'ITEM.market_notifications.title': 'Рыночные уведомления',
     'ITEM.market_notifications.description': 'Уведомления о ключевых движениях рынка',
-    'ITEM.watchlist_notifications.title': 'Уведомления избранного',
+    'ITEM.watchlist_notifications.title': 'Уведомления об избранном',
     'ITEM.watchlist_notifications.description': 'Уведомления о монетах из вашего избранного',
   },
   PORTFOLIO_TRACKER: {
-    'header.title': 'Уведомления портфеля',
+    'header.title': 'Уведомления о портфеле',
     enable_transaction_alerts_for_wallets_from_web3:
       'Включите оповещения о транзакциях для кошельков из Web3-портфеля',
     transaction_alerts: 'Оповещения о транзакциях',
-    disable_unknown_tokens: 'Отключить неизвестные токены',
+    disable_unknown_tokens: 'Без неизвестных токенов',
     sound: 'Звук',
     sound_default: 'По умолчанию',
     wallets: 'Кошельки',
     all_wallets: 'Все кошельки',
-    disable_txs_below_01: 'Отключить транзакции меньше $ 0.1',
+    disable_txs_below_01: 'Без транзакций до $0.1',
     PUSH_PERMISSION_WIDGET: pushPermissionWidget,
   },
   EARN_HUB: {
@@ -46,7 +46,7 @@ export const NOTIFICATION_SETTINGS: Translated<typeof English> = {
   MARKET: {
     'header.title': 'Рыночные уведомления',
     'enable_notification_for_top_coins&altcoin_index':
-      'Включите уведомления о ТОП-5 крупных монет и индексе альткоинов!',
+      'Включите уведомления о пяти крупнейших монетах и индексе альткоинов!',
     'switch.price_change_5&ath': 'Изм. цены (>5%) и ATH',
     'switch.altcoin_index': 'Индекс альткоинов',
     PUSH_PERMISSION_WIDGET: pushPermissionWidget,
@@ -60,7 +60,7 @@ export const NOTIFICATION_SETTINGS: Translated<typeof English> = {
     'label.contract': 'Контракт',
   },
   WATCHLIST: {
-    'header.title': 'Уведомления избранного',
+    'header.title': 'Уведомления об избранном',
     PUSH_PERMISSION_WIDGET: pushPermissionWidget,
     token_unlock_notification: 'Уведомления о разблокировках токенов',
     token_unlock_notification_description:

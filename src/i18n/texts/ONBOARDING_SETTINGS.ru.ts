@@ -12,7 +12,7 @@ export const ONBOARDING_SETTINGS: Translated<typeof English, 'skip'> = {
   off: 'Выкл.',
   default_landing: 'Стартовый экран',
   notifications: 'Уведомления',
-  font_scale: 'Масштаб шрифта',
+  font_scale: 'Системный размер шрифта',
   'btn.submit': 'Готово',
   default_landing_labels: { home: 'Главная', coins: 'Монеты', portfolio: 'Портфель', watchlist: 'Избранное' },
 };

@@ -3,7 +3,7 @@ import type { Translated } from './Translated';
 
 const alertDeletePortfolio = {
   title: 'Удалить портфель',
-  message: 'Вы действительно хотите удалить {{ name }}?',
+  message: 'Вы действительно хотите удалить портфель «{{ name }}»?',
   cancel: 'Отмена',
   yes: 'Да',
 };
@@ -14,10 +14,10 @@ export const PORTFOLIO: Translated<typeof English> = {
     BOTTOM_SHEET_DETAILS: {
       title: 'Подробности',
       add_portfolio: 'Добавить портфель',
-      edit_$name: 'Изменить {{ name }}',
+      edit_$name: 'Изменить «{{ name }}»',
       add_wallet: 'Добавить кошелёк',
       wallet_management: 'Управление кошельками',
-      delete_$name: 'Удалить {{ name }}',
+      delete_$name: 'Удалить «{{ name }}»',
     },
     'alert.delete_portfolio': alertDeletePortfolio,
     'BOTTOM_SHEET.FAILED_WALLET': {
@@ -38,7 +38,7 @@ export const PORTFOLIO: Translated<typeof English> = {
     welcome_to_ovalix_portfolio: 'Добро пожаловать\nв портфель Ovalix',
     'btn.tracker.title': 'Трекер Web3-портфеля',
     'btn.tracker.subtitle': 'Следите за криптоактивами по публичным адресам кошельков',
-    'btn.manual.title': 'Ручной портфель',
+    'btn.manual.title': 'Портфель с ручным вводом',
     'btn.manual.subtitle':
       'Добавляйте транзакции вручную и получайте подробную аналитику по всем криптовалютам',
   },
@@ -50,8 +50,8 @@ export const PORTFOLIO: Translated<typeof English> = {
     'BOTTOM_SHEET.DETAILS': {
       title: 'Подробности',
       add_portfolio: 'Добавить портфель',
-      edit_$name: 'Изменить {{ name }}',
-      delete_$name: 'Удалить {{ name }}',
+      edit_$name: 'Изменить «{{ name }}»',
+      delete_$name: 'Удалить «{{ name }}»',
     },
     'alert.delete_portfolio': alertDeletePortfolio,
   },
@@ -66,13 +66,13 @@ export const PORTFOLIO: Translated<typeof English> = {
     choose_color: 'Выберите цвет',
     'btn.tracker.title': 'Трекер Web3-портфеля',
     'btn.tracker.subtitle': 'Следите за криптоактивами по публичным адресам кошельков',
-    'btn.manual.title': 'Ручной портфель',
+    'btn.manual.title': 'Портфель с ручным вводом',
     'btn.manual.subtitle':
       'Добавляйте транзакции вручную и получайте подробную аналитику по всем криптовалютам',
   },
   RENAME: {
     'header.title': 'Переименовать портфель',
-    'input.name.label': 'Переименовать портфель',
+    'input.name.label': 'Название портфеля',
     'input.name.error.portfolio_exist': 'Такой портфель уже существует',
     'btn.submit': 'Переименовать',
     choose_color: 'Выберите цвет',
@@ -83,14 +83,14 @@ export const PORTFOLIO: Translated<typeof English> = {
     'header.right.sorting': 'Сортировка',
     'alert.delete_portfolio': {
       title: 'Удалить портфель?',
-      message: 'Вы действительно хотите удалить {{ name }}?',
+      message: 'Вы действительно хотите удалить портфель «{{ name }}»?',
       cancel: 'Отмена',
       yes: 'Да',
     },
     'btn.add_new_portfolio': 'Добавить новый портфель',
     LIST_ITEM: {
       'label.tracker': 'Трекер',
-      'label.manual': 'Ручной',
+      'label.manual': 'Вручную',
       'swipe_action.edit': 'Изменить',
       'swipe_action.delete': 'Удалить',
     },

@@ -85,7 +85,7 @@ export const PORTFOLIO_MANUAL: Translated<typeof English, 'TAB_PORTFOLIO/other_a
     'btn.chg_$period': '% изм. {{ period }}',
     'BOTTOMS_SHEET.PERIOD_CHANGE': {
       title: 'Период изменения',
-      periods: { '24H': '24H', '7D': '7D', '30D': '30D', '3M': '3M', '6M': '6M', YTD: 'YTD', '1Y': '1Y' },
+      periods: { '24H': '24ч', '7D': '7д', '30D': '30д', '3M': '3м', '6M': '6м', YTD: 'YTD', '1Y': '1г' },
     },
   },
   TAB_TRANSACTIONS: {
@@ -95,7 +95,7 @@ export const PORTFOLIO_MANUAL: Translated<typeof English, 'TAB_PORTFOLIO/other_a
     LIST_ITEM: listItem,
   },
   HOLDING: {
-    'header.title_$name': '{{ name }}: активы',
+    'header.title_$name': '{{ name }} в портфеле',
     balance: 'Баланс',
     '24h_profit': 'Прибыль за 24ч',
     'total_profit/loss': 'Общая прибыль/убыток',

@@ -3,7 +3,7 @@ import type { Translated } from './Translated';
 
 const bottomsSheetNetworks = {
   title: 'Поддерживаемые сети',
-  'switch.label': 'Выберите, что показывать',
+  'switch.label': 'Вид списка',
   all_networks: 'Все сети',
 };
 
@@ -21,7 +21,7 @@ export const PORTFOLIO_TRACKER: Translated<typeof English> = {
     'table.header.holdings': 'Активы',
     'BOTTOMS_SHEET.PERIOD_CHANGE': {
       title: 'Период изменения',
-      periods: { '24H': '24H', '7D': '7D', '30D': '30D', '3M': '3M', '6M': '6M', YTD: 'YTD', '1Y': '1Y' },
+      periods: { '24H': '24ч', '7D': '7д', '30D': '30д', '3M': '3м', '6M': '6м', YTD: 'YTD', '1Y': '1г' },
     },
     'BOTTOMS_SHEET.NETWORKS': bottomsSheetNetworks,
     'BOTTOM_SHEET.SETTINGS': {
@@ -44,7 +44,7 @@ export const PORTFOLIO_TRACKER: Translated<typeof English> = {
   },
   TAB_ALLOCATION: {
     chain_allocation: 'Распределение по сетям',
-    token_allocation: 'Распределение токенов',
+    token_allocation: 'Распределение по токенам',
     'BOTTOM_SHEET.SETTINGS': { title: 'Настройки', select_wallet: 'Выберите кошелёк' },
     other_assets_$count: 'Другие активы {{ percent }}%',
     no_wallets_were_found_in_portfolio: 'В этом портфеле нет кошельков',
@@ -88,7 +88,7 @@ export const PORTFOLIO_TRACKER: Translated<typeof English> = {
     'header.title': 'Добавить кошелёк',
     'input.address.label': 'Добавьте кошелёк',
     'input.address.placeholder': 'Вставьте адрес кошелька',
-    'input.sync_wallet.label': 'Синхронизировать кошелёк с',
+    'input.sync_wallet.label': 'Добавить в портфель',
     supported_networks: 'Поддерживаемые сети',
     'btn.add_wallet': 'Добавить кошелёк',
   },
@@ -97,7 +97,7 @@ export const PORTFOLIO_TRACKER: Translated<typeof English> = {
     'alert.delete_wallet': {
       title: 'Удалить кошелёк',
       message:
-        'Вы действительно хотите удалить {{ address }}? \nОн есть в следующих портфелях\n{{ portfolios }}',
+        'Вы действительно хотите удалить {{ address }}? \nКошелёк есть в этих портфелях:\n{{ portfolios }}',
       cancel: 'Отмена',
       yes: 'Да',
     },

@@ -4,14 +4,14 @@ import type { Translated } from './Translated';
 const priceAlertTypes = {
   PUMP_DUMP: { title: 'Памп и дамп', description: 'Когда цена резко меняется за короткое время' },
   PRICE_EXT_RANGE: { title: 'Диапазон цены', description: 'Когда цена выходит из заданного диапазона' },
-  PRICE_ABOVE: { title: 'Рост выше', description: 'Когда цена достигает заданного значения' },
-  PRICE_BELOW: { title: 'Падение ниже', description: 'Когда цена достигает заданного значения' },
+  PRICE_ABOVE: { title: 'Цена выше', description: 'Когда цена достигает заданного значения' },
+  PRICE_BELOW: { title: 'Цена ниже', description: 'Когда цена достигает заданного значения' },
   PRICE_CHANGE_REL: { title: 'Изменение цены, %', description: 'Когда цена меняется на заданный процент' },
   PRICE_CHANGE_ABS: {
     title: 'Изменение цены, абс.',
     description: 'Когда цена меняется на заданную величину',
   },
-  UNUSUAL_VOLUME: { title: 'Необычный объём', description: 'Когда объём заметно меняется' },
+  UNUSUAL_VOLUME: { title: 'Аномальный объём', description: 'Когда объём заметно меняется' },
   COIN_COMBO_ALERT: { title: 'Отслеживание монеты', description: 'Когда цена меняется при растущих объёмах' },
   NEW_ATH_REACHED: { title: 'Новый ATH', description: 'Когда цена достигает нового ATH' },
 };
@@ -38,7 +38,7 @@ export const PRICE_ALERT_CREATE: Translated<typeof English> = {
     'volume_increase_%': 'Рост объёма (%)',
     'price_change_%': 'Изменение цены (%)',
     'btn.submit.save_changes': 'Сохранить изменения',
-    'btn.submit.add_price_alert': 'Новое оповещение',
+    'btn.submit.add_price_alert': 'Добавить оповещение',
     delivery_method: {
       title: 'Способ доставки',
       subtitle: 'Выберите, как вас уведомлять',

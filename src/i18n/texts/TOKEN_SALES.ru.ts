@@ -7,7 +7,7 @@ const listTabUpcoming = {
   LIST_ITEM: {
     date: 'Дата',
     tba: 'TBA',
-    raise: 'Привлечено',
+    raise: 'Сбор',
     launchpad: 'Лаунчпад',
     initial_cap: 'Нач. капит.',
   },
@@ -15,7 +15,7 @@ const listTabUpcoming = {
 
 export const TOKEN_SALES: Translated<typeof English> = {
   LIST: {
-    'header.title': 'Продажи токенов IDO и ICO',
+    'header.title': 'Продажи токенов: IDO и ICO',
     'tabs.label': { upcoming: 'Предстоящие', active: 'Активные', past: 'Прошедшие' },
   },
   LIST_TAB_UPCOMING: listTabUpcoming,

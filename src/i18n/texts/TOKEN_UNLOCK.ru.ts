@@ -36,7 +36,7 @@ export const TOKEN_UNLOCK: Translated<typeof English> = {
     'price_change_usd.range.24h': 'Изменение цены за 24 часа',
     'price_change_usd.range.7d': 'Изменение цены за 7 дней',
     'price_change_usd.range.30d': 'Изменение цены за 30 дней',
-    volume_24h: 'Объём за 24ч',
+    volume_24h: 'Объём (24ч)',
     trading_on: 'Торгуется на',
     funds: 'Фонды',
     blockchain: 'Блокчейн',

@@ -15,7 +15,7 @@ export const WATCHLIST_COINS: Translated<typeof English> = {
     not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
     'table.header.rank': 'Ранг',
     'table.header.price/$period': 'Цена / {{ period }}%',
-    'table.header.m_cap/volume': 'Кап./Объём',
+    'table.header.m_cap/volume': 'Капит./Объём',
     'BOTTOM_SHEET.DISPLAY_METHOD': {
       title: 'Вид списка',
       table: 'Таблица',
@@ -30,7 +30,7 @@ export const WATCHLIST_COINS: Translated<typeof English> = {
     'btn.sign_in': 'Войти',
     LIST_ITEM: { 'swipe_action.delete': 'Удалить' },
     period_change: 'Период изменения',
-    PERIODS: { '24H': '24H', '7D': '7D', '30D': '30D', '3M': '3M', '6M': '6M', YTD: 'YTD', '1Y': '1Y' },
+    PERIODS: { '24H': '24ч', '7D': '7д', '30D': '30д', '3M': '3м', '6M': '6м', YTD: 'YTD', '1Y': '1г' },
     'sort_by.values': sortByValues,
     'BOTTOM_SHEET.SORT_BY': { title: 'Сортировка', 'sort_by.values': sortByValues },
     your_watchlist_is_empty: 'Ваш список пуст',
@@ -43,12 +43,12 @@ export const WATCHLIST_COINS: Translated<typeof English> = {
     'btn.create_watchlist': 'Создать список',
     'swipe_action.edit': 'Изменить',
     'swipe_action.delete': 'Удалить',
-    'alert.delete_watchlist.title_$name': 'Вы действительно хотите удалить список {{ name }}?',
+    'alert.delete_watchlist.title_$name': 'Вы действительно хотите удалить список «{{ name }}»?',
     'alert.delete_watchlist.btn.cancel': 'Отмена',
     'alert.delete_watchlist.btn.yes': 'Да',
   },
   RENAME_WATCHLIST: {
-    'header.title_$name': 'Переименовать {{ name }}',
+    'header.title_$name': 'Переименовать «{{ name }}»',
     'input.name.label': 'Название списка',
     'input.name.error.watchlist_exist': 'Такой список уже существует',
     choose_color: 'Выберите цвет',
@@ -64,6 +64,6 @@ export const WATCHLIST_COINS: Translated<typeof English> = {
   ADD_COINS: {
     'search.placeholder': 'Поиск',
     empty_result_$value: 'К сожалению, по запросу «{{ text }}» ничего не найдено',
-    'btn.submit': 'Сохранить выбранные монеты',
+    'btn.submit': 'Сохранить монеты',
   },
 };

@@ -82,7 +82,7 @@ export function CoinsCategoriesList({
                 { id: TListSort.NAME, text: t('table.header.name'), selectPosition: 'right' },
                 {
                   id: TListSort.PRICE_CHANGE,
-                  text: t('table.header.price/$period', { period }),
+                  text: t('table.header.price/$period', { period: t(`PERIODS.${period}`) }),
                   selectPosition: 'right',
                 },
                 { id: TListSort.MARKET_CAP, text: t('table.header.m_cap/volume'), selectPosition: 'left' },

@@ -124,7 +124,11 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
               selected={sort}
               data={[
                 column(TListSort.RANK, t('table.header.rank'), 'right'),
-                column(TListSort.PRICE_CHANGE, t('table.header.price/$period', { period }), 'right'),
+                column(
+                  TListSort.PRICE_CHANGE,
+                  t('table.header.price/$period', { period: t(`PERIODS.${period}`) }),
+                  'right',
+                ),
                 column(TListSort.MARKET_CAP, t('table.header.m_cap/volume'), 'left'),
               ]}
             />

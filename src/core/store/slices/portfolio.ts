@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { EnumPeriod } from '@/core/enums';
+import { EnumPortfolioTrackerBalanceWalletInfoPeriod } from '@/core/enums';
 import type { EnumNetworks, EnumPortfolioType } from '@/core/enums';
 import type {
   TPortfolioManual,
@@ -21,7 +21,7 @@ export type PortfolioState = {
       selectedWallets?: string[];
       /** Absent stands for all networks. */
       selectedNetworks?: EnumNetworks[];
-      selectedPeriod: EnumPeriod;
+      selectedPeriod: EnumPortfolioTrackerBalanceWalletInfoPeriod;
     };
     transactions: {
       selectedCoin?: TPortfolioTrackerTransactionCoin;
@@ -51,7 +51,11 @@ const initialState: PortfolioState = {
   tracker: {
     list: undefined,
     balance: { loading: false },
-    settings: { selectedWallets: undefined, selectedNetworks: undefined, selectedPeriod: EnumPeriod['24H'] },
+    settings: {
+      selectedWallets: undefined,
+      selectedNetworks: undefined,
+      selectedPeriod: EnumPortfolioTrackerBalanceWalletInfoPeriod['24H'],
+    },
     transactions: { selectedCoin: undefined, selectedWallet: undefined, selectedNetworks: undefined },
   },
   trackerIsHideBalance: false,
@@ -78,9 +82,8 @@ export const actionSetPortfolioTrackerSettingsNetworks = createAction<EnumNetwor
 export const actionSetPortfolioTrackerSettingsWallets = createAction<string[] | undefined>(
   'SET_PORTFOLIO_TRACKER_SETTINGS_WALLETS',
 );
-export const actionSetPortfolioTrackerSettingsPeriod = createAction<EnumPeriod>(
-  'SET_PORTFOLIO_TRACKER_SETTINGS_PERIOD',
-);
+export const actionSetPortfolioTrackerSettingsPeriod =
+  createAction<EnumPortfolioTrackerBalanceWalletInfoPeriod>('SET_PORTFOLIO_TRACKER_SETTINGS_PERIOD');
 export const actionSetIsPortfolioTrackerHideBalance = createAction<boolean>(
   'SET_IS_PORTFOLIO_TRACKER_HIDE_BALANCE',
 );

@@ -12,7 +12,7 @@ import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
-import { TSortDirection, type EnumPeriod } from '@/core/enums';
+import { TSortDirection, type EnumPortfolioTrackerBalanceWalletInfoPeriod } from '@/core/enums';
 import { quietly } from '@/core/quietly';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioManualHiddeSmallBalance, useGetRPortfolioManualIsHiddenPrice } from '@/core/store';
@@ -42,13 +42,15 @@ export function TabPortfolioManual() {
   const bottomRoom = useAddButtonRoom();
   const askToDelete = useAssetDeletion();
 
-  const [period, setPeriod] = useState<EnumPeriod>('24H');
+  const [period, setPeriod] = useState<EnumPortfolioTrackerBalanceWalletInfoPeriod>('24H');
   const [extraField, setExtraField] = useState<'holding' | 'profit'>('holding');
   const [sort, setSort] = useState<AssetSort>({ value: 'holding', direction: TSortDirection.DESC });
   const periodSheet = useRef<SheetHandle>(null);
   const settingsSheet = useRef<SheetHandle>(null);
 
   const assets = listAssets(portfolio?.holdings, coins, { sort, period, threshold });
+  const writePeriod = (one: EnumPortfolioTrackerBalanceWalletInfoPeriod) =>
+    t(`BOTTOMS_SHEET.PERIOD_CHANGE.periods.${one}`);
   const column = (id: AssetSort['value'], text: string, selectPosition: 'left' | 'right') => ({
     id,
     text,
@@ -85,7 +87,7 @@ export function TabPortfolioManual() {
                 style={styles.periodButton}
               >
                 <Typography type={TypographyTypes.SEMIBOLD12} style={styles.periodText}>
-                  {t('btn.chg_$period', { period })}
+                  {t('btn.chg_$period', { period: writePeriod(period) })}
                 </Typography>
               </Touchable>
             </View>
@@ -96,7 +98,7 @@ export function TabPortfolioManual() {
             selected={sort}
             data={[
               column('name', t('table.header.name'), 'right'),
-              column('price', t('table.header.price/$period', { period }), 'right'),
+              column('price', t('table.header.price/$period', { period: writePeriod(period) }), 'right'),
               extraField === 'holding'
                 ? column('holding', t('table.header.holdings'), 'left')
                 : column('profit', t('table.header.profit'), 'left'),
@@ -128,7 +130,7 @@ export function TabPortfolioManual() {
       <PeriodSheet
         forwardRef={periodSheet}
         title={t('BOTTOMS_SHEET.PERIOD_CHANGE.title')}
-        textOf={(choice) => t(`BOTTOMS_SHEET.PERIOD_CHANGE.periods.${choice}`)}
+        textOf={writePeriod}
         chosen={period}
         onChoose={setPeriod}
       />

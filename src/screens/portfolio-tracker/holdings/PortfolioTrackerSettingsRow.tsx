@@ -46,7 +46,10 @@ export function PortfolioTrackerSettingsRow({
         exiting={FadeOutRight.duration(300)}
         style={styles.buttons}
       >
-        <PillButton text={t('btn.chg_$period', { period: selectedPeriod })} onPress={openBottomSheetPeriod} />
+        <PillButton
+          text={t('btn.chg_$period', { period: t(`BOTTOMS_SHEET.PERIOD_CHANGE.periods.${selectedPeriod}`) })}
+          onPress={openBottomSheetPeriod}
+        />
         <PillButton
           text={
             selectedNetworks ? t('$number_networks', { number: selectedNetworks.length }) : t('all_networks')

@@ -9,6 +9,7 @@ import { PeriodSheet } from '@/components/portfolio/PeriodSheet';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
+import type { EnumPortfolioTrackerBalanceWalletInfoPeriod } from '@/core/enums';
 import {
   useGetRPortfolioIsTrackerHideBalance,
   useGetRPortfolioTrackerSelected,
@@ -56,6 +57,9 @@ function Holdings() {
   const periodSheet = useRef<SheetHandle>(null);
   const networksSheet = useRef<SheetHandle>(null);
   const settingsSheet = useRef<SheetHandle>(null);
+
+  const writePeriod = (one: EnumPortfolioTrackerBalanceWalletInfoPeriod) =>
+    t(`BOTTOMS_SHEET.PERIOD_CHANGE.periods.${one}`);
 
   return (
     <View style={StyleGuide.commonStyles.fl1}>
@@ -111,7 +115,7 @@ function Holdings() {
               },
               {
                 id: 'PRICE_CHANGE',
-                text: t('table.header.price/$period', { period }),
+                text: t('table.header.price/$period', { period: writePeriod(period) }),
                 selectPosition: 'right',
                 onPress: () => sortBy('PRICE_CHANGE'),
               },
@@ -142,7 +146,7 @@ function Holdings() {
       <PeriodSheet
         forwardRef={periodSheet}
         title={t('BOTTOMS_SHEET.PERIOD_CHANGE.title')}
-        textOf={(choice) => t(`BOTTOMS_SHEET.PERIOD_CHANGE.periods.${choice}`)}
+        textOf={writePeriod}
         chosen={period}
         onChoose={(choice) => controller.setPortfolioTrackerSettingsPeriod(choice)}
       />
