@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { countDaysSince, formatRecentDay } from '@/core/format';
 import type { TFundFollowing, TFundSocialActivity } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -7,7 +8,7 @@ import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } 
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Touchable } from '@/components/controls/Touchable';
-import { countDaysSince, findCoinKey, writeFollowingDate } from './followings';
+import { findCoinKey } from './followings';
 
 interface SocialActivityLatestFollowersProps {
   data: Pick<TFundSocialActivity, 'latest_followings'>;
@@ -60,7 +61,7 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
           {days < 1 ? t('LATEST_FOLLOWERS.today') : t('LATEST_FOLLOWERS.days_ago', { days })}
         </Typography>
         <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-          {writeFollowingDate(following_date)}
+          {formatRecentDay(following_date)}
         </Typography>
       </View>
       <View style={styles.account}>

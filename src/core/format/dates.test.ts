@@ -1,10 +1,12 @@
 import {
+  countDaysSince,
   formatClockTime,
   formatDateToDDMMMMYYYY,
   formatDateToDDMMYYYY,
   formatDateToYYYYMMDDTime,
   formatMarketDataDate,
   formatMoment,
+  formatRecentDay,
   getDateWithOutTimeZone,
 } from './dates';
 
@@ -19,6 +21,14 @@ test('date texts pad as their readers expect', () => {
   expect(formatMoment(firstOfMarch)).toBe('Mar 01, 2024, 09:05');
   expect(formatMarketDataDate(undefined)).toBe('');
   expect(formatDateToDDMMYYYY('no date')).toBe('');
+});
+
+test('what happened lately is told without its year', () => {
+  const now = new Date(2026, 6, 10, 12);
+  expect(formatRecentDay(new Date(2026, 2, 5), now)).toBe('5 Mar');
+  expect(formatRecentDay(new Date(2025, 2, 5), now)).toBe('5 Mar 2025');
+  expect(countDaysSince(new Date(2026, 6, 2, 13), now)).toBe(7);
+  expect(countDaysSince(new Date(2026, 6, 20), now)).toBeLessThan(1);
 });
 
 test('a server date keeps its UTC day in every time zone', () => {
