@@ -9,6 +9,7 @@ import { coinPageRoutes } from './routes/coinPage';
 import { coinRoutes } from './routes/coins';
 import { contentRoutes } from './routes/content';
 import { earnHubRoutes } from './routes/earnHub';
+import { earnSiteRoutes } from './routes/earnSite';
 import { fundRoutes } from './routes/funds';
 import { homeRoutes } from './routes/home';
 import { launchpadRoutes } from './routes/launchpads';
@@ -81,6 +82,7 @@ export function createApp(webFolder = process.env.OVALIX_WEB_DIR ?? 'dist/web') 
   }
   app.route('/pictures', pictureRoutes);
   app.route('/', siteRoutes);
+  app.route('/', earnSiteRoutes);
   app.route('/', messengerRoutes);
   app.get('*', serveWebApp(webFolder));
   return app;

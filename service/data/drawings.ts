@@ -73,6 +73,44 @@ export function drawScene(name: string, width = 640, height = 360) {
 /** A tall picture for a slide of a story. */
 export const drawCover = (name: string) => drawScene(name, 390, 844);
 
+/** The things that a reward can be, on a field of 200 by 200. */
+const things: Record<string, (hue: number) => string> = {
+  ticket: (hue) =>
+    `<g transform="rotate(-12 100 100)"><path d="M14 58h172v24a18 18 0 0 0 0 36v24H14v-24a18 18 0 0 0 0-36z" fill="#fff"/><path d="M66 66v68" stroke="hsl(${hue}, 60%, 60%)" stroke-width="4" stroke-dasharray="9 7"/><path d="M88 84h76M88 100h54M88 116h64" stroke="hsl(${hue}, 55%, 68%)" stroke-width="8" stroke-linecap="round"/><circle cx="49" cy="100" r="8" fill="hsl(${hue + 150}, 75%, 58%)"/></g>`,
+  gift: (hue) =>
+    `<path d="M34 92h132v82H34z" fill="#fff"/><path d="M24 66h152v32H24z" fill="hsl(${hue}, 60%, 92%)"/><path d="M88 66h24v108H88z" fill="hsl(${hue + 150}, 75%, 58%)"/><path d="M100 64c-14-34-58-38-50-12 4 12 30 14 50 12zm0 0c14-34 58-38 50-12-4 12-30 14-50 12z" fill="none" stroke="hsl(${hue + 150}, 75%, 58%)" stroke-width="11"/>`,
+  gem: (hue) =>
+    `<path d="M58 38h84l40 46-82 88-82-88z" fill="#fff"/><path d="M18 84h164l-82 88z" fill="hsl(${hue + 150}, 70%, 78%)"/><path d="M66 84h68l-34 88z" fill="hsl(${hue + 150}, 72%, 62%)"/><path d="M100 38 66 84h68z" fill="hsl(${hue}, 65%, 88%)"/>`,
+  coins: (hue) =>
+    [
+      [62, 138],
+      [138, 138],
+      [100, 80],
+    ]
+      .map(
+        ([x = 0, y = 0]) =>
+          `<circle cx="${x}" cy="${y + 5}" r="42" fill="hsl(${hue + 150}, 60%, 42%)"/><circle cx="${x}" cy="${y}" r="42" fill="hsl(${hue + 150}, 80%, 66%)"/><circle cx="${x}" cy="${y}" r="30" fill="none" stroke="#fff" stroke-opacity=".8" stroke-width="5"/><path d="M${x} ${y - 15}l4.4 10.6L${x + 15} ${y}l-10.6 4.4L${x} ${y + 15}l-4.4-10.6L${x - 15} ${y}l10.6-4.4z" fill="#fff"/>`,
+      )
+      .join(''),
+};
+
+/** A reward: the thing that its name begins with, among stars. The middle square tells all. */
+export function drawReward(name: string) {
+  const random = new Random(seedOf(name));
+  const hue = hueOf(name);
+  const stars = Array.from(
+    { length: 26 },
+    () =>
+      `<circle cx="${random.whole(0, 720)}" cy="${random.whole(0, 480)}" r="${random.whole(2, 6)}" fill="#fff" fill-opacity="${random.between(0.15, 0.5).toFixed(2)}"/>`,
+  );
+  const draw = things[name.split('-')[0] ?? ''];
+  return svg(
+    720,
+    480,
+    `<defs><linearGradient id="sky" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="hsl(${hue}, 62%, 34%)"/><stop offset="1" stop-color="hsl(${hue + 45}, 66%, 56%)"/></linearGradient></defs><rect width="720" height="480" fill="url(#sky)"/><circle cx="360" cy="240" r="190" fill="#fff" fill-opacity=".1"/>${stars.join('')}<g transform="translate(222 102) scale(1.38)">${draw?.(hue) ?? ''}</g>`,
+  );
+}
+
 /** A small sign in one colour on nothing, to be tinted. */
 export const drawMark = () =>
   svg(24, 24, '<path d="M12 1l2.9 7.1L22 11l-7.1 2.9L12 21l-2.9-7.1L2 11l7.1-2.9z" fill="#fff"/>');

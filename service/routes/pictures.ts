@@ -6,7 +6,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { Hono } from 'hono';
 
 import { platforms } from '../data/catalogue';
-import { drawCoin, drawCover, drawLogo, drawMark, drawPerson, drawScene } from '../data/drawings';
+import { drawCoin, drawCover, drawLogo, drawMark, drawPerson, drawReward, drawScene } from '../data/drawings';
 import { market } from '../data/live';
 import type { PictureKind } from '../pictures';
 
@@ -46,6 +46,7 @@ const draw: Record<PictureKind, (name: string) => string | Promise<string>> = {
   scenes: (name) => drawScene(name),
   covers: drawCover,
   marks: drawMark,
+  rewards: drawReward,
 };
 
 const isKind = (kind: string): kind is PictureKind => Object.hasOwn(draw, kind);
@@ -56,9 +57,11 @@ const font = {
   loadSystemFonts: false,
 };
 
-/** Sharp on a phone at up to 32 points. */
-const toPixels = (svg: string) =>
-  new Uint8Array(new Resvg(svg, { font, fitTo: { mode: 'width', value: 96 } }).render().asPng());
+/** Signs are sharp on a phone at up to 32 points; a reward also fills the top of a screen. */
+const widthOf = (kind: PictureKind) => (kind === 'rewards' ? 720 : 96);
+
+const toPixels = (svg: string, width: number) =>
+  new Uint8Array(new Resvg(svg, { font, fitTo: { mode: 'width', value: width } }).render().asPng());
 
 export const pictureRoutes = new Hono().get('/:kind/:file', async (c) => {
   const { kind, file } = c.req.param();
@@ -66,7 +69,7 @@ export const pictureRoutes = new Hono().get('/:kind/:file', async (c) => {
   if (!isKind(kind) || name === undefined) return c.notFound();
   const svg = await draw[kind](name);
   const isSvg = format === 'svg';
-  return c.body(isSvg ? svg : toPixels(svg), 200, {
+  return c.body(isSvg ? svg : toPixels(svg, widthOf(kind)), 200, {
     'content-type': isSvg ? 'image/svg+xml' : 'image/png',
     'cache-control': 'public, max-age=86400',
   });

@@ -6,7 +6,7 @@ import { EMAIL, failure } from './requests';
 
 type Content = ReturnType<typeof html>;
 
-const page = (title: string, body: Content, language = 'en') =>
+export const page = (title: string, body: Content, language = 'en') =>
   html`<!doctype html>
     <html lang="${language}">
       <head>

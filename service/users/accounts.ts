@@ -12,6 +12,7 @@ import type {
 import type { AccountStore } from './accountStore';
 import type { DailyBonusState } from './dailyBonus';
 import type { ManualBook } from './manualPortfolio';
+import type { OwnReward } from './ownRewards';
 
 /** A person's data. All of it is in memory, and what a request has changed is written to the store. */
 export type Account = {
@@ -36,6 +37,8 @@ export type Account = {
   notifications?: TUserNotificationSettings;
   wantsDailyReminder?: boolean;
   dailyBonus: DailyBonusState;
+  /** Newest first; none until the person first buys one. */
+  rewards?: OwnReward[];
 };
 
 const accounts = new Map<string, Account>();
@@ -111,6 +114,10 @@ export function endSessions(account: Account, kept?: string) {
 }
 
 export const sessionOwner = (token: string) => sessions.get(hashOf(token));
+
+/** How many people have bought a reward. */
+export const countOwners = (slug: string) =>
+  [...accounts.values()].filter(({ rewards }) => rewards?.some((own) => own.slug === slug)).length;
 
 export const findByTelegramToken = (token: string | undefined) =>
   [...accounts.values()].find(({ telegramToken }) => telegramToken === token);

@@ -2,8 +2,10 @@ import { randomInt, randomUUID } from 'node:crypto';
 
 import type { TDailyBonus } from '@/core/records';
 
+import { type MissionName, missions } from '../data/rewards';
+
 /** Points for each day of a chain of claims; after the seventh the chain begins anew. */
-const REWARDS = [10, 15, 20, 25, 30, 40, 60];
+export const dailyRewards = [10, 15, 20, 25, 30, 40, 60];
 
 const MAX_ATTEMPTS = 3;
 const LOCK = 5 * 60 * 1000;
@@ -13,7 +15,8 @@ const DAY = 24 * 60 * 60 * 1000;
 export const PICTURE = { width: 220, height: 48 };
 const TOLERANCE = 8;
 
-export type Claim = { id: number; sum: number; at: number };
+/** What brought points: the bonus of a day, or a mission. */
+export type Claim = { id: number; sum: number; at: number; mission?: MissionName };
 
 export type DailyBonusState = {
   points: number;
@@ -36,7 +39,7 @@ const chainAt = ({ chain, lastClaim }: DailyBonusState, now: number) =>
   lastClaim !== undefined && dayOf(now) - dayOf(lastClaim) <= 1 ? chain : 0;
 
 export const toDailyBonus = (state: DailyBonusState, now: number): TDailyBonus => ({
-  rewards: REWARDS,
+  rewards: dailyRewards,
   daily: {
     chain: chainAt(state, now),
     endDay: state.lastClaim === undefined ? undefined : new Date(state.lastClaim).toISOString(),
@@ -75,11 +78,18 @@ export function claim(
   }
 
   const chain = chainAt(state, now);
-  const sum = REWARDS[chain % REWARDS.length] ?? 0;
+  const sum = dailyRewards[chain % dailyRewards.length] ?? 0;
   state.points += sum;
   state.chain = chain + 1;
   state.lastClaim = now;
   state.attempts = 0;
   state.claims.unshift({ id: claimId, sum, at: now });
   return undefined;
+}
+
+/** Credits a mission, which stands among the claims by its time. */
+export function completeMission(state: DailyBonusState, mission: MissionName, claimId: number, now: number) {
+  const { sum } = missions[mission];
+  state.points += sum;
+  state.claims.unshift({ id: claimId, sum, at: now, mission });
 }

@@ -1,11 +1,14 @@
 import { EnumNetworks } from '@/core/enums';
 import type { TPortfolioTracker, TPriceAlertBody } from '@/core/records';
 
+import { findReward, type MissionName } from '../data/rewards';
 import { type Account, addAccount, findAccount, nextId } from './accounts';
 import { newAlert } from './alertText';
 import { FORGETFUL_WALLET, SILENT_WALLET } from './chains';
 import { priceOf } from './coinPrices';
+import { claim, completeMission, type DailyBonusState, newChallenge } from './dailyBonus';
 import type { SavedTransaction } from './manualPortfolio';
+import { newOwnReward, type OwnReward } from './ownRewards';
 import { hashPassword } from './passwords';
 import { toWallet } from './wallets';
 
@@ -100,16 +103,59 @@ function alerts() {
   ].flat();
 }
 
+/** Somebody who has come by for a month, with a gap in it, and hasn't been there today. */
+function earnings(spent: number): DailyBonusState {
+  const state: DailyBonusState = { points: -spent, chain: 0, attempts: 0, claims: [] };
+  const missions = new Map<number, MissionName>([
+    [40, 'welcome'],
+    [38, 'watchlist'],
+    [31, 'friend'],
+    [19, 'quiz'],
+    [12, 'quiz'],
+    [8, 'friend'],
+  ]);
+  for (let daysAgo = 40; daysAgo > 0; daysAgo--) {
+    const time = Date.now() - daysAgo * DAY;
+    const mission = missions.get(daysAgo);
+    if (mission) completeMission(state, mission, nextId(), time);
+    if (daysAgo > 32 || (daysAgo > 4 && daysAgo < 8)) continue;
+    claim(state, newChallenge(state).answer, nextId(), time);
+  }
+  return state;
+}
+
+/** Codes, links, and raffles that run, were won and were lost; newest first. */
+function ownRewards(): OwnReward[] {
+  const bought = (daysAgo: number, slug: string, fields?: Partial<OwnReward>) => {
+    const reward = findReward(slug);
+    return reward ? newOwnReward(reward, Date.now() - daysAgo * DAY, fields) : [];
+  };
+  return [
+    bought(1, 'chart-tool-month'),
+    bought(2, 'arbitrum-raffle'),
+    bought(4, 'northgate-fee-voucher', { codes: ['NORTH-7K2M-99QD', 'NORTH-4FZ8-1TLC'] }),
+    bought(6, 'safety-course'),
+    bought(9, 'avalanche-raffle', { hasLuck: true }),
+    bought(14, 'optimism-raffle', { hasLuck: false }),
+  ].flat();
+}
+
+const priceOfAll = (own: OwnReward[]) =>
+  own.reduce((sum, { slug }) => sum + (findReward(slug)?.amount ?? 0), 0);
+
 /** Made when they first sign in, because what they own has the prices of the market. */
 export async function findDemoAccount(email: string): Promise<Account | undefined> {
   const address = email.trim().toLowerCase();
   const role = demoRoles.get(address);
   if (!role || findAccount(address)) return undefined;
   const password = await hashPassword(PASSWORD);
+  const own = ownRewards();
   return addAccount({
     email: address,
     password,
     role,
+    rewards: own,
+    dailyBonus: earnings(priceOfAll(own)),
     watchlists: [
       {
         id: nextId(),
