@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { toCoinsListQuery } from '@/controllers/filters/toCoinsListQuery';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { EnumCoinsList } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
@@ -99,7 +100,7 @@ export function CoinsFilterButtons({
       </ScrollViewHorizontalAdaptive>
       {filter && (
         <FilterIcon
-          hasFilters={isActiveFilter || hasActiveFilter(filters ?? initialFilter)}
+          hasFilters={isActiveFilter || hasActiveFilter(toCoinsListQuery(filters ?? initialFilter))}
           onPress={onPressFilters ?? openFilters}
         />
       )}

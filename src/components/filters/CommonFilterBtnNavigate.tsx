@@ -1,10 +1,13 @@
-import { FilterRow } from './FilterRow';
+import type { ImageName } from '@/theme';
+
+import { FilterRow, type Missing } from './FilterRow';
 
 interface CommonFilterBtnNavigateProps {
   label: string;
+  icon?: ImageName;
   /** A count or a text; "0" and an empty text count as not set. */
   value?: string | number;
-  isLoading?: boolean;
+  missing?: Missing;
   onPress: () => void;
 }
 

@@ -1,43 +1,81 @@
-import { StyleSheet } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Icon } from '@/components/pictures/Icon';
-import { Touchable } from '@/components/controls/Touchable';
+import { useLocaleGlobal, useWords } from '@/i18n';
 import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+/** What a row can't be opened without, while it isn't there: on its way, or not to be had. */
+export type Missing = { isLoading: boolean; refresh: () => unknown };
 
 interface FilterRowProps {
   label: string;
   value?: string;
   isHighlighted?: boolean;
   icon?: ImageName;
-  isLoading?: boolean;
+  missing?: Missing;
   onPress: () => void;
 }
 
 /** One filter of a form: its name, what it is set to, and the way to change it. */
-export function FilterRow({ label, value, isHighlighted, icon, isLoading = false, onPress }: FilterRowProps) {
+export function FilterRow({ label, value, isHighlighted, icon, missing, onPress }: FilterRowProps) {
   const styles = useThemeStyles(createStyles);
+  const { notLoaded } = useWords();
+  const { t: errorText } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  const press = useOpenOnceLoaded(missing, onPress);
+  const isLoading = missing?.isLoading ?? false;
+  const isFailed = missing && !isLoading;
+  const shownValue = isFailed ? errorText('btn.try_again') : value;
+
   return (
     <Touchable
-      onPress={onPress}
+      onPress={press}
       disabled={isLoading}
       aria-busy={isLoading}
-      aria-label={value ? `${label}, ${value}` : label}
+      aria-label={[label, isFailed && notLoaded, shownValue].filter(Boolean).join(', ')}
       style={styles.row}
     >
       {icon && <Icon name={icon} />}
-      <Typography type={TypographyTypes.SEMIBOLD16} style={[styles.label, isHighlighted && styles.active]}>
-        {label}
-      </Typography>
+      <View style={styles.words}>
+        <Typography type={TypographyTypes.SEMIBOLD16} style={[styles.label, isHighlighted && styles.active]}>
+          {label}
+        </Typography>
+        {isFailed && (
+          <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+            {notLoaded}
+          </Typography>
+        )}
+      </View>
       {isLoading && <ActivityIndicatorComponent />}
-      {value ? (
+      {shownValue ? (
         <Typography type={TypographyTypes.REGULAR14} style={[styles.value, styles.active]}>
-          {value}
+          {shownValue}
         </Typography>
       ) : null}
       <Icon name="arrow" style={styles.arrow} />
     </Touchable>
   );
+}
+
+/** A press loads what is missing first. Whoever is still there when it comes gets what the press was for. */
+function useOpenOnceLoaded(missing: Missing | undefined, open: () => void) {
+  const navigation = useNavigation();
+  const [tries, setTries] = useState(0);
+  const openIfLoaded = useEffectEvent(() => {
+    if (!missing && navigation.isFocused()) open();
+  });
+  useEffect(() => {
+    if (tries) openIfLoaded();
+  }, [tries]);
+
+  return async () => {
+    if (!missing) return open();
+    await missing.refresh();
+    setTries((count) => count + 1);
+  };
 }
 
 const createStyles = ({ text, faintText, fieldBorder, accent }: Colors) =>
@@ -54,7 +92,8 @@ const createStyles = ({ text, faintText, fieldBorder, accent }: Colors) =>
       borderRadius: 10,
       borderColor: fieldBorder,
     },
-    label: { flex: 1, color: text },
+    words: { flex: 1 },
+    label: { color: text },
     value: { maxWidth: '40%', textAlign: 'right' },
     active: { color: accent },
     arrow: {

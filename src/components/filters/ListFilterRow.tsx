@@ -1,15 +1,17 @@
 import { RouteNames } from '@/core/routes';
+import type { ImageName } from '@/theme';
 
 import { CommonFilterBtnNavigate } from './CommonFilterBtnNavigate';
 import { useOpenCommonFilter, type FilterCheckBoxParams, type FilterId } from './commonFilterScreens';
+import type { Missing } from './FilterRow';
 
 interface ListFilterRowProps<Id extends FilterId> extends Omit<FilterCheckBoxParams<Id>, 'title'> {
   label: string;
+  icon?: ImageName;
   /** Shown in place of the number of chosen items. */
   value?: string;
-  isLoading?: boolean;
-  /** Loads the list again. A press does that when there is none to open. */
-  refresh?: () => unknown;
+  /** The list, while it isn't there. */
+  missing?: Missing;
   /** Hears of every press. */
   onPress?: () => void;
 }
@@ -17,24 +19,22 @@ interface ListFilterRowProps<Id extends FilterId> extends Omit<FilterCheckBoxPar
 /** The row of a filter that is a choice from a list; it tells how much is chosen and opens the list. */
 export function ListFilterRow<Id extends FilterId>({
   label,
+  icon,
   value,
-  isLoading,
-  refresh,
+  missing,
   onPress,
   ...list
 }: ListFilterRowProps<Id>) {
   const open = useOpenCommonFilter();
-  const openList = () => open(RouteNames.COMMON_FILTER__CHECKBOX, { isSearch: true, ...list, title: label });
-
   return (
     <CommonFilterBtnNavigate
       label={label}
+      icon={icon}
       value={value ?? list.selectedIds?.length}
-      isLoading={isLoading}
+      missing={missing}
       onPress={() => {
         onPress?.();
-        if (refresh && !list.data?.length) refresh();
-        else openList();
+        open(RouteNames.COMMON_FILTER__CHECKBOX, { isSearch: true, ...list, title: label });
       }}
     />
   );

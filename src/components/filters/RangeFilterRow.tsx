@@ -1,29 +1,37 @@
 import { RouteNames } from '@/core/routes';
 import type { TRange } from '@/core/store';
+import type { ImageName } from '@/theme';
 
 import { CommonFilterBtnNavigate } from './CommonFilterBtnNavigate';
 import { useOpenCommonFilter, type FilterRangeProps } from './commonFilterScreens';
+import type { Missing } from './FilterRow';
 import { getRangeForValue } from './numberTexts';
 
 export type RangeBounds = Omit<FilterRangeProps, 'from' | 'to' | 'onChange' | 'title'>;
 
 interface RangeFilterRowProps {
   label: string;
+  icon?: ImageName;
   range: TRange;
-  bounds: RangeBounds;
+  bounds?: RangeBounds;
+  /** The bounds, while they aren't there. */
+  missing?: Missing;
   onChange: (range: TRange) => void;
 }
 
 /** The row of a filter that is a range; it shows the range and opens its screen. */
-export function RangeFilterRow({ label, range, bounds, onChange }: RangeFilterRowProps) {
+export function RangeFilterRow({ range, bounds, onChange, ...row }: RangeFilterRowProps) {
   const open = useOpenCommonFilter();
   const { from, to } = range;
   return (
     <CommonFilterBtnNavigate
-      label={label}
-      value={getRangeForValue(range, bounds.percentType ? '%' : bounds.inputPreSymbol)}
+      {...row}
+      value={getRangeForValue(range, bounds?.percentType ? '%' : bounds?.inputPreSymbol)}
       onPress={() =>
-        open(RouteNames.COMMON_FILTER__RANGE, { title: label, range: { ...bounds, from, to, onChange } })
+        open(RouteNames.COMMON_FILTER__RANGE, {
+          title: row.label,
+          range: { ...bounds, from, to, onChange },
+        })
       }
     />
   );

@@ -1,17 +1,10 @@
-import { initialFilter, type TCoinsListFilter } from '@/core/store';
-
 import { hasActiveFilter } from './hasActiveFilter';
 
-const { conditions, priceChange } = initialFilter;
-const yearFrom5 = { ...priceChange.periods, '1Y': { period: '1Y' as const, from: '5', to: '' } };
-
-test.each<[string, Partial<TCoinsListFilter>, boolean]>([
-  ['nothing set', {}, false],
-  ['only another condition', { conditions: { ...conditions, tags: 'and' } }, false],
-  ['a range from 0', { marketCap: { from: 0 } }, false],
-  ['a range up to a value', { marketCap: { to: 5 } }, true],
-  ['one category', { categories: ['3'] }, true],
-  ['a price change over one period', { priceChange: { ...priceChange, periods: yearFrom5 } }, true],
-])('%s', (_case, change, expected) => {
-  expect(hasActiveFilter({ ...initialFilter, ...change })).toBe(expected);
-});
+test.each<[string, object, boolean]>([
+  ['nothing', {}, false],
+  ['parts that are not set', { notListed: false, coins: [], statuses: '', raise: { min: undefined } }, false],
+  ['a condition of nothing', { tags: { condition: 'and', data: [] } }, false],
+  ['a bound of 0', { raise: { min: 0 } }, true],
+  ['a choice', { tags: { condition: 'or', data: ['defi'] } }, true],
+  ['a parameter', { tagIds: '4,7' }, true],
+])('%s', (_case, sent, expected) => expect(hasActiveFilter(sent)).toBe(expected));

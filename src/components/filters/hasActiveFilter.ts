@@ -1,11 +1,8 @@
-import type { TCoinsListFilter } from '@/core/store';
+/** Whether a list is narrowed, told by what its request gets from the filter: then the filter's icon is filled. */
+export const hasActiveFilter = (sent: object) => Object.values(sent).some(narrows);
 
-import { countNonEmptyPeriods } from './countNonEmptyPeriods';
-
-/** Whether a filter narrows the list at all. The conditions alone ("any of" or "all of") don't. */
-export function hasActiveFilter({ conditions: _conditions, priceChange, ...filters }: TCoinsListFilter) {
-  if (countNonEmptyPeriods(priceChange.periods) > 0) return true;
-  return Object.values(filters).some((filter) =>
-    Array.isArray(filter) ? filter.length > 0 : Boolean(filter.from || filter.to),
-  );
+/** Whether a part of a filter leaves anything out. 0 is a bound like any other; a condition without choices is none. */
+export function narrows(part: unknown): boolean {
+  if (typeof part !== 'object' || part === null) return Boolean(part) || part === 0;
+  return 'data' in part ? narrows(part.data) : Object.values(part).some(narrows);
 }

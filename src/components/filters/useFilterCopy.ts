@@ -4,9 +4,10 @@ import { useOnLeave } from '@/hooks/useOnLeave';
 
 /**
  * A form's own copy of a filter. The screens that the form opens report into it, and it is handed over when the
- * form is left.
+ * form is left: the very same object when nothing in it is another, so that whoever compares sees no change.
  */
 export function useFilterCopy<Filter extends object>(initial: Filter, commit: (filter: Filter) => void) {
+  const [opened] = useState(initial);
   const [filter, setFilter] = useState(initial);
   // A screen above may report in the moment in which both are removed, when nothing is drawn any more.
   const latest = useRef(initial);
@@ -21,6 +22,9 @@ export function useFilterCopy<Filter extends object>(initial: Filter, commit: (f
     (value: Filter[Member]) =>
       update((current) => ({ ...current, [member]: value }));
 
-  useOnLeave(() => commit(latest.current));
+  useOnLeave(() => commit(holdTheSame(latest.current, opened) ? opened : latest.current));
   return { filter, update, set };
 }
+
+/** Whether two filters hold the same. An end that is undefined is the same as none. */
+const holdTheSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);

@@ -45,6 +45,8 @@ export const en = {
   },
   /** Below a search that found nothing. */
   nothingFound: 'Nothing found',
+  /** Of something that a press tries to load again. */
+  notLoaded: "Couldn't be loaded",
   /** In place of the arrow that shows a sort's direction. */
   directions: { ASC: 'ascending', DESC: 'descending' },
   /** Of the wheels that a date or a time is set by. */

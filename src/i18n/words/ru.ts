@@ -41,6 +41,7 @@ export const ru: typeof en = {
     wallet_warning: 'Чего не хватает',
   },
   nothingFound: 'Ничего не найдено',
+  notLoaded: 'Не удалось загрузить',
   directions: { ASC: 'по возрастанию', DESC: 'по убыванию' },
   dateParts: { day: 'День', month: 'Месяц', year: 'Год', hours: 'Часы', minutes: 'Минуты' },
 };

@@ -7,6 +7,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { InfoBubble } from '@/components/controls/InfoBubble';
 import { SwitchStyled } from '@/components/controls/SwitchStyled';
 import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
+import { hasActiveFilter } from '@/components/filters/hasActiveFilter';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { Header } from '@/components/layout/Header';
@@ -33,7 +34,7 @@ export function VestingList() {
   const [text, setText] = useState('');
   const [withSmall, setWithSmall] = useState(false);
   const unlocks = useTokenUnlocks(text, withSmall);
-  const hasFilters = Object.keys(prepareFilters(useRTokenUnlockListFilter())).length > 0;
+  const hasFilters = hasActiveFilter(prepareFilters(useRTokenUnlockListFilter()));
   useFilterOptions();
 
   return (

@@ -10,6 +10,7 @@ import { getRangeForValue } from '@/components/filters/numberTexts';
 import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
 import { percentMarks } from '@/components/filters/rangeStops';
 import { useFilterCopy } from '@/components/filters/useFilterCopy';
+import { useFilterForm } from '@/components/filters/useFilterForm';
 import { TokenUnlockListController } from '@/controllers/TokenUnlockListController';
 import { useController } from '@/controllers/useController';
 import { Periods, TokenUnlockListSortValue } from '@/core/enums';
@@ -18,7 +19,6 @@ import {
   TokenUnlockListFilterDefault,
   useRTokenUnlockListFilter,
   useRTokenUnlockListSort,
-  type TListFilter,
 } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
@@ -32,32 +32,15 @@ export function VestingListFilters() {
   const { t } = useLocale();
   const open = useOpenCommonFilter();
   const controller = useController(TokenUnlockListController);
-  const { data: options, isLoading, refresh } = useFilterOptions();
+  const options = useFilterOptions();
   const { filter: sort, update: updateSort } = useFilterCopy(useRTokenUnlockListSort(), (copy) =>
     controller.setSort(copy),
   );
-  const { filter, update, set } = useFilterCopy(useRTokenUnlockListFilter(), (copy) =>
-    controller.setFilter(copy),
+  const { filter, update, set, reset, rangeOf, listOf } = useFilterForm(
+    useRTokenUnlockListFilter(),
+    options,
+    (copy) => controller.setFilter(copy),
   );
-
-  const range = (member: 'marketCap' | 'fdv' | 'volume24h') => ({
-    range: filter[member],
-    bounds: { min: options?.[member].from, max: options?.[member].to },
-    onChange: set(member),
-  });
-  const list = (member: 'tradingOn' | 'blockchains' | 'categories' | 'tags' | 'ecosystems') => {
-    const change = (part: Partial<TListFilter>) =>
-      update((latest) => ({ ...latest, [member]: { ...latest[member], ...part } }));
-    return {
-      isLoading,
-      refresh,
-      data: options?.[member].map(({ key, name }) => ({ id: key, name })),
-      selectedIds: filter[member].data.map(String),
-      onSubmit: (data: string[]) => change({ data }),
-      condition: filter[member].condition,
-      onSelectCondition: (condition: TListFilter['condition']) => change({ condition }),
-    };
-  };
 
   const { circulatingSupply, circulatingSupplyPercent } = filter;
   const supply = t('circulating_supply.label');
@@ -68,8 +51,8 @@ export function VestingListFilters() {
         ...circulatingSupply,
         onChange: set('circulatingSupply'),
         inputPreSymbol: '',
-        min: options?.circulatingSupply.from,
-        max: options?.circulatingSupply.to,
+        min: options.data?.circulatingSupply.from,
+        max: options.data?.circulatingSupply.to,
         marks: [100_000_000, 10_000_000_000, 100_000_000_000],
       },
       range2: {
@@ -97,7 +80,7 @@ export function VestingListFilters() {
     });
 
   return (
-    <FilterFormScreen title={t('header.title')} onReset={() => update(() => TokenUnlockListFilterDefault)}>
+    <FilterFormScreen title={t('header.title')} onReset={() => reset(TokenUnlockListFilterDefault)}>
       <Typography type={TypographyTypes.REGULAR14} accessibilityRole="header" style={styles.label}>
         {t('sort.label')}
       </Typography>
@@ -116,20 +99,21 @@ export function VestingListFilters() {
       <Typography type={TypographyTypes.REGULAR14} accessibilityRole="header" style={styles.label}>
         {t('filter.label')}
       </Typography>
-      <RangeFilterRow label={t('market_cap')} {...range('marketCap')} />
-      <RangeFilterRow label={t('fully_diluted_valuation')} {...range('fdv')} />
+      <RangeFilterRow label={t('market_cap')} {...rangeOf('marketCap')} />
+      <RangeFilterRow label={t('fully_diluted_valuation')} {...rangeOf('fdv')} />
       <CommonFilterBtnNavigate
         label={supply}
         value={getRangeForValue(circulatingSupply, '') || getRangeForValue(circulatingSupplyPercent, '%')}
+        missing={options.data ? undefined : options}
         onPress={openSupply}
       />
       <CommonFilterBtnNavigate label={change} value={filter.priceChange?.length} onPress={openPriceChange} />
-      <RangeFilterRow label={t('volume_24h')} {...range('volume24h')} />
-      <ListFilterRow label={t('trading_on')} {...list('tradingOn')} />
-      <ListFilterRow label={t('blockchain')} {...list('blockchains')} />
-      <ListFilterRow label={t('categories')} {...list('categories')} />
-      <ListFilterRow label={t('tags')} {...list('tags')} />
-      <ListFilterRow label={t('ecosystems')} {...list('ecosystems')} />
+      <RangeFilterRow label={t('volume_24h')} {...rangeOf('volume24h')} />
+      <ListFilterRow label={t('trading_on')} {...listOf('tradingOn')} />
+      <ListFilterRow label={t('blockchain')} {...listOf('blockchains')} />
+      <ListFilterRow label={t('categories')} {...listOf('categories')} />
+      <ListFilterRow label={t('tags')} {...listOf('tags')} />
+      <ListFilterRow label={t('ecosystems')} {...listOf('ecosystems')} />
     </FilterFormScreen>
   );
 }

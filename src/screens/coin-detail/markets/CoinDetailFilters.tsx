@@ -57,8 +57,7 @@ export default function CoinDetailFilters() {
       <ListFilterRow
         label={t('exchanges')}
         data={exchangeOptions.data?.exchanges?.map(({ key: id, name }) => ({ id, name }))}
-        isLoading={exchangeOptions.isLoading}
-        refresh={exchangeOptions.refresh}
+        missing={exchangeOptions.data?.exchanges ? undefined : exchangeOptions}
         selectedIds={exchanges}
         onSubmit={set('exchanges')}
         onPress={logOpening}
@@ -66,8 +65,7 @@ export default function CoinDetailFilters() {
       <ListFilterRow
         label={t('pairs')}
         data={quoteCoins?.map(({ key: id, symbol }) => ({ id, name: symbol }))}
-        isLoading={pairOptions.isLoading}
-        refresh={pairOptions.refresh}
+        missing={quoteCoins ? undefined : pairOptions}
         selectedIds={pairs}
         onSubmit={set('pairs')}
         onPress={logOpening}

@@ -51,7 +51,7 @@ test.each([
   ['futures', { exchangeType: ExchangeType.FUTURES }, { type: 'futures' }, true],
   ['a few exchanges', { exchanges: ['a', 'b'] }, { type: 'spot', exchangeKeys: ['a', 'b'] }, true],
   ['a range', { volume: { from: 0, to: 5 } }, { type: 'spot', volumeUSD24hTo: 5 }, true],
-  ['a range from nothing', { spread: { from: 0 } }, { type: 'spot' }, true],
+  ['a range from nothing', { spread: { from: 0 } }, { type: 'spot' }, false],
 ])('%s are asked for with their fields alone', (_name, chosen, query, isFiltered) => {
   const filters = { ...initialMarketsFilters, ...chosen };
   expect(toTickersQuery(filters)).toEqual(query);

@@ -1,3 +1,4 @@
+import { hasActiveFilter } from '@/components/filters/hasActiveFilter';
 import { ExchangeType } from '@/core/enums';
 import type { TCoinTickersQuery } from '@/core/records';
 import { initFilterParam, type TRange } from '@/core/store';
@@ -20,12 +21,6 @@ export const initialMarketsFilters: TCoinMarketsFilters = {
   spread: initFilterParam,
 };
 
-export const hasMarketsFilters = ({ exchangeType, exchanges, pairs, volume, spread }: TCoinMarketsFilters) =>
-  exchangeType !== ExchangeType.SPOT ||
-  exchanges.length > 0 ||
-  pairs.length > 0 ||
-  [volume.from, volume.to, spread.from, spread.to].some((bound) => bound !== undefined);
-
 /** How the service is asked for a kind of market. */
 export function marketTypeOf(exchangeType: ExchangeType): Pick<TCoinTickersQuery, 'type' | 'exchangeTypes'> {
   if (exchangeType === ExchangeType.FUTURES) return { type: 'futures' };
@@ -46,3 +41,7 @@ export function toTickersQuery({ exchangeType, exchanges, pairs, volume, spread 
     exchangeKeys: exchanges.length ? exchanges : undefined,
   };
 }
+
+export const hasMarketsFilters = (filters: TCoinMarketsFilters) =>
+  filters.exchangeType !== ExchangeType.SPOT ||
+  hasActiveFilter({ ...toTickersQuery(filters), type: undefined });

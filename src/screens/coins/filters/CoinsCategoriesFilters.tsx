@@ -1,13 +1,13 @@
 import { FilterFormScreen } from '@/components/filters/FilterScreen';
 import { ListFilterRow } from '@/components/filters/ListFilterRow';
 import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
-import { useFilterCopy } from '@/components/filters/useFilterCopy';
+import { useCoinOptions } from '@/components/filters/useCoinOptions';
+import { useFilterForm } from '@/components/filters/useFilterForm';
 import { CoinType } from '@/core/enums';
 import { initFilterList, type TCoinsCategoriesFilter } from '@/core/store';
 import { useLocale } from '@/i18n';
 
 import { coinRanges } from './coinRanges';
-import { useFilterOptions } from './useFilterOptions';
 
 export interface CoinsCategoriesFiltersParams {
   filters: TCoinsCategoriesFilter;
@@ -28,8 +28,11 @@ export function CoinsCategoriesFilters({
   route: { params: CoinsCategoriesFiltersParams };
 }) {
   const { t } = useLocale();
-  const { filter, update, set } = useFilterCopy(params.filters, params.onSubmit);
-  const options = useFilterOptions();
+  const { reset, rangeOf, listOf, oneOf } = useFilterForm(
+    params.filters,
+    useCoinOptions(Number),
+    params.onSubmit,
+  );
   const isShown = (row: string) => !params.hiddenFilters?.includes(row);
 
   const typeOptions = [
@@ -38,74 +41,21 @@ export function CoinsCategoriesFilters({
   ];
 
   return (
-    <FilterFormScreen title={t('header.title')} onReset={() => update(() => initFilterList)}>
-      <RangeFilterRow
-        label={t('market_cap')}
-        range={filter.marketCap}
-        bounds={coinRanges.marketCap}
-        onChange={set('marketCap')}
-      />
+    <FilterFormScreen title={t('header.title')} onReset={() => reset(initFilterList)}>
+      <RangeFilterRow label={t('market_cap')} {...rangeOf('marketCap', coinRanges.marketCap)} />
       <RangeFilterRow
         label={t('fully_diluted_valuation')}
-        range={filter.fdmc}
-        bounds={coinRanges.fullyDilutedValuation}
-        onChange={set('fdmc')}
+        {...rangeOf('fdmc', coinRanges.fullyDilutedValuation)}
       />
-      <RangeFilterRow
-        label={t('circulating_supply')}
-        range={filter.supply}
-        bounds={coinRanges.circulatingSupply}
-        onChange={set('supply')}
-      />
-      <RangeFilterRow
-        label={t('volume')}
-        range={filter.volume24h}
-        bounds={coinRanges.volume}
-        onChange={set('volume24h')}
-      />
-      <ListFilterRow
-        label={t('trading_on')}
-        {...options.exchanges}
-        selectedIds={filter.exchange}
-        onSubmit={set('exchange')}
-      />
-      <ListFilterRow
-        label={t('funds_and_investors')}
-        {...options.funds}
-        selectedIds={filter.funds}
-        onSubmit={set('funds')}
-      />
-      <ListFilterRow
-        label={t('blockchain')}
-        {...options.platforms}
-        selectedIds={filter.platform}
-        onSubmit={set('platform')}
-      />
-      {isShown('category') && (
-        <ListFilterRow
-          label={t('category')}
-          {...options.categories}
-          selectedIds={filter.categories}
-          onSubmit={set('categories')}
-        />
-      )}
-      {isShown('tags') && (
-        <ListFilterRow
-          label={t('tags_sub_category')}
-          {...options.tags}
-          selectedIds={filter.tags}
-          onSubmit={set('tags')}
-        />
-      )}
-      <RangeFilterRow label={t('rank')} range={filter.rank} bounds={rankBounds} onChange={set('rank')} />
-      <ListFilterRow
-        label={t('type')}
-        value={filter.type ? t(`coin_type.${filter.type}`) : ''}
-        data={typeOptions}
-        selectedIds={[filter.type]}
-        onSubmit={([type = null]) => set('type')(type)}
-        isSelectOnlyOne
-      />
+      <RangeFilterRow label={t('circulating_supply')} {...rangeOf('supply', coinRanges.circulatingSupply)} />
+      <RangeFilterRow label={t('volume')} {...rangeOf('volume24h', coinRanges.volume)} />
+      <ListFilterRow label={t('trading_on')} {...listOf('exchange', 'exchanges')} />
+      <ListFilterRow label={t('funds_and_investors')} {...listOf('funds')} />
+      <ListFilterRow label={t('blockchain')} {...listOf('platform', 'platforms')} />
+      {isShown('category') && <ListFilterRow label={t('category')} {...listOf('categories')} />}
+      {isShown('tags') && <ListFilterRow label={t('tags_sub_category')} {...listOf('tags')} />}
+      <RangeFilterRow label={t('rank')} {...rangeOf('rank', rankBounds)} />
+      <ListFilterRow label={t('type')} {...oneOf('type', typeOptions)} />
     </FilterFormScreen>
   );
 }

@@ -5,7 +5,8 @@ import { countNonEmptyPeriods } from '@/components/filters/countNonEmptyPeriods'
 import { FilterFormScreen } from '@/components/filters/FilterScreen';
 import { ListFilterRow } from '@/components/filters/ListFilterRow';
 import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
-import { useFilterCopy } from '@/components/filters/useFilterCopy';
+import { useCoinOptions } from '@/components/filters/useCoinOptions';
+import { useFilterForm } from '@/components/filters/useFilterForm';
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import type { EnumCoinsList } from '@/core/enums';
@@ -16,38 +17,23 @@ import { useLocale } from '@/i18n';
 
 import { coinRanges } from './coinRanges';
 import { saveCoinsListFilter } from './saveCoinsListFilter';
-import { useFilterOptions, type FilterOptions } from './useFilterOptions';
 
 export interface CoinsListFiltersParams {
   filters?: TCoinsListFilter;
   coinListType?: EnumCoinsList;
 }
 
-type ListMember = keyof TCoinsListFilter['conditions'];
-
 /** The filter of one of the coin lists. The list follows when the form is left. */
 export function CoinsListFilters({ route: { params } }: { route: { params: CoinsListFiltersParams } }) {
   const { t } = useLocale();
   const navigation = useNavigation();
   const coinsController = useController(CoinsController);
-  const { filter, update, set } = useFilterCopy(params.filters ?? initialFilter, (copy) =>
-    saveCoinsListFilter(coinsController, params.coinListType, copy),
-  );
-
-  const options = useFilterOptions();
   const ecosystems = useLoaded('ecosystems/names-list', () => coinsController.getEcosystemNameList());
-
-  const list = (member: ListMember, { data, ...options }: FilterOptions) => ({
-    ...options,
-    data: data.map(({ id, name }) => ({ id: String(id), name })),
-    selectedIds: filter[member],
-    onSubmit: set(member),
-  });
-  const combined = (member: ListMember) => ({
-    condition: filter.conditions[member],
-    onSelectCondition: (condition: TCoinsListFilter['conditions'][ListMember]) =>
-      update((latest) => ({ ...latest, conditions: { ...latest.conditions, [member]: condition } })),
-  });
+  const { filter, set, reset, rangeOf, listOf, conditionOf } = useFilterForm(
+    params.filters ?? initialFilter,
+    useCoinOptions(String),
+    (copy) => saveCoinsListFilter(coinsController, params.coinListType, copy),
+  );
 
   const editPriceChange = () =>
     navigation.navigate(RouteNames.COINS_LIST__FILTERS_PRICE_CHANGE, {
@@ -60,20 +46,10 @@ export function CoinsListFilters({ route: { params } }: { route: { params: Coins
     <FilterFormScreen
       title={t('header.title')}
       resetTitle={t('header.btn.reset')}
-      onReset={() => update(() => initialFilter)}
+      onReset={() => reset(initialFilter)}
     >
-      <RangeFilterRow
-        label={t('market_cap')}
-        range={filter.marketCap}
-        bounds={coinRanges.marketCap}
-        onChange={set('marketCap')}
-      />
-      <RangeFilterRow
-        label={t('volume')}
-        range={filter.volume}
-        bounds={coinRanges.volume}
-        onChange={set('volume')}
-      />
+      <RangeFilterRow label={t('market_cap')} {...rangeOf('marketCap', coinRanges.marketCap)} />
+      <RangeFilterRow label={t('volume')} {...rangeOf('volume', coinRanges.volume)} />
       <CommonFilterBtnNavigate
         label={t('price_change_usd')}
         value={countNonEmptyPeriods(filter.priceChange.periods)}
@@ -81,41 +57,29 @@ export function CoinsListFilters({ route: { params } }: { route: { params: Coins
       />
       <RangeFilterRow
         label={t('circulating_supply')}
-        range={filter.circularSupply}
-        bounds={coinRanges.circulatingSupply}
-        onChange={set('circularSupply')}
+        {...rangeOf('circularSupply', coinRanges.circulatingSupply)}
       />
       <RangeFilterRow
         label={t('fully_diluted_valuation')}
-        range={filter.fullyDilutedMarketCap}
-        bounds={coinRanges.fullyDilutedValuation}
-        onChange={set('fullyDilutedMarketCap')}
+        {...rangeOf('fullyDilutedMarketCap', coinRanges.fullyDilutedValuation)}
       />
-      <ListFilterRow
-        label={t('funds_and_investors')}
-        {...list('funds', options.funds)}
-        {...combined('funds')}
-      />
-      <ListFilterRow label={t('category')} {...list('categories', options.categories)} />
-      <ListFilterRow label={t('tags_subcategories')} {...list('tags', options.tags)} {...combined('tags')} />
+      <ListFilterRow label={t('funds_and_investors')} {...listOf('funds')} {...conditionOf('funds')} />
+      <ListFilterRow label={t('category')} {...listOf('categories')} />
+      <ListFilterRow label={t('tags_subcategories')} {...listOf('tags')} {...conditionOf('tags')} />
       <ListFilterRow
         label={t('blockchain')}
-        {...list('blockchain', options.platforms)}
-        {...combined('blockchain')}
+        {...listOf('blockchain', 'platforms')}
+        {...conditionOf('blockchain')}
       />
       <ListFilterRow
         label={t('trading_on')}
-        {...list('tradings', options.exchanges)}
-        {...combined('tradings')}
+        {...listOf('tradings', 'exchanges')}
+        {...conditionOf('tradings')}
       />
       <ListFilterRow
         label={t('ecosystems')}
-        isLoading={ecosystems.isLoading}
-        refresh={ecosystems.refresh}
-        data={ecosystems.data?.map(({ key, name }) => ({ id: key, name }))}
-        selectedIds={filter.ecosystems}
-        onSubmit={set('ecosystems')}
-        {...combined('ecosystems')}
+        {...listOf('ecosystems', ecosystems)}
+        {...conditionOf('ecosystems')}
       />
     </FilterFormScreen>
   );

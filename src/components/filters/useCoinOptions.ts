@@ -10,17 +10,11 @@ import {
   useRGetRFunds,
 } from '@/core/store';
 
-export type FilterOptions = {
-  data: readonly { id: number; name: string }[];
-  isLoading: boolean;
-  refresh: () => unknown;
-};
-
 /**
- * The lists that a filter of coins chooses from. They come some time after the start of the app; a filter that is
- * opened sooner asks for those that are missing.
+ * The lists that filters of coins choose from, with ids as texts or as numbers. They come some time after the start of
+ * the app; a filter that is opened sooner asks for those that are missing.
  */
-export function useFilterOptions() {
+export function useCoinOptions<Id extends string | number>(asId: (id: number) => Id) {
   const coinsController = useController(CoinsController);
   const [isLoading, setIsLoading] = useState(true);
 
@@ -43,21 +37,24 @@ export function useFilterOptions() {
     start().finally(() => setIsLoading(false));
   }, []);
 
-  const refresh = () => {
+  const refresh = async () => {
     setIsLoading(true);
-    return loadMissing().finally(() => setIsLoading(false));
+    await loadMissing();
+    setIsLoading(false);
   };
 
-  const offer = (data: FilterOptions['data']): FilterOptions => ({
-    data,
-    isLoading: isLoading && data.length === 0,
-    refresh,
-  });
+  /** The service never sends an empty one: it just isn't there yet. */
+  const offer = (list: readonly { id: number; name: string }[]) =>
+    list.length ? list.map(({ id, name }) => ({ id: asId(id), name })) : undefined;
   return {
-    exchanges: offer(exchanges),
-    funds: offer(funds),
-    platforms: offer(platforms),
-    categories: offer(categories),
-    tags: offer(tags),
+    data: {
+      exchanges: offer(exchanges),
+      funds: offer(funds),
+      platforms: offer(platforms),
+      categories: offer(categories),
+      tags: offer(tags),
+    },
+    isLoading,
+    refresh,
   };
 }
