@@ -10,7 +10,7 @@ import type { TCoinAllocationShare, TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { Card } from '../Card';
+import { Card } from '@/components/layout/Card';
 
 import { getTokenomics } from './tokenomics';
 

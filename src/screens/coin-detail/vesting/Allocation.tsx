@@ -9,7 +9,7 @@ import { formatPercent, formatPrice } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { Card } from '../Card';
+import { Card } from '@/components/layout/Card';
 
 import { getAbsoluteValue, getRelativeValue } from './unlockValues';
 import { useVestingModel } from './VestingContext';

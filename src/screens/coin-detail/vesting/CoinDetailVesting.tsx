@@ -14,7 +14,7 @@ import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { Card } from '../Card';
+import { Card } from '@/components/layout/Card';
 
 import { Allocation } from './Allocation';
 import { UnlockEventCarousel } from './events/UnlockEventCarousel';

@@ -5,7 +5,7 @@ import { formatPercent, formatPrice, keepTogether } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { Card } from '../Card';
+import { Card } from '@/components/layout/Card';
 
 import { stackShares } from './stackShares';
 import { getChartData } from './unlockValues';

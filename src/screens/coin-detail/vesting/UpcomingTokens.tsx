@@ -15,7 +15,7 @@ import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { Card } from '../Card';
+import { Card } from '@/components/layout/Card';
 import { useCoinDetail } from '../CoinDetailContext';
 
 import { CardRow } from './CardRow';

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useThemeStyles, type Colors } from '@/theme';
 
-/** The box in which a part of the coin's page stands. */
+/** The box in which a part of a page stands. */
 export function Card({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
   const styles = useThemeStyles(createStyles);
   return <View style={[styles.card, style]}>{children}</View>;
