@@ -1,9 +1,9 @@
 import type { TCoinListItem, TCurrencyAmounts, THistPrices } from '@/core/records';
 
 import { categories, platforms } from './data/catalogue';
-import { crowdsales } from './data/fundraising';
 import { type Market, type MarketCoin, percentChange, periods } from './data/market';
 import { hash, seedOf } from './data/random';
+import { crowdsales } from './data/tokenSales';
 import { pictureUrl } from './pictures';
 
 const categoryNames = new Map(categories.map(({ id, name }) => [id, name]));

@@ -1,98 +1,164 @@
-import type { TCrowdsale, TFundingRound, TReturnOnSale } from '@/core/records';
+import { FundingRoundTypes } from '@/core/enums';
+import type { TFundingRound, TReturnOnSale } from '@/core/records';
 
 import { pictureUrl } from '../pictures';
-import { MEME_CATEGORY_ID } from './catalogue';
 import { type Fund, fundsOf } from './funds';
-import { type Launchpad, launchpads } from './launchpads';
 import type { Market, MarketCoin } from './market';
 import { DAY } from './prices';
 import { Random, seedOf } from './random';
 
-const stages = ['PRE SEED', 'SEED', 'STRATEGIC', 'SERIES A', 'SERIES B', 'SERIES C'];
+/** The way of most projects, from the first money on. */
+const stages = [
+  FundingRoundTypes.Angel,
+  FundingRoundTypes.PreSeed,
+  FundingRoundTypes.Seed,
+  FundingRoundTypes.ExtendedSeed,
+  FundingRoundTypes.Strategic,
+  FundingRoundTypes.SeriesA,
+  FundingRoundTypes.SeriesB,
+  FundingRoundTypes.SeriesC,
+  FundingRoundTypes.SeriesD,
+];
+const otherStages = [
+  FundingRoundTypes.Undisclosed,
+  FundingRoundTypes.Undisclosed,
+  FundingRoundTypes.PrivateTokenSase,
+  FundingRoundTypes.Grant,
+  FundingRoundTypes.TreasuryDiversification,
+  FundingRoundTypes.MA,
+];
 
-const isoDay = (time: number) => new Date(Math.floor(time / DAY) * DAY).toISOString();
+export const dayOf = (time: number) => Math.floor(time / DAY) * DAY;
 
-const roundSum = (sum: number) => {
+export const isoDay = (time: number) => new Date(dayOf(time)).toISOString();
+
+export const roundSum = (sum: number) => {
   const unit = 10 ** Math.max(0, Math.floor(Math.log10(sum)) - 1);
   return Math.round(sum / unit) * unit;
 };
 
 /** What became of a sale price, in the words of the service. */
-export function returnOn(price: number | undefined, salePrice: number): TReturnOnSale | undefined {
-  if (!price) return undefined;
+export function returnOn(price: number | undefined, salePrice: number | undefined) {
+  if (!price || !salePrice) return undefined;
   const ratio = price / salePrice;
-  return {
+  const words: TReturnOnSale = {
     value: `${ratio.toFixed(ratio < 10 ? 2 : 1)}x`,
     percentChange: `${((ratio - 1) * 100).toFixed(1)}%`,
   };
+  return words;
 }
 
 /** The day on which a coin began to trade, or on which a project wants to. */
 export function listingTime(market: Market, coin: MarketCoin) {
   if (coin.course) return coin.course.launched;
   const random = new Random(seedOf(`${coin.key} listing`));
-  return Math.floor(market.time / DAY) * DAY + random.whole(20, 200) * DAY;
+  return dayOf(market.time) + random.whole(20, 200) * DAY;
 }
 
 /** The price at which people bought before trading began. */
 export function salePrice(market: Market, coin: MarketCoin) {
   const random = new Random(seedOf(`${coin.key} sale`));
-  const first = coin.course && market.priceAt(coin, coin.course.launched);
-  return (first ?? random.between(0.002, 0.6)) * random.between(0.15, 0.85);
+  return (market.firstPrice(coin) ?? random.between(0.002, 0.6)) * random.between(0.15, 0.85);
 }
 
-export type Round = Omit<TFundingRound, 'investors'> & {
-  raise: number;
+export type Round = Omit<TFundingRound, 'investors' | 'raise' | 'price_usd' | 'roi' | 'athRoi'> & {
+  coin: MarketCoin;
+  /** None: nobody said how much. */
+  raise: number | undefined;
+  price_usd: number | undefined;
   funds: { fund: Fund; isLead: boolean }[];
 };
 
-/** A coin's rounds with funds, the latest first. Every fund of the coin took part in one of them. */
-export function fundingRounds(market: Market, coin: MarketCoin): Round[] {
+/** Every fund of the coin took part in one of its rounds. The latest comes first. */
+function makeRounds(market: Market, coin: MarketCoin): Round[] {
   const investors = fundsOf(coin);
   if (investors.length === 0) return [];
   const random = new Random(seedOf(`${coin.key} funding`));
   // In most coins few invest at a time, in some many.
   const atOnce = seedOf(coin.key) % 4 === 0 ? 8 : 3;
   const count = Math.min(stages.length, Math.max(1, Math.ceil(investors.length / atOnce)));
-  const skipped = random.whole(0, stages.length - count);
+  const skipped = Math.floor(random.next() ** 1.5 * (stages.length - count + 1));
   const publicPrice = salePrice(market, coin);
-  let date = Math.min(listingTime(market, coin), market.time) - random.whole(30, 160) * DAY;
-  let raise = 10 ** random.between(6.2, 7.5) * (1 + count / 2);
+  const listed = listingTime(market, coin);
+  // Most raise before their coin trades, some go on afterwards.
+  let date = !coin.course
+    ? market.time - random.next() ** 2 * 150 * DAY
+    : random.chance(0.25)
+      ? random.between(listed, market.time)
+      : listed - random.whole(30, 160) * DAY;
+  let raise = 10 ** random.between(5.9, 7.1) * (1 + (skipped + count) / 3);
 
   return stages
     .slice(skipped, skipped + count)
     .reverse()
-    .map((type, fromLast) => {
-      const own = investors.filter((_, index) => index % count === fromLast);
-      const price = publicPrice * 0.7 ** (fromLast + 1);
+    .map((stage, fromLast) => {
+      const type = random.chance(0.07) ? random.pick(otherStages) : stage;
+      const sellsTokens = date < listed && random.chance(0.6);
+      const price = sellsTokens ? Number((publicPrice * 0.7 ** (fromLast + 1)).toPrecision(3)) : undefined;
+      const sum = random.chance(0.06) ? undefined : roundSum(raise);
       const round: Round = {
+        coin,
         type,
-        date: isoDay(date),
+        // Of early rounds nobody remembers the day.
+        date: fromLast > 3 ? undefined : isoDay(date),
         showOnlyYear: random.chance(0.08),
-        raise: roundSum(raise),
-        valuation: random.chance(0.5) ? roundSum(raise * random.between(6, 14)) : undefined,
-        price_usd: random.chance(0.6) ? Number(price.toPrecision(3)) : undefined,
-        linkToAnnouncement: `https://news.${coin.key}.example/${type.toLowerCase().replace(/\s+/g, '-')}`,
-        funds: own.map((fund, index) => ({ fund, isLead: index === 0 && random.chance(0.8) })),
+        raise: sum,
+        valuation: sum && random.chance(0.5) ? roundSum(raise * random.between(6, 14)) : undefined,
+        price_usd: price,
+        tokens_for_sale: price && sum ? String(Math.round(sum / price)) : undefined,
+        lockup_period: price
+          ? random.pick(['6 months cliff, 18 months linear', '12 months cliff, 24 months linear'])
+          : undefined,
+        linkToAnnouncement: `https://news.${coin.key}.example/${type.toLowerCase().replace(/[^a-z]+/g, '-')}`,
+        funds: investors
+          .filter((_, index) => index % count === fromLast)
+          .map((fund, index) => ({ fund, isLead: random.chance([0.8, 0.2][index] ?? 0) })),
       };
-      if (typeof round.price_usd === 'number') {
-        round.tokens_for_sale = String(Math.round(round.raise / round.price_usd));
-        round.lockup_period = random.pick([
-          '6 months cliff, 18 months linear',
-          '12 months cliff, 24 months linear',
-        ]);
-        round.roi = returnOn(coin.price, round.price_usd);
-        round.athRoi = returnOn(coin.high?.price, round.price_usd);
-      }
       date -= random.whole(120, 420) * DAY;
       raise *= random.between(0.25, 0.5);
       return round;
     });
 }
 
-/** The same rounds as the coin's page reads them: investors by tier, some sums as texts, and early dates forgotten. */
+const latestFirst = (a: Round, b: Round) => (b.date ?? '').localeCompare(a.date ?? '');
+
+type Rounds = { all: readonly Round[]; ofCoin: Map<MarketCoin, Round[]>; ofFund: Map<Fund, Round[]> };
+
+/** Made once a market: they name no price of today. */
+const known = new WeakMap<Market, Rounds>();
+
+function roundsOf(market: Market): Rounds {
+  let rounds = known.get(market);
+  if (!rounds) {
+    const ofCoin = new Map(market.coins.map((coin) => [coin, makeRounds(market, coin)]));
+    const all = [...ofCoin.values()].flat().sort(latestFirst);
+    rounds = { all, ofCoin, ofFund: new Map() };
+    for (const round of all) {
+      for (const { fund } of round.funds) {
+        const own = rounds.ofFund.get(fund);
+        if (own) own.push(round);
+        else rounds.ofFund.set(fund, [round]);
+      }
+    }
+    known.set(market, rounds);
+  }
+  return rounds;
+}
+
+/** Every funding round of the market, the latest first, undated ones last. */
+export const allFundingRounds = (market: Market) => roundsOf(market).all;
+
+/** A coin's rounds, the latest first. */
+export const fundingRounds = (market: Market, coin: MarketCoin): readonly Round[] =>
+  roundsOf(market).ofCoin.get(coin) ?? [];
+
+/** The rounds that a fund took part in, the latest first. */
+export const fundingRoundsOfFund = (market: Market, fund: Fund): readonly Round[] =>
+  roundsOf(market).ofFund.get(fund) ?? [];
+
+/** A coin's rounds as its page reads them: investors by tier, and some sums as texts. */
 export function tieredRounds(market: Market, coin: MarketCoin): TFundingRound[] {
-  return fundingRounds(market, coin).map(({ funds, ...round }, index) => {
+  return fundingRounds(market, coin).map(({ funds, coin: _, ...round }, index) => {
     const investors: TFundingRound['investors'] = {};
     for (const { fund, isLead } of funds) {
       (investors[`tier${fund.tier}`] ??= []).push({
@@ -104,54 +170,10 @@ export function tieredRounds(market: Market, coin: MarketCoin): TFundingRound[] 
     }
     return {
       ...round,
-      raise: index % 2 ? String(round.raise) : round.raise,
-      date: index > 2 ? undefined : round.date,
+      raise: index % 2 && round.raise ? String(round.raise) : round.raise,
+      roi: returnOn(coin.price, round.price_usd),
+      athRoi: returnOn(coin.high?.price, round.price_usd),
       investors,
-    };
-  });
-}
-
-/** Public token sales. What trades has them behind it, what is announced has one running or ahead. */
-export function crowdsales(market: Market, coin: MarketCoin): TCrowdsale[] {
-  const random = new Random(seedOf(`${coin.key} crowdsale`));
-  const isNative = coin.platformIds.length === 0;
-  const expected = coin.lifeCycle === 'crowdsale' || coin.lifeCycle === 'scheduled';
-  if (coin.categoryId === MEME_CATEGORY_ID || coin.lifeCycle === 'funding') return [];
-  if (!expected && !random.chance(isNative ? 0.12 : 0.4)) return [];
-
-  const price = Number(salePrice(market, coin).toPrecision(3));
-  const today = Math.floor(market.time / DAY) * DAY;
-  const length = random.whole(1, 10) * DAY;
-  const start =
-    coin.lifeCycle === 'crowdsale'
-      ? today - random.whole(0, 3) * DAY
-      : coin.lifeCycle === 'scheduled'
-        ? today + random.whole(2, 40) * DAY
-        : listingTime(market, coin) - random.whole(4, 30) * DAY - length;
-  const status =
-    coin.lifeCycle === 'crowdsale' ? 'active' : coin.lifeCycle === 'scheduled' ? 'upcoming' : 'past';
-
-  return random.some(launchpads, random.chance(0.25) ? 2 : 1).map((launchpad: Launchpad, index) => {
-    const raise = roundSum(10 ** random.between(5, 6.6));
-    return {
-      id: (seedOf(`${coin.key} ${launchpad.key}`) % 9_000_000) + 1,
-      status,
-      type: launchpad.type,
-      start: new Date(start + index * DAY).toISOString(),
-      end: new Date(start + index * DAY + length + (status === 'active' ? 4 * DAY : 0)).toISOString(),
-      isClosed: status === 'past',
-      isSponsored: false,
-      price: { USD: price },
-      raise: { USD: raise },
-      roi: returnOn(coin.price, price),
-      athRoi: returnOn(coin.high?.price, price),
-      tokensForSale: Math.round(raise / price),
-      lockupPeriod: random.pick([
-        'No lock-up',
-        '20% at TGE, 6 months linear',
-        '10% at TGE, 12 months linear',
-      ]),
-      idoPlatformKey: launchpad.key,
     };
   });
 }

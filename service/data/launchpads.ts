@@ -57,3 +57,6 @@ export const launchpads: Launchpad[] = (['IDO', 'IEO', 'ICO'] as const)
     })),
   )
   .map((launchpad, index) => ({ id: index + 1, ...launchpad }));
+
+/** Those that had opened by then; the last one has sold nothing yet. */
+export const sellersAt = (time: number) => launchpads.slice(0, -1).filter(({ founded }) => founded <= time);

@@ -77,6 +77,11 @@ export class Market {
     return price !== undefined && high && low ? Math.min(high.price, Math.max(low.price, price)) : price;
   }
 
+  /** What a coin cost when its trade began. */
+  firstPrice(coin: MarketCoin) {
+    return coin.course && this.plainPriceAt(coin, coin.course.launched);
+  }
+
   /** Dollars traded in the 24 hours before a moment. */
   volumeAt(coin: MarketCoin, time: number) {
     const price = this.priceAt(coin, time);

@@ -14,18 +14,18 @@ import type {
 } from '@/core/records';
 
 import { amounts, categoryName, coinVolume, pastPrices, tokensOf, xScoreOf } from '../coinRecords';
-import { exchanges } from '../data/catalogue';
 import { calendarOf, candlesOf, lineOf, periodRange } from '../data/charts';
 import { describe } from '../data/descriptions';
-import { crowdsales, listingTime, tieredRounds } from '../data/fundraising';
+import { tieredRounds } from '../data/fundraising';
 import { fundsOf } from '../data/funds';
-import { launchpads } from '../data/launchpads';
+import { launchpoolOf } from '../data/launchpools';
 import { market } from '../data/live';
 import { type MarketCoin, periods } from '../data/market';
-import { DAY, HOUR } from '../data/prices';
-import { Random, seedOf } from '../data/random';
+import { nodeSaleOf } from '../data/nodeSales';
+import { HOUR } from '../data/prices';
 import { teamOf } from '../data/team';
 import { marketsOf, type Ticker } from '../data/tickers';
+import { crowdsales } from '../data/tokenSales';
 import { hasKnownSupply, hasVesting, nextUnlock, vestingOf } from '../data/vesting';
 import { pictureUrl } from '../pictures';
 import { failure, listOf } from './requests';
@@ -156,21 +156,20 @@ function statisticsOf(coin: MarketCoin): TCoinPriceStatistics {
   };
 }
 
-/** Coins that an exchange gives to people who lock others there: a few of the younger ones. */
 function launchpoolsOf(coin: MarketCoin): TCoinLaunchpool[] {
-  const random = new Random(seedOf(`${coin.key} launchpool`));
-  const listed = listingTime(market(), coin);
-  if (coin.platformIds.length === 0 || listed < Date.UTC(2020, 8, 1) || !random.chance(0.08)) return [];
-  const exchange = random.pick(exchanges);
-  const tokens = Math.round(coin.supply.total * random.between(0.005, 0.03));
+  const pool = launchpoolOf(market(), coin);
+  if (!pool) return [];
+  const { launchpad, tokens } = pool;
   return [
     {
-      platform: random.chance(0.8)
-        ? { key: exchange.slug, name: exchange.name, icon: pictureUrl('logos', exchange.name) }
-        : undefined,
-      startTime: new Date(listed - 6 * DAY).toISOString(),
-      endTime: new Date(listed - DAY).toISOString(),
-      token_pools: ['bnb', 'usdcoin'].map((key) => ({
+      platform: launchpad && {
+        key: launchpad.key,
+        name: launchpad.name,
+        icon: pictureUrl('logos', launchpad.name),
+      },
+      startTime: new Date(pool.start).toISOString(),
+      endTime: new Date(pool.end).toISOString(),
+      token_pools: pool.stakes.map((key) => ({
         baseCoin: { icon: pictureUrl('coins', key) },
         quoteCoin: { icon: pictureUrl('coins', coin.key) },
       })),
@@ -181,35 +180,29 @@ function launchpoolsOf(coin: MarketCoin): TCoinLaunchpool[] {
   ];
 }
 
-/** Networks that sold their first nodes. */
 function nodeSalesOf(coin: MarketCoin): TCoinNodeSales {
-  const random = new Random(seedOf(`${coin.key} nodes`));
-  const listed = listingTime(market(), coin);
-  if (coin.fundIds.length < 3 || listed < Date.UTC(2023, 0, 1) || !random.chance(0.1)) return {};
-  const { key, name } = random.pick(launchpads);
-  // The others sell on their own site.
-  const hasLaunchpad = random.chance(0.7);
-  const firstPrice = random.whole(2, 9) * 50;
-  const tiers = [1, 2, 3, 4].map((tier) => ({
-    launchpad: hasLaunchpad ? { key } : undefined,
-    tier: `Tier ${tier}`,
-    totalNodes: 1500 - tier * 200,
-    price: firstPrice + (tier - 1) * 75,
-  }));
+  const sale = nodeSaleOf(market(), coin);
+  if (!sale) return {};
+  const { launchpad, tiers, totalRaised } = sale;
+  const prices = tiers.map(({ price }) => price);
   return {
     nodeSalesRounds: [
       {
-        launchpad: hasLaunchpad ? { key, name, image: pictureUrl('logos', name) } : undefined,
-        nodePriceFrom: firstPrice,
-        nodePriceTo: firstPrice + 225,
+        launchpad: launchpad && {
+          key: launchpad.key,
+          name: launchpad.name,
+          image: pictureUrl('logos', launchpad.name),
+        },
+        nodePriceFrom: Math.min(...prices),
+        nodePriceTo: Math.max(...prices),
         nodesCount: tiers.reduce((sum, { totalNodes }) => sum + totalNodes, 0),
-        when: new Date(listed - 80 * DAY).toISOString(),
-        till: new Date(listed - 73 * DAY).toISOString(),
+        when: new Date(sale.start).toISOString(),
+        till: new Date(sale.end).toISOString(),
       },
     ],
     tiersData: {
-      totalRaised: tiers.reduce((sum, { totalNodes, price }) => sum + totalNodes * price, 0),
-      items: tiers,
+      totalRaised,
+      items: tiers.map((tier) => ({ ...tier, launchpad: launchpad && { key: launchpad.key } })),
     },
   };
 }

@@ -13,7 +13,6 @@ import { listItem, tokensOf } from '../coinRecords';
 import { categories, ecosystems, type Entry, exchanges, platforms, tags } from '../data/catalogue';
 import { lineOf } from '../data/charts';
 import { coinFilter, type CoinQuery, listCoins } from '../data/coinList';
-import { crowdsales } from '../data/fundraising';
 import { funds } from '../data/funds';
 import { fiatRates } from '../data/knownCoins';
 import { launchpads } from '../data/launchpads';
@@ -21,6 +20,7 @@ import { market } from '../data/live';
 import { type MarketCoin, percentChange, periods } from '../data/market';
 import { DAY, HOUR } from '../data/prices';
 import { hash, seedOf } from '../data/random';
+import { tokenSales } from '../data/tokenSales';
 import { keptReply } from '../keptReplies';
 import { pictureUrl } from '../pictures';
 import { coinRecords, DOLLAR } from '../users/coinPrices';
@@ -50,7 +50,7 @@ function chosenCoins(query: CoinQuery): MarketCoin[] {
 }
 
 function launchpadIds(coin: MarketCoin) {
-  const keys = crowdsales(market(), coin).map(({ idoPlatformKey }) => idoPlatformKey);
+  const keys = tokenSales(market(), coin).map(({ idoPlatformKey }) => idoPlatformKey);
   return launchpads.filter(({ key }) => keys.includes(key)).map(({ id }) => id);
 }
 
@@ -149,7 +149,7 @@ export const coinRoutes = new Hono()
     keptReply(c, 'crowdsales', 60, () => {
       const sales: TCoinsCrowdsales = {};
       for (const coin of market().coins) {
-        const own = crowdsales(market(), coin);
+        const own = tokenSales(market(), coin);
         if (own.length > 0) sales[coin.key] = own;
       }
       return { data: sales };

@@ -13,7 +13,6 @@ import type {
 import { homeItem, tokensOf } from '../coinRecords';
 import { categories, type Entry, tags } from '../data/catalogue';
 import { listCoins } from '../data/coinList';
-import { crowdsales } from '../data/fundraising';
 import { funds } from '../data/funds';
 import { launchpads } from '../data/launchpads';
 import { market } from '../data/live';
@@ -21,6 +20,7 @@ import type { MarketCoin } from '../data/market';
 import { DAY, HOUR, wave } from '../data/prices';
 import { stories } from '../data/stories';
 import { storyText } from '../data/storyTexts';
+import { tokenSales } from '../data/tokenSales';
 import { keptReply } from '../keptReplies';
 import { pictureUrl } from '../pictures';
 
@@ -139,7 +139,7 @@ function searchIndex(): TGlobalSearchData {
     lead(`category ${coin.categoryId}`, coin);
     for (const id of coin.tagIds) lead(`tag ${id}`, coin);
     for (const id of coin.fundIds) lead(`fund ${id}`, coin);
-    const sales = crowdsales(market(), coin);
+    const sales = tokenSales(market(), coin);
     if (sales.length > 0) withSales.push(coin);
     for (const { idoPlatformKey } of sales) lead(`launchpad ${idoPlatformKey}`, coin);
   }

@@ -1,0 +1,34 @@
+import { dayOf, listingTime } from './fundraising';
+import { type Launchpad, sellersAt } from './launchpads';
+import type { Market, MarketCoin } from './market';
+import { DAY } from './prices';
+import { Random, seedOf } from './random';
+
+export type Launchpool = {
+  /** None: the project does it alone. */
+  launchpad: Launchpad | undefined;
+  start: number;
+  end: number;
+  /** What is given away, and keys of the coins that people lock for it. */
+  tokens: number;
+  stakes: string[];
+};
+
+/** Coins that an exchange gives to people who lock others there: some projects and a few of the younger coins. */
+export function launchpoolOf(market: Market, coin: MarketCoin): Launchpool | undefined {
+  const random = new Random(seedOf(`${coin.key} launchpool`));
+  const listed = listingTime(market, coin);
+  const isLikely = random.chance(coin.course ? 0.08 : 0.3);
+  if (coin.platformIds.length === 0 || listed < Date.UTC(2020, 8, 1) || !isLikely) return undefined;
+  const start = coin.course ? listed - 6 * DAY : dayOf(market.time) + random.whole(-3, 25) * DAY;
+  // Exchanges hold launchpools on their own launchpads.
+  const launchpad = random.pick(sellersAt(start).filter(({ type }) => type === 'IEO'));
+  const isAlone = coin.lifeCycle === 'scheduled' || random.chance(0.2);
+  return {
+    launchpad: isAlone ? undefined : launchpad,
+    start,
+    end: start + 5 * DAY,
+    tokens: Math.round(coin.supply.total * random.between(0.005, 0.03)),
+    stakes: ['bnb', 'usdcoin'],
+  };
+}
