@@ -2,10 +2,11 @@ import type { TFundInvestmentTrackPoint } from '@/core/records';
 
 import { categories } from './catalogue';
 import { countryOf } from './countries';
-import { crowdsales, fundingRounds, type Round } from './fundraising';
+import { fundingRounds, type Round } from './fundraising';
 import { type Fund, funds } from './funds';
 import type { Market, MarketCoin } from './market';
 import { DAY, HOUR } from './prices';
+import { crowdsales } from './tokenSales';
 
 /** A round that a fund took part in. */
 export type Investment = { coin: MarketCoin; round: Round; time: number; isLead: boolean };
@@ -130,10 +131,10 @@ export function countriesOf(investments: Investment[]) {
 const sizes = [0, 1e6, 3e6, 5e6, 10e6, 20e6, 50e6];
 
 export function roundSizesOf(investments: Investment[]) {
-  const from = ({ round }: Investment) => String(sizes.findLast((size) => round.raise >= size));
-  const found = new Map(
-    shares(investments.map(from), sizes.length).map(({ name, percent }) => [name, percent]),
-  );
+  // Of some rounds nobody said how large they were.
+  const raises = investments.flatMap(({ round }) => round.raise ?? []);
+  const from = (raise: number) => String(sizes.findLast((size) => raise >= size));
+  const found = new Map(shares(raises.map(from), sizes.length).map(({ name, percent }) => [name, percent]));
   return sizes.map((size, index) => ({
     raiseFrom: size,
     raiseTo: sizes[index + 1] ?? null,
