@@ -7,6 +7,7 @@ import {
   type SharedValue,
 } from 'react-native-reanimated';
 
+import { ListPlaceContext } from './listPlace';
 import { readScrollTurn, TAB_BAR_MOVE_MS, type ScrollPosition } from './readScrollTurn';
 
 /** 0 while the tab bar is shown, 1 while it is hidden. Outside of the tabs there is none. */
@@ -16,13 +17,18 @@ export const useTabBarHideProgress = () => useSharedValue(0);
 
 const TIMING = { duration: TAB_BAR_MOVE_MS };
 
-/** Hides the tab bar while a list scrolls down and brings it back on the way up. */
+/**
+ * Makes room for a list: the tab bar hides while it scrolls down and comes back on the way up, and the head of a page
+ * folds away. Every list and page calls it by itself.
+ */
 export function useAnimTabNavigator() {
   const progress = useContext(TabBarHideProgressContext);
+  const place = useContext(ListPlaceContext);
   const turningPoint = useSharedValue(0);
 
   const onScroll = (scroll: ScrollPosition) => {
     'worklet';
+    place?.set(scroll.contentOffset.y);
     const goal = readScrollTurn(scroll, turningPoint.get());
     if (!progress || goal === undefined) return;
     turningPoint.set(scroll.contentOffset.y);

@@ -2,6 +2,7 @@ import { createContext, useContext, useRef, useState } from 'react';
 
 import { createListeners } from '@/platform/listeners';
 
+import { ListPlaceContext } from './listPlace';
 import { readScrollTurn, type ScrollPosition } from './readScrollTurn';
 
 /** In a browser only the goal is told: the way there is a transition, which runs however busy the page is. */
@@ -18,9 +19,11 @@ export const useTabBarHideProgress = () => useState(createProgress)[0];
 
 export function useAnimTabNavigator() {
   const progress = useContext(TabBarHideProgressContext);
+  const place = useContext(ListPlaceContext);
   const turningPoint = useRef(0);
 
   const onScroll = (scroll: ScrollPosition) => {
+    place?.set(scroll.contentOffset.y);
     const goal = readScrollTurn(scroll, turningPoint.current);
     if (goal === undefined) return;
     turningPoint.current = scroll.contentOffset.y;

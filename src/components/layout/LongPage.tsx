@@ -4,7 +4,7 @@ import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { measured } from '@/hooks/measured';
-import type { ScrollPosition } from '@/hooks/readScrollTurn';
+import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 import { useCalm } from '@/hooks/useCalm';
 import { useInSight, type Sight } from '@/hooks/useInSight';
 
@@ -14,16 +14,15 @@ export const PageSight = createContext<Sight & { near: number }>({ from: 0, to: 
 interface LongPageProps extends Omit<ScrollViewProps, 'onScroll'> {
   /** For one that is far from being as high as the window. */
   height?: number;
-  /** Follows the scrolling beside the drawing: a worklet. */
-  onScroll?: (scroll: ScrollPosition) => void;
   /** Told how far down the page is. */
   onMove?: (top: number) => void;
 }
 
 /** A page that scrolls, and tells its parts what is seen of them. */
-export function LongPage({ height: known, onScroll, onMove, ...scrollView }: LongPageProps) {
+export function LongPage({ height: known, onMove, ...scrollView }: LongPageProps) {
   const { height: windowHeight } = useWindowDimensions();
   const [height, setHeight] = useState(known ?? windowHeight);
+  const { onScroll } = useAnimTabNavigator();
   const { sight, moveTo } = useInSight('y', STEP, height);
   const follow = (top: number) => {
     moveTo(top);
@@ -31,7 +30,7 @@ export function LongPage({ height: known, onScroll, onMove, ...scrollView }: Lon
   };
   const scrollHandler = useAnimatedScrollHandler({
     onScroll: (scroll) => {
-      onScroll?.(scroll);
+      onScroll(scroll);
       scheduleOnRN(follow, scroll.contentOffset.y);
     },
   });

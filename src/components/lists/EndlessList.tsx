@@ -6,6 +6,7 @@ import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Faces } from '@/components/loaded/Faces';
 import type { CursorLoaded } from '@/hooks/CursorList';
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
+import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 
 import { AnimatedFlashList } from './AnimatedFlashList';
 import { RefreshControlComponent } from './RefreshControlComponent';
@@ -22,8 +23,6 @@ interface EndlessListProps<Item> {
   header?: ReactElement;
   /** Follows the last item, where a bar lies over the end of the list. */
   footer?: ReactElement;
-  /** Follows the scrolling beside the drawing: a worklet. */
-  onScroll?: (scroll: ScrollPosition) => void;
 }
 
 /** A list whose next pages come as somebody nears its end, with all its faces and a pull to refresh. */
@@ -35,14 +34,14 @@ export function EndlessList<Item>({
   nothing,
   header,
   footer,
-  onScroll,
 }: EndlessListProps<Item>) {
   const { data = [], isLoadingMore, isRefreshing, refresh, listProps } = of;
+  const { onScroll } = useAnimTabNavigator();
   const follow = (scroll: ScrollPosition) => listProps.onScroll({ nativeEvent: scroll });
   const scrollHandler = useAnimatedScrollHandler({
     onScroll: ({ contentOffset, contentSize, layoutMeasurement }) => {
       const scroll = { contentOffset, contentSize, layoutMeasurement };
-      onScroll?.(scroll);
+      onScroll(scroll);
       scheduleOnRN(follow, scroll);
     },
   });

@@ -43,6 +43,8 @@ export const en = {
     suitcase: 'Portfolios',
     wallet_warning: 'What is missing',
   },
+  /** Of a tab that holds something since the last visit. */
+  new: 'new',
   /** Below a search that found nothing. */
   nothingFound: 'Nothing found',
   /** Of something that a press tries to load again. */

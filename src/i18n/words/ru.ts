@@ -40,6 +40,7 @@ export const ru: typeof en = {
     suitcase: 'Портфели',
     wallet_warning: 'Чего не хватает',
   },
+  new: 'есть новое',
   nothingFound: 'Ничего не найдено',
   notLoaded: 'Не удалось загрузить',
   directions: { ASC: 'по возрастанию', DESC: 'по убыванию' },

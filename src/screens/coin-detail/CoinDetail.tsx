@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { BackEdge } from '@/components/layout/BackEdge';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { Faces } from '@/components/loaded/Faces';
 import { useAskAgain } from '@/hooks/useAskAgain';
@@ -30,8 +31,7 @@ export function CoinDetail() {
           {(coin) => (
             <View style={StyleGuide.commonStyles.fl1}>
               <CoinDetailTabs coin={coin} />
-              {/* A swipe from the edge goes back; it must not turn the tab too. */}
-              <View style={styles.edge} />
+              <BackEdge />
             </View>
           )}
         </Faces>
@@ -40,7 +40,3 @@ export function CoinDetail() {
     </ScreenContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  edge: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 16 },
-});

@@ -17,7 +17,6 @@ import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { THomeGlobalInfo } from '@/core/records';
 import { RouteNames, type RouteName } from '@/core/routes';
-import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useTrendingCoins } from '@/hooks/useTrendingCoins';
 import { useLocale } from '@/i18n';
@@ -44,7 +43,6 @@ const TRENDING_HEIGHT = 117;
 export function Home() {
   const { t } = useLocale();
   const { top } = useSafeAreaInsets();
-  const { onScroll } = useAnimTabNavigator();
   const widgetSheet = useRef<SheetHandle>(null);
   const navigation = useNavigation();
   const openCoin = useOpenCoin();
@@ -58,7 +56,6 @@ export function Home() {
   return (
     <ScreenContainer>
       <LongPage
-        onScroll={onScroll}
         contentContainerStyle={[styles.page, { paddingTop: top + HEADER_HEIGHT + 8 }]}
         // Each block changes when its own reply arrives, so the indicator has nothing to wait for.
         refreshControl={

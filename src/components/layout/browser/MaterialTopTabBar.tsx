@@ -45,7 +45,13 @@ export function MaterialTopTabBar({ state, navigation, descriptors, jumpTo }: Ma
       <div ref={bar} className="top-tabs">
         <div role="tablist" className="top-tabs-row">
           {state.routes.map(({ key, name }) => {
-            const { title = name, tabBarLabel = title, tabBarLabelStyle } = descriptors[key]?.options ?? {};
+            const {
+              title = name,
+              tabBarLabel = title,
+              tabBarLabelStyle,
+              tabBarAccessibilityLabel = title,
+              tabBarBadge,
+            } = descriptors[key]?.options ?? {};
             const focused = key === openKey;
             const color = (focused ? look.tabBarActiveTintColor : look.tabBarInactiveTintColor) ?? '';
             return (
@@ -53,7 +59,7 @@ export function MaterialTopTabBar({ state, navigation, descriptors, jumpTo }: Ma
                 key={key}
                 type="button"
                 role="tab"
-                aria-label={title}
+                aria-label={tabBarAccessibilityLabel}
                 aria-selected={focused}
                 onClick={() => press(key)}
                 className={hasOwnWidths ? 'top-tab' : 'top-tab top-tab-shared'}
@@ -64,6 +70,7 @@ export function MaterialTopTabBar({ state, navigation, descriptors, jumpTo }: Ma
                   ) : (
                     <PlainText style={[styles.label, tabBarLabelStyle, { color }]}>{tabBarLabel}</PlainText>
                   )}
+                  {tabBarBadge?.()}
                 </View>
               </button>
             );

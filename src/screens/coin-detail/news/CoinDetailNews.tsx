@@ -13,11 +13,7 @@ import { NewsPreview } from '@/components/news/NewsPreview';
 import { NewsPreviewPlaceholder } from '@/components/news/NewsPreviewPlaceholder';
 import { useOpenNews } from '@/components/news/useOpenNews';
 import { RouteNames } from '@/core/routes';
-import {
-  TabBarHideProgressContext,
-  useAnimTabNavigator,
-  useTabBarHideProgress,
-} from '@/hooks/useAnimTabNavigator';
+import { TabBarHideProgressContext, useTabBarHideProgress } from '@/hooks/useAnimTabNavigator';
 import { useLocale } from '@/i18n';
 
 import { useCoinDetail } from '../CoinDetailContext';
@@ -47,7 +43,6 @@ export default function CoinDetailNews() {
 
 function Feed({ endSpace }: { endSpace: number }) {
   const { t } = useLocale();
-  const { onScroll } = useAnimTabNavigator();
   const news = useCoinNewsFeed();
   const open = useOpenNews('news');
 
@@ -67,7 +62,6 @@ function Feed({ endSpace }: { endSpace: number }) {
       }
       nothing={<EmptyResultComponent text="" fullText={t('not_found')} />}
       footer={<View style={{ height: endSpace }} />}
-      onScroll={onScroll}
     />
   );
 }

@@ -1,0 +1,134 @@
+import { useIsFocused } from '@react-navigation/native';
+import { createContext, useContext, type PropsWithChildren, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { ScreenLoader } from '@/components/navigation/ScreenLoader';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { ListPlaceContext } from '@/hooks/listPlace';
+import { measured } from '@/hooks/measured';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { BackEdge } from './BackEdge';
+import { Header } from './Header';
+import { ScreenContainer } from './ScreenContainer';
+import { TopTabs, type TopTabsProps } from './TopTabs';
+import { useHeaderAnimation } from './useHeaderAnimation';
+
+interface FoldingPageProps {
+  /** Whose page it is. The head comes with the name. */
+  name?: string;
+  picture?: string | null;
+  /** Small facts under the name. */
+  labels?: ReactNode;
+  onShare: () => void;
+  /** `FoldingTabs`, or what stands for them until they are known. */
+  children: ReactNode;
+}
+
+const FoldContext = createContext<(goal: number) => void>(() => {});
+
+/**
+ * The page of something large. Its head makes way for the tabs below while somebody reads on, and its name then stands
+ * in the header.
+ */
+export function FoldingPage({ name, picture, labels, onShare, children }: FoldingPageProps) {
+  const styles = useThemeStyles(createStyles);
+  const { foldTo, height, headerAnimStyles, infoAnimStyles, tabsAnimStyles } = useHeaderAnimation();
+
+  const shortTitle = () => (
+    // The head has said it already.
+    <Animated.View style={[styles.shortTitle, headerAnimStyles]} aria-hidden>
+      <RoundPicture uri={picture} size={24} name={name} />
+      <Typography type={TypographyTypes.Headline_18} tone="main" numberOfLines={1} style={styles.name}>
+        {name}
+      </Typography>
+    </Animated.View>
+  );
+
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        <Header
+          left={{ goBack: true, render: name ? shortTitle : undefined }}
+          right={{ btns: [{ source: 'share', onPress: onShare }] }}
+        />
+        <View style={styles.content}>
+          {name ? (
+            <Animated.View
+              onLayout={measured((head) => height.set(head.height))}
+              style={[styles.head, infoAnimStyles]}
+            >
+              <RoundPicture uri={picture} size={55} name={name} />
+              <View style={styles.texts}>
+                <Typography type={TypographyTypes.Headline_18} tone="main" accessibilityRole="header">
+                  {name}
+                </Typography>
+                {labels && <View style={styles.labels}>{labels}</View>}
+              </View>
+            </Animated.View>
+          ) : null}
+          <Animated.View style={[styles.tabs, tabsAnimStyles]}>
+            <FoldContext value={foldTo}>{children}</FoldContext>
+          </Animated.View>
+          <BackEdge />
+        </View>
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}
+
+/** The tabs of such a page. Their lists and pages fold the head by themselves; `useAnimTabNavigator` does it for others. */
+export const FoldingTabs = (tabs: Omit<TopTabsProps, 'isScrolled' | 'screenLayout'>) => (
+  <TopTabs {...tabs} isScrolled screenLayout={inFoldingTab} />
+);
+
+// The navigator calls this as a function, which may hold no hooks.
+const inFoldingTab = ({ children }: PropsWithChildren) => <FoldingTab>{children}</FoldingTab>;
+
+const FOLD_BEYOND = 250;
+const OPEN_BELOW = 50;
+
+function FoldingTab({ children }: PropsWithChildren) {
+  const foldTo = useContext(FoldContext);
+  const place = useSharedValue(0);
+  const isShown = useIsFocused();
+
+  useAnimatedReaction(
+    () => (isShown ? place.get() : undefined),
+    (top, before) => {
+      if (top === undefined) return;
+      // Nobody can scroll a tab back that stands at its top, so the head opens with it.
+      if (top < OPEN_BELOW) foldTo(0);
+      else if (top > FOLD_BEYOND && typeof before === 'number') foldTo(1);
+    },
+  );
+
+  return (
+    <ListPlaceContext value={place}>
+      <ScreenLoader>{children}</ScreenLoader>
+    </ListPlaceContext>
+  );
+}
+
+const createStyles = ({ background }: Colors) =>
+  StyleSheet.create({
+    shortTitle: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    name: { flexShrink: 1 },
+    content: { flex: 1, overflow: 'hidden' },
+    head: {
+      top: 0,
+      left: 0,
+      right: 0,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      paddingVertical: 12,
+      paddingHorizontal: 16,
+    },
+    texts: { flex: 1, gap: 8 },
+    labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+    // It glides over the head.
+    tabs: { flex: 1, backgroundColor: background },
+  });

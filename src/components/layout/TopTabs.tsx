@@ -1,0 +1,101 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import { useRef, type ComponentType } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { ScreenLoader } from '@/components/navigation/ScreenLoader';
+import type { RouteName } from '@/core/routes';
+import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
+import { useWords } from '@/i18n';
+
+import { NewMark } from './NewMark';
+import { PagerFrame } from './PagerFrame';
+
+export interface TopTab {
+  name: RouteName;
+  title: string;
+  component: ComponentType;
+  /** What the tab's own route is handed. */
+  params?: object;
+  /** Marks the tab: something in it is new. */
+  isNew?: boolean;
+}
+
+export interface TopTabsProps {
+  /** The first one is shown first. */
+  tabs: readonly TopTab[];
+  /** Another one to begin with. */
+  initialTab?: string;
+  /** Each is as wide as its title, and the bar scrolls sideways. */
+  isScrolled?: boolean;
+  screenOptions?: MaterialTopTabNavigationOptions;
+  /** Told of the tab that somebody turned to, by its place and its name. */
+  onTurn?: (index: number, name: string) => void;
+  /** Stands around the screen of each tab. */
+  screenLayout?: typeof ScreenLoader;
+}
+
+const Tabs = createMaterialTopTabNavigator();
+
+/** Screens side by side under a bar with their titles. Each is made when it is first shown. */
+export function TopTabs({
+  tabs,
+  initialTab,
+  isScrolled = false,
+  screenOptions: ownOptions,
+  onTurn,
+  screenLayout = ScreenLoader,
+}: TopTabsProps) {
+  // Known from the start, the width needn't be measured before the first tab is drawn.
+  const { width } = useWindowDimensions();
+  const { screenOptions } = useMaterialTopTabNavigatorStyle({
+    screenOptions: { lazy: true, ...(isScrolled && SCROLLED), ...ownOptions },
+  });
+  const words = useWords();
+  const shown = useRef<string>(undefined);
+
+  /** The navigator also reports the tab that it opens on, and changes that leave the tab as it is. */
+  const tell = (index: number, name: string) => {
+    const hasTurned = shown.current !== undefined && shown.current !== name;
+    shown.current = name;
+    if (hasTurned) onTurn?.(index, name);
+  };
+
+  return (
+    <PagerFrame>
+      <Tabs.Navigator
+        initialRouteName={tabs.find(({ name }) => name === initialTab)?.name}
+        initialLayout={{ width }}
+        screenOptions={screenOptions}
+        screenLayout={screenLayout}
+        screenListeners={{
+          state: ({ data: { state } }) => tell(state.index, state.routes[state.index]?.name ?? ''),
+        }}
+      >
+        {tabs.map(({ name, title, component, params, isNew }) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={component}
+            initialParams={params}
+            options={{
+              title,
+              tabBarBadge: isNew ? drawNewMark : undefined,
+              tabBarAccessibilityLabel: isNew ? `${title}, ${words.new}` : undefined,
+            }}
+          />
+        ))}
+      </Tabs.Navigator>
+    </PagerFrame>
+  );
+}
+
+const drawNewMark = () => <NewMark />;
+
+const SCROLLED: MaterialTopTabNavigationOptions = {
+  tabBarScrollEnabled: true,
+  tabBarBounces: true,
+  tabBarItemStyle: { width: 'auto', minWidth: 66, paddingHorizontal: 8 },
+};

@@ -1,0 +1,41 @@
+import { useSharedValue, withTiming, useAnimatedStyle } from 'react-native-reanimated';
+
+/** How long the head takes to fold or to open. */
+const MOVE_MS = 350;
+/** How far names move while they fade. */
+const STEP = 20;
+
+/** What the head above the tabs does while a list below it scrolls. All of it happens on the rendering thread. */
+export function useHeaderAnimation() {
+  /** Where it goes: 1 is folded. */
+  const fold = useSharedValue(0);
+  /** Where it is on the way there. */
+  const progress = useSharedValue(0);
+  const height = useSharedValue(0);
+
+  const foldTo = (goal: number) => {
+    'worklet';
+    if (fold.get() === goal) return;
+    fold.set(goal);
+    progress.set(withTiming(goal, { duration: MOVE_MS }));
+  };
+
+  /** The short title in the header. */
+  const headerAnimStyles = useAnimatedStyle(() => ({
+    opacity: withTiming(fold.get(), { duration: fold.get() ? MOVE_MS : 0 }),
+    transform: [{ translateY: STEP * (1 - progress.get()) }],
+  }));
+  const infoAnimStyles = useAnimatedStyle(() => ({
+    opacity: withTiming(1 - fold.get(), { duration: fold.get() ? 0 : MOVE_MS }),
+    transform: [{ translateY: -STEP * progress.get() }],
+  }));
+  // Apart from what changes with each frame, as all below is laid out anew for it: once when the head begins to fold,
+  // and once when it has opened.
+  const infoPlace = useAnimatedStyle(() => ({ position: progress.get() > 0 ? 'absolute' : 'relative' }));
+  /** The tabs glide in the room that is theirs without the head. */
+  const tabsAnimStyles = useAnimatedStyle(() => ({
+    transform: [{ translateY: progress.get() > 0 ? height.get() * (1 - progress.get()) : 0 }],
+  }));
+
+  return { foldTo, height, headerAnimStyles, infoAnimStyles: [infoAnimStyles, infoPlace], tabsAnimStyles };
+}
