@@ -96,12 +96,12 @@ export class AppSettingsController extends Controller {
   }
 
   setBaseURLtoProd() {
-    this.dispatch(actionSetApiURLToProd());
     config.baseURL = CONFIG_BASE_URL.prod;
+    this.dispatch(actionSetApiURLToProd());
   }
 
   setBaseURLtoTest() {
-    this.dispatch(actionSetApiURLToTest());
     config.baseURL = CONFIG_BASE_URL.test;
+    this.dispatch(actionSetApiURLToTest());
   }
 }

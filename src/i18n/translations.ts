@@ -2,11 +2,15 @@ import i18next, { use as extend, type BackendModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import type { LocaleEntry } from '@/core/records';
 import { recordError } from '@/platform/crashReports';
+import { fillIn } from './fillIn';
 import { en } from './texts/en';
 
 const NAMESPACE = 'translation';
 
-let isReplaced = false;
+type Tree = LocaleEntry['data'];
+
+/** The service's own texts, by language. They win over the app's, which fill what they lack. */
+let served = new Map<string, Tree>();
 
 const missing = new Set<string>();
 
@@ -20,20 +24,22 @@ function recordMissingText(key: string) {
 }
 
 /** English is always at hand; any other shipped language is loaded when somebody chooses it. */
-const shippedTexts: BackendModule = {
+async function readTexts(language: string): Promise<Tree> {
+  const shipped = language === 'en' ? en : language === 'ru' ? (await import('./texts/ru')).ru : {};
+  return fillIn(shipped, served.get(language));
+}
+
+const texts: BackendModule = {
   type: 'backend',
   init() {},
-  read(language, _namespace, done) {
-    if (language !== 'ru' || isReplaced) return done(null, {});
-    import('./texts/ru').then(
-      // The service's texts may have arrived meanwhile: they win.
-      ({ ru }) => done(null, isReplaced ? {} : ru),
+  read: (language, _namespace, done) =>
+    void readTexts(language).then(
+      (tree) => done(null, tree),
       (error: Error) => done(error, true),
-    );
-  },
+    ),
 };
 
-extend(shippedTexts)
+extend(texts)
   .use(initReactI18next)
   .init({
     lng: 'en',
@@ -51,27 +57,24 @@ extend(shippedTexts)
     react: { useSuspense: false, bindI18nStore: 'added removed' },
   });
 
-/**
- * Takes the texts of the list in place of the shipped ones, for the rest of the run.
- * Without English among them, the shipped English stays as the fallback.
- */
+/** Takes the texts of the list for the rest of the run. What a language of it lacks stays the app's own. */
 export function reInitI18n(list: LocaleEntry[]) {
   if (!list.length) return;
-  const trees = new Map(list.map(({ key, data }) => [key.slice(0, 2), data]));
-
-  isReplaced = true;
-  for (const language of Object.keys(i18next.store.data)) {
-    // Each change draws all texts of the app anew.
-    if (isInUse(language, trees.get(language))) trees.delete(language);
-    else if (language !== 'en' || trees.has('en')) i18next.removeResourceBundle(language, NAMESPACE);
-  }
-  trees.forEach((tree, language) => {
-    const isShown = language === i18next.language || language === 'en';
-    if (isShown) i18next.addResourceBundle(language, NAMESPACE, tree);
-    else i18next.store.data[language] = { [NAMESPACE]: tree };
-  });
+  served = new Map(list.map(({ key, data }) => [key.slice(0, 2), data]));
+  for (const language of Object.keys(i18next.store.data)) void renew(language, served);
 }
 
-const isInUse = (language: string, tree: LocaleEntry['data'] | undefined) =>
-  tree !== undefined &&
+/** Languages that nobody reads are read anew when somebody chooses them. */
+async function renew(language: string, list: typeof served) {
+  const isShown = language === 'en' || language === i18next.language?.slice(0, 2);
+  if (!isShown) return void i18next.removeResourceBundle(language, NAMESPACE);
+
+  const tree = await readTexts(language).catch(() => undefined);
+  // Each change draws all texts of the app anew.
+  if (!tree || list !== served || isInUse(language, tree)) return;
+  i18next.removeResourceBundle(language, NAMESPACE);
+  i18next.addResourceBundle(language, NAMESPACE, tree);
+}
+
+const isInUse = (language: string, tree: Tree) =>
   JSON.stringify(tree) === JSON.stringify(i18next.getResourceBundle(language, NAMESPACE));

@@ -75,6 +75,14 @@ test('without an answer the list kept on the device serves; asked again, the ser
 
   reply(JSON.stringify({ data: [entry('en', 'new')] }));
   await act(async () => void (await result.current.mutate()));
-  expect(shown()).toBe('new');
-  expect(shown('btn.refresh_app')).toBe('ERROR_SCREEN.btn.refresh_app');
+  await waitFor(() => expect(shown()).toBe('new'));
+  expect(shown('btn.refresh_app')).toBe('Refresh App');
+});
+
+test("what the list lacks is the app's own text, in the same language", async () => {
+  reply(JSON.stringify({ data: [entry('ru', 'Из сети')] }));
+  await act(async () => void store.dispatch(actionSetAppLanguage('ru')));
+  renderHook(useLanguages, { wrapper });
+  await waitFor(() => expect(shown()).toBe('Из сети'));
+  expect(shown('btn.refresh_app')).toBe('Перезапустить приложение');
 });

@@ -59,7 +59,7 @@ test('a chosen language is loaded and shown; what it lacks is shown in English',
   expect(past.current.t('LIST_ITEM.pools')).toBe('Pools');
 });
 
-test('the texts of the service take the place of the shipped ones, joined at any of their points', async () => {
+test("the texts of the service win over the app's own, joined at any of their points", async () => {
   const list = textsOn('A__LIST');
   const home = textsOn('HOME');
   const tree = (word: string) => ({
@@ -74,7 +74,7 @@ test('the texts of the service take the place of the shipped ones, joined at any
   );
   const t = (key: string, values?: object) => translate(`A.LIST.${key}`, { ...values });
   expect(list.current.t('trending')).toBe('A.LIST.trending');
-  expect(home.current.t('trending')).toBe('HOME.trending');
+  expect(home.current.t('trending')).toBe('Trending');
   expect(t('x')).toBe('the');
   expect(t('x.y', { name: '<$& {{name}} $t(A.LIST.x)>' })).toBe(
     'the <$& {{name}} $t(A.LIST.x)> and <$& {{name}} $t(A.LIST.x)>',

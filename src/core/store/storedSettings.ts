@@ -33,7 +33,7 @@ export const appSettings: Record<keyof AppState, Check> = {
   isBaseUrlProd: isFlag,
   defaultLanding: oneOf([TABS_HOME, TABS_COINS, TABS_WATCHLIST, TABS_PORTFOLIO]),
   isFontScale: isFlag,
-  language: optional((value) => isText(value) && /^[a-z]{2}$/.test(String(value))),
+  language: optional((value) => isText(value) && /^[a-z]{2}([-_]\w+)*$/.test(String(value))),
   currencies: record({ fiat: isCurrency, crypto: isCurrency, selected: oneOf(EnumAppCurrencyType) }),
   defaultCoinChart: record({ type: oneOf(EnumCoinChartType), period: oneOf(EnumPeriod) }),
   banners: (value) => Array.isArray(value) && value.every(record({ bannerType: isText })),
