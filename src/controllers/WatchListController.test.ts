@@ -56,6 +56,14 @@ test('a first star makes a list, shows the coin in it and remembers the list; a 
   expect(shownCoins()).toEqual(['solana', 'dogecoin']);
 });
 
+test('what was added is known also when the removal after it fails', async () => {
+  await watchLists.toggleCoinToWatchList('bitcoin');
+  jest.spyOn(watchLists, 'removeCoinFromWatchList').mockRejectedValue(new Error('no'));
+  await expect(watchLists.setCoinsToWatchList({ add: ['solana'], remove: ['bitcoin'] })).rejects.toThrow();
+  expect(shownCoins()).toEqual(['bitcoin', 'solana']);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
 test('a star that is quicker than the lists goes into the one that there is, and stays there', async () => {
   await watchLists.createWatchList({ name: 'Default', color });
   for (const already of [[], ['bitcoin']]) {

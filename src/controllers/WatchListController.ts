@@ -48,6 +48,10 @@ export class WatchListController extends UserDataController {
   }
 
   async getWatchLists() {
+    await alertAndRethrow(() => this.loadWatchLists());
+  }
+
+  private async loadWatchLists() {
     const token = this.getToken();
     if (!token) {
       this.dispatch(actionSetWatchListDataLoading(false));
@@ -55,15 +59,13 @@ export class WatchListController extends UserDataController {
     }
     this.dispatch(actionSetWatchListDataLoading(true));
     try {
-      await alertAndRethrow(async () => {
-        this.dispatchFor(token, actionSetWatchListData(await this.api.getWatchLists(token)));
-        if (this.selected) {
-          await this.getWatchListsCoins();
-          return;
-        }
-        const id = await this.findListToSelect();
-        if (id !== undefined) this.setSelectedWatchList(id);
-      });
+      this.dispatchFor(token, actionSetWatchListData(await this.api.getWatchLists(token)));
+      if (this.selected) {
+        await this.getWatchListsCoins();
+        return;
+      }
+      const id = await this.findListToSelect();
+      if (id !== undefined) this.setSelectedWatchList(id);
     } finally {
       this.dispatch(actionSetWatchListDataLoading(false));
     }
@@ -181,8 +183,14 @@ export class WatchListController extends UserDataController {
     await alertAndRethrow(async () => {
       const list = this.find(id ?? this.selectedId);
       if (!list) return;
-      if (add.length > 0) await this.addCoinToWatchList(list.id, add, route);
-      if (remove.length > 0) await this.removeCoinFromWatchList(list.id, remove, route);
+      try {
+        if (add.length > 0) await this.addCoinToWatchList(list.id, add, route);
+        if (remove.length > 0) await this.removeCoinFromWatchList(list.id, remove, route);
+      } catch (error) {
+        // The first half may have been saved.
+        await quietly(() => this.loadWatchLists());
+        throw error;
+      }
       await this.getWatchLists();
     });
   }

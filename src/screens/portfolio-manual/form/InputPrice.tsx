@@ -27,10 +27,10 @@ export function InputPrice({ coin, inputs, form, change, openedAt, quote, quoteP
   const { date, currency } = inputs;
   const datePrice = useDatePrice(coin.key, date.getTime() === openedAt.getTime() ? undefined : date);
 
-  const offer = (name: 'market_price' | 'date_price', price: string) => (
+  const offer = (name: 'market_price' | 'date_price', price: number) => (
     <ChoiceChip
       text={t(name)}
-      isChosen={price === form.price}
+      isChosen={writePrice(price) === form.price}
       onPress={() => {
         analyticsLogEvent(
           EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_ACTION_INPUT_PRICE_HEADER_CLICK,
@@ -47,8 +47,8 @@ export function InputPrice({ coin, inputs, form, change, openedAt, quote, quoteP
         label={t('input.price.label')}
         labelRight={
           <View style={styles.chips} accessibilityRole="radiogroup">
-            {form.marketPrice && offer('market_price', form.marketPrice)}
-            {datePrice && quotePrice ? offer('date_price', writePrice(datePrice / quotePrice)) : null}
+            {form.marketPrice ? offer('market_price', form.marketPrice) : null}
+            {datePrice && quotePrice ? offer('date_price', datePrice / quotePrice) : null}
           </View>
         }
         placeholder={t('input.price.placeholder')}

@@ -45,6 +45,14 @@ test('a new purchase starts at the market price, in whatever it is paid with', (
   expect(read({}, { coin: { ...coin, price: { USD: 1_234_567 } } }).price).toBe('1234567');
 });
 
+test('a proposed price is shown rounded and saved exactly, until somebody types one', () => {
+  const meme = { coin: { ...coin, price: { USD: 0.000012154 } } };
+  const offered = read({ amount: '1000000000' }, meme);
+  expect(offered.price).not.toContain('12154');
+  expect(offered.data.usdValue).toBeCloseTo(12_154, 6);
+  expect(read({ amount: '1000000000', price: offered.price }, meme).data.usdValue).not.toBeCloseTo(12_154, 0);
+});
+
 test('nothing is proposed before the price of the currency is known, and nothing is saved as worthless', () => {
   const unknown = { quotePrice: undefined };
   expect(read({ amount: '4', currency: 'bitcoin' }, unknown)).toMatchObject({ price: '', isError: true });

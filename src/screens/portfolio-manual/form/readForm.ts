@@ -14,8 +14,8 @@ import { readNumber, writeNumber, writePrice } from './numberTexts';
 /** What a person has entered. Numbers are kept as they were typed. */
 export type Inputs = {
   amount: string;
-  /** Absent while the market price is proposed. */
-  price?: string;
+  /** As it was typed, or the exact number behind a proposal. Absent while the market price is proposed. */
+  price?: string | number;
   currency: QuoteCurrency;
   date: Date;
   feeAmount: string;
@@ -56,11 +56,12 @@ export function startInputs(transaction: TPortfolioManualTransactionDetail | und
 export function readForm(inputs: Inputs, facts: Facts) {
   const { type, coin } = facts;
   const isTrade = type === 'BUY' || type === 'SELL';
-  const marketPrice = facts.quotePrice && writePrice((getPrice(coin) ?? 0) / facts.quotePrice);
-  const priceText = inputs.price ?? (marketPrice || '');
+  const marketPrice = facts.quotePrice ? (getPrice(coin) ?? 0) / facts.quotePrice : undefined;
+  const chosenPrice = inputs.price ?? marketPrice ?? '';
 
   const amount = readNumber(inputs.amount);
-  const price = readNumber(priceText);
+  // A proposal is shown rounded and saved as it is: of a coin that costs next to nothing people buy millions.
+  const price = typeof chosenPrice === 'number' ? chosenPrice : readNumber(chosenPrice);
   const fee = readNumber(inputs.feeAmount);
   const total = amount * price;
 
@@ -73,7 +74,7 @@ export function readForm(inputs: Inputs, facts: Facts) {
 
   return {
     marketPrice,
-    price: priceText,
+    price: typeof chosenPrice === 'number' ? writePrice(chosenPrice) : chosenPrice,
     /** As it is saved: three coins for 100 cost 100 again, though no price of one says so. */
     total: Number.isFinite(paid) ? writeNumber(paid) : '0',
     hasHoldingsSwitch,
