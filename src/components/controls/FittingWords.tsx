@@ -10,14 +10,24 @@ interface FittingWordsProps {
   words: readonly string[];
   /** Leads to the whole of what the words name. */
   onPress?: () => void;
+  type?: TypographyTypes;
+  /** What each word takes besides its own width. */
+  room?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A line with a label at its left and at its right as many words as fit, with the number of the others. */
-export function FittingWords({ label, words, onPress, style }: FittingWordsProps) {
+export function FittingWords({
+  label,
+  words,
+  onPress,
+  type = TypographyTypes.Label_14_R,
+  room = 40,
+  style,
+}: FittingWordsProps) {
   const { dataLimit, onLayoutWrapper, onLayoutLabel, onLayoutItem } = useRowLimitLayout({
     dataLength: words.length,
-    offsetPerItem: 40,
+    offsetPerItem: room,
   });
   const shown = dataLimit ?? words.length;
   const look = { onLayout: onLayoutWrapper, style: [styles.line, style] };
@@ -38,7 +48,7 @@ export function FittingWords({ label, words, onPress, style }: FittingWordsProps
             style={[styles.word, index >= shown && styles.hidden]}
             aria-hidden={index >= shown}
           >
-            <Typography type={TypographyTypes.Label_14_R} numberOfLines={1} tone="main">
+            <Typography type={type} numberOfLines={1} tone="main">
               {index < shown - 1 ? `${word},` : word}
             </Typography>
           </View>
