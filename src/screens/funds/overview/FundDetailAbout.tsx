@@ -1,0 +1,54 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+
+import { FittingWords } from '@/components/controls/FittingWords';
+import { makeFirstSymbolToUpper } from '@/components/news/makeFirstSymbolToUpper';
+import { CONST_LINKS_TYPES } from '@/core/constants';
+import { RouteNames } from '@/core/routes';
+import { useLocale } from '@/i18n';
+import { TypographyTypes } from '@/theme';
+
+import { useFundDetail } from '../FundDetailContext';
+
+/** Where the fund can be found, and under which law it stands. */
+export function FundDetailAbout() {
+  const { t } = useLocale();
+  const navigation = useNavigation();
+  const { name, links = [], country } = useFundDetail().data;
+  const kinds = links.flatMap(({ type }) => linkTypes.find(({ id }) => id === type)?.name ?? []);
+
+  const openLinks = () => {
+    if (!navigation.isFocused()) return;
+    const params = { links, title: `${name} ${t('ABOUT_FUND.links')}` };
+    navigation.dispatch(
+      StackActions.push(RouteNames.COIN_DETAIL_STACK, { screen: RouteNames.COIN_DETAIL__LINKS, params }),
+    );
+  };
+
+  return (
+    <>
+      {kinds.length > 0 && (
+        <FundDetailAboutItem label={t('ABOUT_FUND.links')} data={kinds} onPress={openLinks} />
+      )}
+      {country ? <FundDetailAboutItem label={t('ABOUT_FUND.jurisdiction')} data={[country]} /> : null}
+    </>
+  );
+}
+
+interface FundDetailAboutItemProps {
+  label: string;
+  data: string[];
+  onPress?: () => void;
+}
+
+/** The service writes some names without a capital. */
+const FundDetailAboutItem = ({ label, data, onPress }: FundDetailAboutItemProps) => (
+  <FittingWords
+    label={label}
+    words={data.map(makeFirstSymbolToUpper)}
+    type={TypographyTypes.SEMIBOLD14}
+    room={20}
+    onPress={onPress}
+  />
+);
+
+const linkTypes = Object.values(CONST_LINKS_TYPES).flat();
