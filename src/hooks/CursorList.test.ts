@@ -1,4 +1,5 @@
 import { CursorList, type CursorPage } from './CursorList';
+import { scrollTo as scroll } from './testing/reachEnd';
 
 type Page = CursorPage<string, number>;
 
@@ -26,14 +27,7 @@ function openList() {
     await jest.advanceTimersByTimeAsync(0);
   };
   const rest = () => jest.advanceTimersByTimeAsync(250);
-  const scrollTo = (y: number) =>
-    listProps.onScroll({
-      nativeEvent: {
-        contentOffset: { x: 0, y },
-        contentSize: { width: 390, height: 3 * SCREEN },
-        layoutMeasurement: { width: 390, height: SCREEN },
-      },
-    });
+  const scrollTo = (y: number) => scroll(list, y);
   const fill = (height: number) => {
     listProps.onLayout({ nativeEvent: { layout: { height: SCREEN } } });
     listProps.onContentSizeChange(390, height);
@@ -51,8 +45,11 @@ test('pages follow each other with a pause, up to the last one', async () => {
   scrollTo(SCREEN);
   listProps.onEndReached();
   listProps.onEndReached();
+  expect(list.getState().isLoadingMore).toBe(false);
+  await jest.advanceTimersByTimeAsync(150);
   expect(list.getState().isLoadingMore).toBe(true);
   await answer(1, { items: ['b'], next: 2 });
+  expect(list.getState()).toMatchObject({ data: ['a', 'b'], isLoadingMore: false });
   listProps.onEndReached();
   expect(cursors()).toEqual([undefined, 1]);
   await rest();
@@ -81,15 +78,31 @@ test('an end reported early waits for the first scroll, unless the page leaves r
   expect(short.cursors()).toHaveLength(2);
 });
 
-test('a list under another screen, which a browser makes as high as nothing, asks for no more', async () => {
-  const { listProps, answer, scrollTo, fill, cursors } = openList();
+test('a list that another screen covers asks for nothing until it is seen again', async () => {
+  const { list, listProps, answer, rest, scrollTo, fill, cursors } = openList();
   await answer(0, { items: ['a'], next: 1 });
   scrollTo(1);
+  list.setCovered(true);
+  // In a browser it is as high as nothing then, and seems to end at once.
   listProps.onLayout({ nativeEvent: { layout: { height: 0 } } });
+  listProps.onContentSizeChange(0, 0);
   listProps.onEndReached();
+  list.askAgain();
+  expect(cursors()).toHaveLength(1);
+  list.setCovered(false);
   expect(cursors()).toHaveLength(1);
   fill(SCREEN);
   expect(cursors()).toHaveLength(2);
+  await answer(1);
+  await rest();
+
+  list.setCovered(true);
+  list.open('older news');
+  list.open('oldest news');
+  expect(list.getState()).toMatchObject({ data: undefined, isLoading: true });
+  expect(cursors()).toHaveLength(2);
+  list.setCovered(false);
+  expect(cursors()).toEqual([undefined, 1, undefined]);
 });
 
 test('a page that failed is asked again by whoever comes to the end, not by itself', async () => {

@@ -1,10 +1,13 @@
 import { createListeners } from '@/platform/listeners';
 
-import type { Loaded } from './loaded';
-import type { ScrollPosition } from './readScrollTurn';
+import type { ListReports, LoadedRows } from './loaded';
+import { isNearEnd } from './readScrollTurn';
 
 /** How long a list rests between two pages, whether the first of them came or not. */
 const PAUSE_MS = 250;
+
+/** A page that comes sooner needs no placeholder, which a flying list would have to draw and to take away again. */
+const PATIENCE_MS = 150;
 
 export type CursorPage<Item, Cursor> = {
   items: Item[];
@@ -15,19 +18,16 @@ export type CursorPage<Item, Cursor> = {
 /** Loads the page that begins at a cursor, or the first one. */
 export type LoadPage<Item, Cursor> = (cursor?: Cursor) => Promise<CursorPage<Item, Cursor>>;
 
-type ScrollEvent = { nativeEvent: ScrollPosition };
+/** The items of questions that have been answered, for whoever comes back to them. */
+export interface KeptPages<Item, Cursor> {
+  get: (question: string) => CursorPage<Item, Cursor> | undefined;
+  set: (question: string, pages: CursorPage<Item, Cursor>) => void;
+}
 
-export interface CursorLoaded<Item> extends Loaded<Item[]> {
-  /** The next page is on its way, or came a moment ago. */
+export interface CursorLoaded<Item> extends LoadedRows<Item> {
+  data?: Item[];
   isLoadingMore: boolean;
-  /** For the list on the screen, whose reports bring the next pages. */
-  listProps: {
-    onEndReached: () => void;
-    onScroll: (event: ScrollEvent) => void;
-    onScrollBeginDrag: (event: ScrollEvent) => void;
-    onLayout: (event: { nativeEvent: { layout: { height: number } } }) => void;
-    onContentSizeChange: (width: number, height: number) => void;
-  };
+  listProps: ListReports;
 }
 
 type State<Item> = Omit<CursorLoaded<Item>, 'refresh' | 'listProps'> & {
@@ -54,6 +54,7 @@ export class CursorList<Item, Cursor> {
   private next?: Cursor | null;
   private isBusy = false;
   private pause?: ReturnType<typeof setTimeout>;
+  private patience?: ReturnType<typeof setTimeout>;
 
   /** Lists report their end once, so a report that comes too early waits here. */
   private isEndReached = false;
@@ -61,10 +62,12 @@ export class CursorList<Item, Cursor> {
   private isPageMissing = false;
   /** Nobody wants a second page before having moved the first one, unless it leaves room on the screen. */
   private hasScrolled = false;
+  private isCovered = false;
+  /** None while the list is hidden, when it seems to end at once. */
   private visibleHeight = 0;
-  /** Another screen lies over the list. In a browser it is then as high as nothing, and seems to end at once. */
-  private isHidden = false;
   private contentHeight = Infinity;
+
+  constructor(private readonly kept?: KeptPages<Item, Cursor>) {}
 
   subscribe = this.listeners.add;
 
@@ -74,18 +77,22 @@ export class CursorList<Item, Cursor> {
     this.loadPage = loadPage;
   }
 
-  /** Forgets the items and loads those that answer another question. */
+  /** Forgets the items and loads those that answer another question, unless they are known. */
   open(question?: string) {
     this.close();
     this.hasScrolled = false;
-    this.next = undefined;
-    this.update({ ...EMPTY, question });
-    this.loadFirstPage();
+    this.isEndReached = false;
+    this.isPageMissing = false;
+    const known = question === undefined ? undefined : this.kept?.get(question);
+    this.next = known?.next;
+    this.update({ ...EMPTY, question, data: known?.items, isLoading: question !== undefined && !known });
+    this.askAgain();
   }
 
   /** Forgets everything that is under way. */
   close = () => {
     clearTimeout(this.pause);
+    clearTimeout(this.patience);
     this.newest += 1;
     this.isBusy = false;
   };
@@ -93,25 +100,35 @@ export class CursorList<Item, Cursor> {
   /** Loads the first page anew. The old items stay, and go on from where they ended, until it has come. */
   refresh = () => this.loadFirstPage({ isRefreshing: true });
 
-  /** Repeats what failed, unless that would take the items away under somebody's eyes. */
+  /** Under another screen a list asks for nothing; what it lacks comes when it is seen again. */
+  setCovered(isCovered: boolean) {
+    this.isCovered = isCovered;
+    this.askAgain();
+  }
+
+  /** Loads what failed or had to wait, unless that would take items away under somebody's eyes. */
   askAgain() {
-    if (this.isBusy) return undefined;
+    if (this.isBusy || this.isCovered) return undefined;
     if (!this.state.data) return this.loadFirstPage();
     if (this.isPageMissing) this.isEndReached = true;
     return this.goOn();
   }
 
-  readonly listProps: CursorLoaded<Item>['listProps'] = {
+  readonly listProps: ListReports = {
     onEndReached: () => {
       this.isEndReached = true;
       this.goOn();
     },
-    onScroll: (event) => this.follow(event),
-    // Says the same where the scrolling itself is followed beside the drawing.
-    onScrollBeginDrag: (event) => this.follow(event),
+    onScroll: ({ nativeEvent }) => {
+      this.visibleHeight = nativeEvent.layoutMeasurement.height;
+      this.contentHeight = nativeEvent.contentSize.height;
+      this.hasScrolled ||= nativeEvent.contentOffset.y > 0;
+      // The list has told of this end already, but the page behind it is still missing.
+      if (this.isPageMissing && isNearEnd(nativeEvent)) this.isEndReached = true;
+      this.goOn();
+    },
     onLayout: ({ nativeEvent }) => {
       this.visibleHeight = nativeEvent.layout.height;
-      this.isHidden = !this.visibleHeight;
       this.goOn();
     },
     onContentSizeChange: (_width, height) => {
@@ -120,15 +137,9 @@ export class CursorList<Item, Cursor> {
     },
   };
 
-  private follow({ nativeEvent }: ScrollEvent) {
-    this.hasScrolled = true;
-    // The list has told of this end already, but the page behind it is still missing.
-    if (this.isPageMissing && isNearEnd(nativeEvent)) this.isEndReached = true;
-    this.goOn();
-  }
-
   private async loadFirstPage({ isRefreshing = false } = {}) {
-    if (this.state.question === undefined) return;
+    const { question } = this.state;
+    if (question === undefined) return;
     this.close();
     const list = this.newest;
     this.isBusy = true;
@@ -144,21 +155,21 @@ export class CursorList<Item, Cursor> {
   /** Loads the next page if there is one, somebody wants it, and none is on its way. */
   private async goOn() {
     const isWanted = this.isEndReached && (this.hasScrolled || this.contentHeight <= this.visibleHeight);
-    if (!isWanted || this.isHidden || this.isBusy || isNone(this.next)) return;
+    if (!isWanted || !this.visibleHeight || this.isCovered || this.isBusy || isNone(this.next)) return;
 
     const list = this.newest;
     this.isBusy = true;
     this.isEndReached = false;
-    this.update({ isLoadingMore: true });
+    this.patience = setTimeout(() => this.update({ isLoadingMore: true }), PATIENCE_MS);
 
     const page = await this.findPage(list, this.next);
     if (list !== this.newest) return;
+    clearTimeout(this.patience);
     this.isPageMissing = !page;
     if (page) this.take(page, [...(this.state.data ?? []), ...page.items]);
-    this.update({ isFailed: !page });
+    this.update({ isFailed: !page, isLoadingMore: false });
     this.pause = setTimeout(() => {
       this.isBusy = false;
-      this.update({ isLoadingMore: false });
       this.goOn();
     }, PAUSE_MS);
   }
@@ -186,6 +197,7 @@ export class CursorList<Item, Cursor> {
     this.isEndReached = false;
     this.isPageMissing = false;
     this.state = { ...this.state, data };
+    if (this.state.question !== undefined) this.kept?.set(this.state.question, { items: data, next });
   }
 
   private update(change: Partial<State<Item>>) {
@@ -195,6 +207,3 @@ export class CursorList<Item, Cursor> {
 }
 
 const isNone = (cursor: unknown) => cursor === undefined || cursor === null;
-
-const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: ScrollPosition) =>
-  contentSize.height - contentOffset.y < layoutMeasurement.height * 2;

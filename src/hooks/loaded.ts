@@ -1,3 +1,5 @@
+import type { ScrollPosition } from './readScrollTurn';
+
 /** What a screen knows of something that it loads. `Faces` and the tables draw it. */
 export interface Loaded<Data> {
   /** What came last; it stays while a newer reply is on its way, and when that one fails. */
@@ -9,4 +11,22 @@ export interface Loaded<Data> {
   /** Somebody pulled to refresh, and the reply is on its way. */
   isRefreshing: boolean;
   refresh: () => Promise<void>;
+}
+
+/** Rows that are loaded, at once or page by page. `Table` and `EndlessList` draw them. */
+export interface LoadedRows<Row> extends Loaded<readonly Row[]> {
+  /** The next page is on its way. */
+  isLoadingMore?: boolean;
+  /** Of rows that come page by page: what the list on the screen reports brings the next ones. */
+  listProps?: Partial<ListReports>;
+}
+
+type ScrollEvent = { nativeEvent: ScrollPosition };
+
+/** What a list tells, by the names of the properties that hear it. */
+export interface ListReports {
+  onEndReached: () => void;
+  onScroll: (event: ScrollEvent) => void;
+  onLayout: (event: { nativeEvent: { layout: { height: number } } }) => void;
+  onContentSizeChange: (width: number, height: number) => void;
 }

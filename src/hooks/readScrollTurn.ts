@@ -15,3 +15,9 @@ export function readScrollTurn(scroll: ScrollPosition, turningPoint: number) {
   if (y > 0 && y - turningPoint > TURN_DISTANCE) return 1;
   return turningPoint - y > TURN_DISTANCE ? 0 : undefined;
 }
+
+/** Whether a list stands less than a screen away from its end. */
+export function isNearEnd({ contentOffset, contentSize, layoutMeasurement }: ScrollPosition) {
+  'worklet';
+  return contentSize.height - contentOffset.y < layoutMeasurement.height * 2;
+}

@@ -1,20 +1,24 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 
-import { CursorList, type CursorLoaded, type LoadPage } from './CursorList';
-import { useAskAgain } from './useAskAgain';
+import { CursorList, type CursorLoaded, type KeptPages, type LoadPage } from './CursorList';
+import { useOnReturn } from './useOnReturn';
 import { useQuestion, type Question } from './useQuestion';
 
 /**
  * A list that the service delivers page by page, each telling where the next one begins. Another question, language
- * or server starts it anew; without a question nothing is loaded. The list on the screen takes `listProps`, which
- * bring the next pages.
+ * or server starts it anew; without a question nothing is loaded. `Table` and `EndlessList` draw it, and bring the
+ * next pages. What failed comes again with the next scroll, the connection or a return to the screen.
  */
 export function useCursorList<Item, Cursor>(
   question: Question | undefined,
   loadPage: LoadPage<Item, Cursor>,
+  /** Shows at once what a question has been answered with before. */
+  kept?: KeptPages<Item, Cursor>,
 ): CursorLoaded<Item> {
   const asked = useQuestion(question);
-  const [list] = useState(() => new CursorList<Item, Cursor>());
+  const navigation = useContext(NavigationContext);
+  const [list] = useState(() => new CursorList(kept));
   const { question: answered, ...state } = useSyncExternalStore(list.subscribe, list.getState, list.getState);
 
   useEffect(() => list.setLoadPage(loadPage), [list, loadPage]);
@@ -22,13 +26,17 @@ export function useCursorList<Item, Cursor>(
     list.open(asked);
     return list.close;
   }, [list, asked]);
-  useAskAgain(state.isFailed, () => list.askAgain());
+  useEffect(() => navigation?.addListener('blur', () => list.setCovered(true)), [list, navigation]);
+  useEffect(() => navigation?.addListener('focus', () => list.setCovered(false)), [list, navigation]);
+  useOnReturn(() => list.askAgain());
 
   const { refresh, listProps } = list;
   if (answered === asked) return { ...state, refresh, listProps };
   // What answered another question is gone before the new one is even sent.
+  const data = asked === undefined ? undefined : kept?.get(asked)?.items;
   return {
-    isLoading: asked !== undefined,
+    data,
+    isLoading: asked !== undefined && !data,
     isFailed: false,
     isRefreshing: false,
     isLoadingMore: false,

@@ -1,33 +1,55 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 
-import { PagedList, type PagedListRequests } from './PagedList';
-import { useAskAgain } from './useAskAgain';
-import { useQuestion } from './useQuestion';
+import { useCursorList } from './useCursorList';
 
-/**
- * A list that the service delivers page by page, with a search. It starts anew when `mainRequestDependencies` hold
- * something else than before, and with another language or server.
- */
+const SEARCH_DELAY_MS = 1500;
+const MOST_SEARCH_KEYS = 20;
+
+export interface FundingRoundRequests<Row> {
+  /** One page of rows, and how many rows there are on all pages. */
+  mainRequest: (page: { searchKeys?: string[]; skip: number }) => Promise<{ data: Row[]; total: number }>;
+  /** The keys of the rows that a text finds; none also for a text that can't be searched for, such as blanks. */
+  searchRequest: (search: { query: string }) => Promise<string[]>;
+  /** All that the requests depend on, such as filters and sort: another content starts the list anew. */
+  mainRequestDependencies?: unknown;
+  itemsPerPage?: number;
+}
+
+/** Where a page begins, among the rows that the search has found. */
+type Place = { skip: number; searchKeys?: string[] };
+
+/** A list that the service delivers page by page, narrowed by its search once somebody has stopped typing. */
 export function useFundingRoundPagination<Row>({
   mainRequest,
   searchRequest,
   mainRequestDependencies,
-  itemsPerPage,
-}: PagedListRequests<Row> & { mainRequestDependencies?: unknown }) {
-  const asked = useQuestion(['rounds', mainRequestDependencies]);
-  const [list] = useState(() => new PagedList<Row>());
-  const state = useSyncExternalStore(list.subscribe, list.getState, list.getState);
-
+  itemsPerPage = 50,
+}: FundingRoundRequests<Row>) {
+  const [text, setText] = useState('');
+  const [query, setQuery] = useState('');
+  const isTyping = text !== query;
   useEffect(() => {
-    list.setRequests({ mainRequest, searchRequest, itemsPerPage });
-  }, [list, mainRequest, searchRequest, itemsPerPage]);
+    const timer = setTimeout(() => setQuery(text), SEARCH_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
 
-  useEffect(() => {
-    list.reload();
-    return list.close;
-  }, [list, asked]);
-  useAskAgain(state.isFailed && !state.data.length && !state.isLoading, list.reload);
+  const findFirst = async (): Promise<Place> => {
+    if (!query) return { skip: 0 };
+    const keys = await searchRequest({ query });
+    return { skip: 0, searchKeys: keys.slice(0, MOST_SEARCH_KEYS) };
+  };
 
-  const { handleSearch, onEndReached, onRefresh } = list;
-  return { ...state, handleSearch, onEndReached, onRefresh, refresh: onRefresh };
+  const list = useCursorList(
+    isTyping ? undefined : ['rounds', query, mainRequestDependencies],
+    async (place?: Place) => {
+      const { skip, searchKeys } = place ?? (await findFirst());
+      if (searchKeys && !searchKeys.length) return { items: [] };
+
+      const { data, total } = await mainRequest({ searchKeys, skip });
+      const next = skip + itemsPerPage;
+      return { items: data, next: data.length && next < total ? { skip: next, searchKeys } : undefined };
+    },
+  );
+  // The placeholders are there while somebody types.
+  return { ...list, isLoading: isTyping || list.isLoading, query, handleSearch: setText };
 }

@@ -1,13 +1,11 @@
-import { useRef, useState } from 'react';
-import useSWR, { useSWRConfig } from 'swr';
+import { useSWRConfig } from 'swr';
 
-import { useOnReturn } from './useOnReturn';
+import type { CursorPage } from './CursorList';
+import { useCursorList } from './useCursorList';
 import { useQuestion, type Question } from './useQuestion';
 
 /** One page of rows, and how many rows there are on all pages. */
 export type Page<Row> = { rows: Row[]; total: number };
-
-export type Pages<Row> = Page<Row> & { pageCount: number; received: number };
 
 export interface PagedRows<Row> {
   /** Pages are counted from 0. */
@@ -16,68 +14,51 @@ export interface PagedRows<Row> {
   idOf: (row: Row) => string | number;
 }
 
+/** The page that comes next, and what came before it. */
+type Place = { page: number; received: number; ids: ReadonlySet<string | number> };
+
 /** Rows that the service finds, page by page. Each question keeps its own, and shows them at once when it comes back. */
 export function usePages<Row>(question: Question | undefined, paged: PagedRows<Row>) {
   const asked = useQuestion(question);
-  const { mutate: keep } = useSWRConfig();
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  const [isLoadingMore, setIsLoadingMore] = useState(false);
-  /** The pages whose next one is on its way. */
-  const followed = useRef<Pages<Row>>(undefined);
-
-  const { data, error, isLoading, mutate } = useSWR<Pages<Row>, Error>(
-    asked ?? null,
-    () => loadNextPage(paged),
-    {
-      revalidateIfStale: false,
-      // Comparing thousands of rows field by field would hold up the scrolling.
-      compare: Object.is,
-    },
-  );
-  const isFailed = error !== undefined;
-  useOnReturn(() => isFailed && !isLoading && mutate());
-
-  const refresh = async () => {
-    followed.current = undefined;
-    setIsLoadingMore(false);
-    setIsRefreshing(true);
-    await mutate();
-    setIsRefreshing(false);
-  };
-
-  const loadMore = async () => {
-    if (!data || isRefreshing || followed.current === data || data.total <= data.received) return;
-    followed.current = data;
-    const patience = setTimeout(() => setIsLoadingMore(followed.current !== undefined), PATIENCE_MS);
-
-    const pages = await loadNextPage(paged, data).catch(() => undefined);
-    clearTimeout(patience);
-    // Since then the list may have been refreshed, or another one may go on.
-    if (followed.current !== data) return;
-    followed.current = undefined;
-    setIsLoadingMore(false);
-    if (pages) await keep<Pages<Row>>(asked, pages, { revalidate: false });
-  };
-
-  return { data: data?.rows, isLoading, isFailed, isRefreshing, refresh, isLoadingMore, loadMore };
+  const pages = useKeptPages<Row>();
+  const loadPage = (place?: Place) => (!place && asked && pages.takeFirst(asked)) || loadRows(paged, place);
+  return useCursorList(question, loadPage, pages);
 }
 
-/** The pages that are there and the one after them; without any, the first page. */
-export async function loadNextPage<Row>(
+async function loadRows<Row>(
   { loadPage, idOf }: PagedRows<Row>,
-  known?: Pages<Row>,
-): Promise<Pages<Row>> {
-  const { rows = [], pageCount = 0, received = 0 } = known ?? {};
-  const page = await loadPage(pageCount);
-  const ids = new Set(rows.map(idOf));
-  return {
-    rows: [...rows, ...page.rows.filter((row) => !ids.has(idOf(row)))],
-    pageCount: pageCount + 1,
-    received: received + page.rows.length,
-    // An empty page is the last one, whatever the service counts.
-    total: page.rows.length ? page.total : 0,
-  };
+  { page, received, ids }: Place = { page: 0, received: 0, ids: new Set() },
+): Promise<CursorPage<Row, Place>> {
+  const { rows, total } = await loadPage(page);
+  const items = rows.filter((row) => !ids.has(idOf(row)));
+  const count = received + rows.length;
+  // An empty page is the last one, whatever the service counts.
+  const hasMore = rows.length > 0 && count < total;
+  const next = { page: page + 1, received: count, ids: new Set([...ids, ...items.map(idOf)]) };
+  return { items, next: hasMore ? next : undefined };
 }
 
-/** A page that comes sooner needs no skeleton, which would cost a flying list a frame to draw and one to take away. */
-const PATIENCE_MS = 150;
+/** What questions have been answered with. It stands among the answers to other requests, and goes with them. */
+export function useKeptPages<Row>() {
+  type Pages = CursorPage<Row, Place>;
+  const { cache } = useSWRConfig();
+  const get = (question: string): Pages | undefined => cache.get(`pages ${question}`)?.data;
+  const set = (question: string, data: Pages) => void cache.set(`pages ${question}`, { data });
+
+  /** A first page that is on its way already. Whoever takes it hears how it ends. */
+  const takeFirst = (question: string): Promise<Pages> | undefined => {
+    const request = cache.get(`first ${question}`)?.data;
+    cache.delete(`first ${question}`);
+    return request;
+  };
+
+  /** Asks for a first page before its list is there. */
+  const preload = async (question: string, paged: PagedRows<Row>) => {
+    const request = loadRows(paged);
+    cache.set(`first ${question}`, { data: request });
+    const page = await request.catch(() => undefined);
+    if (page && takeFirst(question)) set(question, page);
+  };
+
+  return { get, set, takeFirst, preload };
+}

@@ -6,8 +6,10 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
-import type { ScrollPosition } from '@/hooks/readScrollTurn';
+import type { ListReports } from '@/hooks/loaded';
+import { isNearEnd, type ScrollPosition } from '@/hooks/readScrollTurn';
 
 import { AnimatedFlashList } from './AnimatedFlashList';
 import { RowContext } from './RowContext';
@@ -33,7 +35,8 @@ export interface CoinsListStickyHeaderProps<Row> {
   refreshControl: ReactElement<RefreshControlProps>;
   /** Follows the scrolling beside the drawing: a worklet. */
   onScroll: (scroll: ScrollPosition) => void;
-  onEndReached?: () => void;
+  /** Bring the next page. */
+  listProps?: Partial<ListReports>;
   /** What the rows answer: when it changes, the list is shown from its top. */
   question?: string;
 }
@@ -50,16 +53,19 @@ export function CoinsListStickyHeader<Row>({
   footer,
   refreshControl,
   onScroll,
-  onEndReached,
+  listProps = {},
   question,
 }: CoinsListStickyHeaderProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null);
   const scrollOffset = useSharedValue(0);
   const headerHeight = useSharedValue(0);
+  const follow = (scroll: ScrollPosition) => listProps.onScroll?.({ nativeEvent: scroll });
   const scrollHandler = useAnimatedScrollHandler({
-    onScroll: (event) => {
-      scrollOffset.value = event.contentOffset.y;
-      onScroll(event);
+    onScroll: ({ contentOffset, contentSize, layoutMeasurement }) => {
+      const scroll = { contentOffset, contentSize, layoutMeasurement };
+      scrollOffset.value = contentOffset.y;
+      onScroll(scroll);
+      if (isNearEnd(scroll)) scheduleOnRN(follow, scroll);
     },
   });
   const stickyStyle = useAnimatedStyle(() => ({
@@ -72,6 +78,7 @@ export function CoinsListStickyHeader<Row>({
 
   return (
     <AnimatedFlashList
+      {...listProps}
       ref={list}
       data={rows}
       renderItem={({ item, index }) => (
@@ -97,7 +104,6 @@ export function CoinsListStickyHeader<Row>({
       // Under a search field, the first tap already counts.
       keyboardShouldPersistTaps="handled"
       onScroll={scrollHandler}
-      onEndReached={onEndReached}
     />
   );
 }

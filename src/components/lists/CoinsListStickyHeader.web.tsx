@@ -1,6 +1,8 @@
 import { useEffect, useId, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
+import type { ScrollPosition } from '@/hooks/readScrollTurn';
+
 import type { CoinsListStickyHeaderProps } from './CoinsListStickyHeader';
 import { findScroller } from './browser/findScroller';
 import { RecycledRows } from './browser/RecycledRows';
@@ -13,6 +15,8 @@ export function CoinsListStickyHeader<Row>({
   footer,
   refreshControl,
   question,
+  onScroll,
+  listProps,
   ...list
 }: CoinsListStickyHeaderProps<Row>) {
   const top = useRef<HTMLDivElement>(null);
@@ -26,13 +30,22 @@ export function CoinsListStickyHeader<Row>({
     if (scroller) scroller.scrollTop = 0;
   }, [question]);
 
+  const follow = (scroll: ScrollPosition) => {
+    onScroll(scroll);
+    listProps?.onScroll?.({ nativeEvent: scroll });
+  };
+
   return (
     <ScrollView refreshControl={refreshControl}>
       <div ref={top}>{HeaderComponent}</div>
       <div id={titles} style={{ position: 'sticky', top: 0, zIndex: 1 }}>
         {ListHeaderComponent}
       </div>
-      {list.rows.length ? <RecycledRows {...list} below={titles} /> : empty}
+      {list.rows.length ? (
+        <RecycledRows {...list} onScroll={follow} onEndReached={listProps?.onEndReached} below={titles} />
+      ) : (
+        empty
+      )}
       {footer}
     </ScrollView>
   );

@@ -4,17 +4,17 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Faces } from '@/components/loaded/Faces';
-import type { CursorLoaded } from '@/hooks/CursorList';
-import type { ScrollPosition } from '@/hooks/readScrollTurn';
+import type { LoadedRows } from '@/hooks/loaded';
+import { isNearEnd, type ScrollPosition } from '@/hooks/readScrollTurn';
 import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 
 import { AnimatedFlashList } from './AnimatedFlashList';
 import { RefreshControlComponent } from './RefreshControlComponent';
 
 interface EndlessListProps<Item> {
-  /** What `useCursorList` gives. */
-  of: CursorLoaded<Item>;
-  keyOf: (item: Item) => string;
+  /** What `useCursorList`, `useFundingRoundPagination`, `usePages` or `useLoaded` gives. */
+  of: LoadedRows<Item>;
+  keyOf: (item: Item, index: number) => string;
   renderItem: (item: Item) => ReactElement;
   /** Stands for an item that is on its way. */
   placeholder: ReactElement;
@@ -35,14 +35,14 @@ export function EndlessList<Item>({
   header,
   footer,
 }: EndlessListProps<Item>) {
-  const { data = [], isLoadingMore, isRefreshing, refresh, listProps } = of;
+  const { data = [], isLoadingMore, isRefreshing, refresh, listProps = {} } = of;
   const { onScroll } = useAnimTabNavigator();
-  const follow = (scroll: ScrollPosition) => listProps.onScroll({ nativeEvent: scroll });
+  const follow = (scroll: ScrollPosition) => listProps.onScroll?.({ nativeEvent: scroll });
   const scrollHandler = useAnimatedScrollHandler({
     onScroll: ({ contentOffset, contentSize, layoutMeasurement }) => {
       const scroll = { contentOffset, contentSize, layoutMeasurement };
       onScroll(scroll);
-      scheduleOnRN(follow, scroll);
+      if (isNearEnd(scroll)) scheduleOnRN(follow, scroll);
     },
   });
 

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
 import { Faces } from '@/components/loaded/Faces';
-import type { Loaded } from '@/hooks/loaded';
+import type { LoadedRows } from '@/hooks/loaded';
 import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 
 import { CoinsListSkeleton } from './CoinsListSkeleton';
@@ -10,14 +10,8 @@ import { CoinsListStickyHeader } from './CoinsListStickyHeader';
 import { row } from './listStyles';
 import { RefreshControlComponent } from './RefreshControlComponent';
 
-/** Rows that are loaded, at once or page by page. */
-export interface LoadedRows<Row> extends Loaded<readonly Row[]> {
-  /** Asks for further rows. It is called whenever the end comes near. */
-  loadMore?: () => unknown;
-  isLoadingMore?: boolean;
-}
-
 interface TableProps<Row> {
+  /** What `usePages`, `useFundingRoundPagination`, `useCursorList` or `useLoaded` gives. */
   of: LoadedRows<Row>;
   /** Rows may have any height, and change it. They are used again for others, so they keep no state of their own. */
   renderRow: (row: Row, index: number) => ReactElement;
@@ -57,7 +51,7 @@ export function Table<Row>({
   inset = row.inset,
   ...rows
 }: TableProps<Row>) {
-  const { data = [], isRefreshing, refresh, isLoadingMore, loadMore } = of;
+  const { data = [], isRefreshing, refresh, isLoadingMore, listProps } = of;
   const { onScroll } = useAnimTabNavigator();
   const room = { paddingHorizontal: inset };
 
@@ -94,7 +88,7 @@ export function Table<Row>({
       }
       refreshControl={<RefreshControlComponent refreshing={isRefreshing} onRefresh={refresh} />}
       onScroll={onScroll}
-      onEndReached={loadMore}
+      listProps={listProps}
     />
   );
 }

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { mutate as forgetPreloaded, preload, useSWRConfig } from 'swr';
 
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
 import type { TCoinListItem } from '@/core/records';
 import { useGetRAppDefaultLanding, useGetRCoinsFilters } from '@/core/store';
-import { loadNextPage, type Pages } from '@/hooks/usePages';
+import { useKeptPages } from '@/hooks/usePages';
 import { useQuestion } from '@/hooks/useQuestion';
 
 import { coinPages, questionOf, toQuery } from './coinPages';
@@ -18,23 +17,12 @@ import { allCoins, FIRST_PERIOD } from './modes';
  */
 export function usePreloadedCoins() {
   const coinsController = useController(CoinsController);
-  const { mutate: keep } = useSWRConfig();
+  const { preload } = useKeptPages<TCoinListItem>();
   const landing = useGetRAppDefaultLanding();
   const filters = coinsController.getCoinsListFilters(useGetRCoinsFilters());
   const query = toQuery(allCoins.mode, allCoins.defaultSort, FIRST_PERIOD, filters);
   const key = useQuestion(landing === RouteNames.TABS_COINS ? questionOf(query) : undefined);
 
-  const ask = useEffectEvent(() => {
-    if (!key) return;
-    preload(key, () => loadNextPage(coinPages(coinsController, query))).then(
-      (page: Pages<TCoinListItem>) => {
-        keep<Pages<TCoinListItem>>(key, (newer) => newer ?? page, { revalidate: false });
-        // Preloads wait outside of the app's cache, where this one would be the answer to the first pull.
-        forgetPreloaded(key);
-      },
-      // The list tells of the failure.
-      () => {},
-    );
-  });
-  useEffect(() => ask(), []);
+  const ask = useEffectEvent(() => key && preload(key, coinPages(coinsController, query)));
+  useEffect(() => void ask(), []);
 }

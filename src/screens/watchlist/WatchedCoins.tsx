@@ -8,7 +8,7 @@ import { PlusButton } from '@/components/controls/PlusButton';
 import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
 import { nextCoinSort, type SortRecord } from '@/components/filters/sortRecord';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
-import { Table, type LoadedRows } from '@/components/lists/Table';
+import { Table } from '@/components/lists/Table';
 import { useController } from '@/controllers/useController';
 import { WatchListController } from '@/controllers/WatchListController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -21,6 +21,7 @@ import {
   useGetRSelectedWatchListCoinsIsFailed,
   useGetRSelectedWatchListCoinsIsLoading,
 } from '@/core/store';
+import type { LoadedRows } from '@/hooks/loaded';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';

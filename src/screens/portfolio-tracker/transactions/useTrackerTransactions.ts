@@ -1,6 +1,5 @@
 import { startTransition, useEffect, useState } from 'react';
 
-import type { LoadedRows } from '@/components/lists/Table';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { EnumNetworks } from '@/core/enums';
@@ -10,6 +9,7 @@ import type {
   TPortfolioTrackerWallet,
 } from '@/core/records';
 import { useGetRPortfolioTrackerSelected, useGetRPortfolioTrackerTransaction } from '@/core/store';
+import type { LoadedRows } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
 import type { Question } from '@/hooks/useQuestion';
 
@@ -57,7 +57,7 @@ export function useTrackerTransactions() {
     isLoading: loaded.isLoading || isComing || !hasWallet,
     isLoadingMore: isComing && page > pages.length,
     data: data && pages.flat(),
-    loadMore: page === pages.length ? () => setPage(page + 1) : undefined,
+    listProps: { onEndReached: () => page === pages.length && setPage(page + 1) },
   };
 
   return {
