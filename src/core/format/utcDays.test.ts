@@ -8,8 +8,9 @@ it('reads the same day in every zone', () => {
   // Tests have a copy of the environment, in which the zone can't be changed.
   const script = `
     const days = require('./src/core/format/utcDays');
-    const { formatUtcDay, formatUtcDayToDDMMYYYY, formatUtcMonth, utcDayOf } = days;
-    const read = (date) => [formatUtcDay(date), formatUtcDayToDDMMYYYY(date), formatUtcMonth(date), utcDayOf(date)];
+    const { formatRoundDate, formatUtcDay, formatUtcDayToDDMMYYYY, formatUtcMonth, utcDayOf } = days;
+    const read = (date) => [formatUtcDay(date), formatUtcDayToDDMMYYYY(date), formatUtcMonth(date), utcDayOf(date),
+      formatRoundDate({ date }), formatRoundDate({ date: '2023-01-01T00:00:00Z', showOnlyYear: true })];
     const readings = ['Asia/Tokyo', 'America/New_York', 'America/Santiago'].map((zone) => {
       process.env.TZ = zone;
       return { isElsewhere: new Date().getTimezoneOffset() !== 0, texts: ${JSON.stringify(dates)}.map(read) };
@@ -17,7 +18,14 @@ it('reads the same day in every zone', () => {
     console.log(JSON.stringify(readings));
   `;
   const output = execFileSync(process.execPath, ['-r', 'tsx/cjs', '-e', script]);
-  const texts = dates.map(() => ['1 Apr 2025', '01.04.2025', 'Apr 2025', Date.UTC(2025, 3, 1)]);
+  const texts = dates.map(() => [
+    '1 Apr 2025',
+    '01.04.2025',
+    'Apr 2025',
+    Date.UTC(2025, 3, 1),
+    '1 Apr 2025',
+    '2023',
+  ]);
   const reading = { isElsewhere: true, texts };
   expect(JSON.parse(output.toString())).toEqual([reading, reading, reading]);
 });

@@ -2,9 +2,11 @@ import {
   formatDateToDDMMMMYYYY,
   formatDateToDDMMYYYY,
   formatMarketDataDate,
+  formatRecentDay,
   MONTH_NAMES_SHORT,
 } from './dates';
 import type { DateValue } from './dates';
+import { NOT_AVAILABLE } from './numbers';
 
 /**
  * Token unlocks and sales belong to a day of the UTC calendar. That day is the same for everybody: whoever reads it in
@@ -50,6 +52,13 @@ export const formatUtcDayToDDMMYYYY = (value: DateValue | null | undefined) =>
 export function formatUtcMonth(value: DateValue) {
   const date = new Date(readTime(value));
   return `${MONTH_NAMES_SHORT[date.getUTCMonth()] ?? ''} ${date.getUTCFullYear()}`;
+}
+
+/** When money was raised: 5 Mar, 28 Nov 2023 in another year, 2023 where no more is known than that, else N/A. */
+export function formatRoundDate({ date, showOnlyYear }: { date?: DateValue | null; showOnlyYear?: boolean }) {
+  if (!date) return NOT_AVAILABLE;
+  const day = toLocalDate(date);
+  return showOnlyYear ? String(day.getFullYear()) : formatRecentDay(day, toLocalDate(Date.now()));
 }
 
 /** A text with a time but without a zone would be read in that of the device. */

@@ -1,0 +1,102 @@
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Icon } from '@/components/pictures/Icon';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+export interface FundListHeaderCardProps {
+  title: string;
+  titleTypographyTypes?: TypographyTypes;
+  /** The time that the figures cover, at the end of the title. */
+  titlePeriod?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+  /** What a press shows at length. */
+  bottomSheetContent: ReactNode;
+  /** Explains it. */
+  bottomSheetDesc?: string;
+}
+
+/** A small card above a list that tells one thing about the market, and the whole of it in a sheet. */
+export function FundListHeaderCard({
+  title,
+  titleTypographyTypes = TypographyTypes.REGULAR14,
+  titlePeriod,
+  containerStyle,
+  children,
+  bottomSheetContent,
+  bottomSheetDesc,
+}: FundListHeaderCardProps) {
+  const styles = useThemeStyles(createStyles);
+  const sheet = useRef<SheetHandle>(null);
+
+  return (
+    <>
+      <TouchableScaleAnimated
+        style={[styles.card, containerStyle]}
+        onPress={() => sheet.current?.present()}
+        accessibilityLabel={title}
+      >
+        <View style={styles.titleRow}>
+          <Typography type={titleTypographyTypes} tone="main" numberOfLines={2} style={styles.title}>
+            {title}
+          </Typography>
+          {titlePeriod ? (
+            <Typography type={TypographyTypes.UI_Elements_12_R} tone="faint">
+              {titlePeriod}
+            </Typography>
+          ) : null}
+        </View>
+        {children}
+      </TouchableScaleAnimated>
+      <BottomSheetModalCustom
+        forwardRef={sheet}
+        title={title}
+        renderContent={() => (
+          <>
+            <View style={styles.sheetContent}>{bottomSheetContent}</View>
+            {bottomSheetDesc ? (
+              <View style={styles.explanation}>
+                <Icon name="info" size={16} />
+                <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={styles.explanationText}>
+                  {bottomSheetDesc}
+                </Typography>
+              </View>
+            ) : null}
+            <BottomSafeArea />
+          </>
+        )}
+      />
+    </>
+  );
+}
+
+const createStyles = ({ isDark, card, border, field }: Colors) =>
+  StyleSheet.create({
+    card: {
+      marginTop: 16,
+      marginHorizontal: 6,
+      maxWidth: 200,
+      minHeight: 142,
+      padding: 12,
+      borderRadius: 10,
+      borderWidth: isDark ? 0 : 1,
+      borderColor: border,
+      backgroundColor: card,
+    },
+    titleRow: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+    title: { flexShrink: 1 },
+    sheetContent: { marginTop: 16 },
+    explanation: {
+      flexDirection: 'row',
+      gap: 8,
+      marginTop: 20,
+      padding: 12,
+      borderRadius: 10,
+      backgroundColor: field,
+    },
+    explanationText: { flex: 1 },
+  });
