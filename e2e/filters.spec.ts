@@ -152,3 +152,23 @@ test('the coins of a category have a filter of their own', async ({ page }) => {
   await goBack(page);
   await expect(coin(page, 'Cronos')).toBeVisible();
 });
+
+test('a list to choose from that could not be loaded says so, and opens with the first press once it is back', async ({
+  page,
+}) => {
+  let isDown = true;
+  await page.route('**/ecosystems/**', (route) =>
+    isDown ? route.fulfill({ status: 500, body: 'no' }) : route.continue(),
+  );
+  await openCoins(page);
+  await openFilters(page);
+  await choose(page, 'Blockchain', ['Ethereum']);
+  const row = button(page, "Ecosystems, Couldn't be loaded, Try again");
+  await row.click();
+  await expect(row).toBeEnabled();
+  isDown = false;
+  await row.click();
+  await box(page, 'Solana').click();
+  await goBack(page);
+  await expect(button(page, 'Ecosystems, 1')).toBeVisible();
+});

@@ -13,6 +13,7 @@ import { useColors } from './useThemeStyles';
 /** The roles that a text can play, by the shortest word for each. */
 const tones = {
   main: 'text',
+  body: 'bodyText',
   quiet: 'quietText',
   faint: 'faintText',
   accent: 'accent',
@@ -33,7 +34,7 @@ export interface TypographyProps extends TextProps {
 /** The text element of the app. It follows the system's text size only when the person has asked for that. */
 export function Typography({
   type,
-  tone,
+  tone = 'body',
   color,
   textAlign,
   textDecorationLine,
@@ -43,8 +44,11 @@ export function Typography({
 }: TypographyProps) {
   const isScaled = useGetRAppIsFontScale() && allowFontScaling;
   const colors = useColors();
-  const toned = color ?? (tone ? colors[tones[tone]] : StyleGuide.palette.black);
-  const ownStyle = [StyleGuide.typography[type], { color: toned, textAlign, textDecorationLine }, style];
+  const ownStyle = [
+    StyleGuide.typography[type],
+    { color: color ?? colors[tones[tone]], textAlign, textDecorationLine },
+    style,
+  ];
   const TextElement = textProps.adjustsFontSizeToFit ? FittingText : PlainText;
 
   return (

@@ -4,17 +4,19 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SearchField } from '@/components/controls/SearchField';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import type { FilterCheckBoxParams } from './commonFilterScreens';
 import { Conditions } from './Conditions';
-import { EarlyStageOnly } from './EarlyStageOnly';
 import { FilterCheckBoxRow } from './FilterCheckBoxRow';
 import { FilterScreen } from './FilterScreen';
+import { SwitchFilterRow } from './SwitchFilterRow';
 import { useCheckedIds } from './useCheckedIds';
 
 /** A list to choose from, with a search and, where the filter knows it, the choice between any and all. */
 export function FilterCheckBox({ route: { params } }: { route: { params: FilterCheckBoxParams } }) {
+  const { t } = useLocale();
   const [search, setSearch] = useState('');
   const checked = useCheckedIds(params);
 
@@ -39,7 +41,11 @@ export function FilterCheckBox({ route: { params } }: { route: { params: FilterC
           />
         )}
         {params.onChangeEarlyStageOnly && (
-          <EarlyStageOnly isEnabled={checked.isEarlyStageOnly} onChange={checked.changeEarlyStageOnly} />
+          <SwitchFilterRow
+            label={t('early_stage_only')}
+            isOn={checked.isEarlyStageOnly}
+            onChange={checked.changeEarlyStageOnly}
+          />
         )}
       </View>
       <FlatList

@@ -28,14 +28,14 @@ export function FilterRow({ label, value, isHighlighted, icon, missing, onPress 
   const press = useOpenOnceLoaded(missing, onPress);
   const isLoading = missing?.isLoading ?? false;
   const isFailed = missing && !isLoading;
-  const shownValue = isFailed ? errorText('btn.try_again') : value;
+  const tryAgain = errorText('btn.try_again');
 
   return (
     <Touchable
       onPress={press}
       disabled={isLoading}
       aria-busy={isLoading}
-      aria-label={[label, isFailed && notLoaded, shownValue].filter(Boolean).join(', ')}
+      aria-label={[label, value, isFailed && notLoaded, isFailed && tryAgain].filter(Boolean).join(', ')}
       style={styles.row}
     >
       {icon && <Icon name={icon} />}
@@ -45,14 +45,17 @@ export function FilterRow({ label, value, isHighlighted, icon, missing, onPress 
         </Typography>
         {isFailed && (
           <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-            {notLoaded}
+            {`${notLoaded}. `}
+            <Typography type={TypographyTypes.REGULAR12} tone="accent">
+              {tryAgain}
+            </Typography>
           </Typography>
         )}
       </View>
       {isLoading && <ActivityIndicatorComponent />}
-      {shownValue ? (
+      {value ? (
         <Typography type={TypographyTypes.REGULAR14} style={[styles.value, styles.active]}>
-          {shownValue}
+          {value}
         </Typography>
       ) : null}
       <Icon name="arrow" style={styles.arrow} />

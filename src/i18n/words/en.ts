@@ -51,6 +51,10 @@ export const en = {
   notLoaded: "Couldn't be loaded",
   /** In place of the arrow that shows a sort's direction. */
   directions: { ASC: 'ascending', DESC: 'descending' },
+  /** The last of the choices that narrow a list. */
+  all: 'All',
+  days: 'days',
+  countDays: (count: number) => (count === 1 ? '1 Day' : `${count} Days`),
   /** Of the wheels that a date or a time is set by. */
   dateParts: { day: 'Day', month: 'Month', year: 'Year', hours: 'Hours', minutes: 'Minutes' },
 };

@@ -44,5 +44,14 @@ export const ru: typeof en = {
   nothingFound: 'Ничего не найдено',
   notLoaded: 'Не удалось загрузить',
   directions: { ASC: 'по возрастанию', DESC: 'по убыванию' },
+  all: 'Все',
+  days: 'дней',
+  countDays: (count) => `${count} ${daysAfter(count)}`,
   dateParts: { day: 'День', month: 'Месяц', year: 'Год', hours: 'Часы', minutes: 'Минуты' },
 };
+
+function daysAfter(count: number) {
+  const [tens, ones] = [Math.floor(count / 10) % 10, count % 10];
+  if (tens === 1 || ones === 0 || ones > 4) return 'дней';
+  return ones === 1 ? 'день' : 'дня';
+}

@@ -1,9 +1,8 @@
-import { StyleSheet } from 'react-native';
-
 import { CommonFilterBtnNavigate } from '@/components/filters/CommonFilterBtnNavigate';
 import { CommonFilterBtnSort } from '@/components/filters/CommonFilterBtnSort';
 import { CommonFilterBtnsSortWrapper } from '@/components/filters/CommonFilterBtnsSortWrapper';
 import { useOpenCommonFilter } from '@/components/filters/commonFilterScreens';
+import { FilterHeading } from '@/components/filters/FilterHeading';
 import { FilterFormScreen } from '@/components/filters/FilterScreen';
 import { ListFilterRow } from '@/components/filters/ListFilterRow';
 import { getRangeForValue } from '@/components/filters/numberTexts';
@@ -21,14 +20,12 @@ import {
   useRTokenUnlockListSort,
 } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { changePrice } from './unlockFilters';
 import { useFilterOptions } from './useFilterOptions';
 
 /** The order and the filter of the unlocks. The list follows when the form is left. */
 export function VestingListFilters() {
-  const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const open = useOpenCommonFilter();
   const controller = useController(TokenUnlockListController);
@@ -81,9 +78,7 @@ export function VestingListFilters() {
 
   return (
     <FilterFormScreen title={t('header.title')} onReset={() => reset(TokenUnlockListFilterDefault)}>
-      <Typography type={TypographyTypes.REGULAR14} accessibilityRole="header" style={styles.label}>
-        {t('sort.label')}
-      </Typography>
+      <FilterHeading text={t('sort.label')} />
       <CommonFilterBtnsSortWrapper>
         {sorts.map(({ text, value }) => (
           <CommonFilterBtnSort
@@ -96,9 +91,7 @@ export function VestingListFilters() {
         ))}
       </CommonFilterBtnsSortWrapper>
 
-      <Typography type={TypographyTypes.REGULAR14} accessibilityRole="header" style={styles.label}>
-        {t('filter.label')}
-      </Typography>
+      <FilterHeading text={t('filter.label')} />
       <RangeFilterRow label={t('market_cap')} {...rangeOf('marketCap')} />
       <RangeFilterRow label={t('fully_diluted_valuation')} {...rangeOf('fdv')} />
       <CommonFilterBtnNavigate
@@ -132,6 +125,3 @@ const percentRange = {
   marks: percentMarks,
   sliceMarks: true,
 };
-
-const createStyles = ({ quietText }: Colors) =>
-  StyleSheet.create({ label: { marginTop: 8, color: quietText } });

@@ -1,0 +1,50 @@
+import { RouteNames } from '@/core/routes';
+import { useWords } from '@/i18n';
+import { Typography, TypographyTypes } from '@/theme';
+
+import { CommonFilterBtnNavigate } from './CommonFilterBtnNavigate';
+import { useOpenCommonFilter } from './commonFilterScreens';
+
+interface DaysFilterRowProps {
+  label: string;
+  /** Some filters keep the number as text. */
+  days?: number | string;
+  /** The usual numbers, in rising order. */
+  stops: readonly number[];
+  /** Called when the number's screen is left; without a number any day will do. */
+  onChange: (days: number | undefined) => void;
+}
+
+/** The row of a filter that asks for what happened in the last so many days. */
+export function DaysFilterRow({ label, days, stops, onChange }: DaysFilterRowProps) {
+  const open = useOpenCommonFilter();
+  const words = useWords();
+  const anyDay = { value: (stops.at(-1) ?? 0) + 1, label: words.all };
+
+  return (
+    <CommonFilterBtnNavigate
+      label={label}
+      value={days}
+      onPress={() =>
+        open(RouteNames.COMMON_FILTER__SINGLE_RANGE, {
+          title: label,
+          data: {
+            input: {
+              value: days,
+              placeholder: '0',
+              rightElement: () => (
+                <Typography type={TypographyTypes.Label_12_R} tone="quiet">
+                  {words.days}
+                </Typography>
+              ),
+            },
+            marks: [...stops.map((value) => ({ value, label: words.countDays(value) })), anyDay],
+            minValue: 0,
+            isHighInfinity: true,
+            onSubmit: onChange,
+          },
+        })
+      }
+    />
+  );
+}
