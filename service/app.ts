@@ -5,11 +5,13 @@ import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 
 import { accountRoutes } from './routes/account';
+import { coinGroupRoutes } from './routes/coinGroups';
 import { coinPageRoutes } from './routes/coinPage';
 import { coinRoutes } from './routes/coins';
 import { contentRoutes } from './routes/content';
 import { earnHubRoutes } from './routes/earnHub';
 import { earnSiteRoutes } from './routes/earnSite';
+import { fundraisingRoutes } from './routes/fundraising';
 import { fundRoutes } from './routes/funds';
 import { homeRoutes } from './routes/home';
 import { launchpadRoutes } from './routes/launchpads';
@@ -33,6 +35,8 @@ const areas = [
   coinPageRoutes,
   unlockRoutes,
   fundRoutes,
+  fundraisingRoutes,
+  coinGroupRoutes,
   launchpadRoutes,
   contentRoutes,
   accountRoutes,

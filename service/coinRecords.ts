@@ -32,6 +32,10 @@ export function pastPrices(coin: MarketCoin): THistPrices {
 export const coinVolume = ({ volume24h, price }: MarketCoin) =>
   volume24h !== undefined && price ? Math.round(volume24h / price) : undefined;
 
+/** What the first tenth of all tokens is worth at the price of their sale. */
+export const initialMarketCap = ({ supply }: MarketCoin, salePrice: number | undefined) =>
+  salePrice && salePrice * supply.total * 0.1;
+
 /** A coin of every list but the paged one. */
 export function listItem(market: Market, coin: MarketCoin): TCoinListItem {
   const sale = coin.course ? undefined : crowdsales(market, coin)[0];
@@ -48,7 +52,7 @@ export function listItem(market: Market, coin: MarketCoin): TCoinListItem {
     marketCap: coin.marketCap,
     volume24h: coinVolume(coin),
     athPrice: coin.high && { USD: coin.high.price },
-    initialMarketCap: sale?.price?.USD && sale.price.USD * coin.supply.total * 0.1,
+    initialMarketCap: initialMarketCap(coin, sale?.price?.USD),
   };
 }
 

@@ -112,7 +112,8 @@ function makeRounds(market: Market, coin: MarketCoin): Round[] {
         linkToAnnouncement: `https://news.${coin.key}.example/${type.toLowerCase().replace(/[^a-z]+/g, '-')}`,
         funds: investors
           .filter((_, index) => index % count === fromLast)
-          .map((fund, index) => ({ fund, isLead: random.chance([0.8, 0.2][index] ?? 0) })),
+          .map((fund, index) => ({ fund, isLead: random.chance([0.8, 0.2][index] ?? 0) }))
+          .sort((one, other) => Number(other.isLead) - Number(one.isLead)),
       };
       date -= random.whole(120, 420) * DAY;
       raise *= random.between(0.25, 0.5);

@@ -32,7 +32,7 @@ export const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
 
 export type Body = Record<string, unknown>;
 
-const isRecord = (value: unknown): value is Body =>
+export const isRecord = (value: unknown): value is Body =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export async function readBody(request: HonoRequest): Promise<Body> {

@@ -2,21 +2,20 @@ import { Hono } from 'hono';
 
 import type {
   TFoundCoin,
-  TKeyOption,
-  TListFilter,
   TOfferedRange,
   TPage,
   TTokenUnlock,
   TTokenUnlockFilterOptions,
 } from '@/core/records';
 
-import { categories, ecosystems, type Entry, exchanges, platforms, tags } from '../data/catalogue';
+import { categories, ecosystems, exchanges, platforms, tags } from '../data/catalogue';
 import { market } from '../data/live';
 import { type MarketCoin, percentChange, periods } from '../data/market';
 import { largestSupply, type UnlockState, upcomingUnlocks } from '../data/vesting';
+import { coinKeys, isWithin, optionsOf, pageOf, readFilter, searchCoins, sortedBy } from '../listFilters';
 import { pictureUrl } from '../pictures';
 import { sessionOwner } from '../users/accounts';
-import { type Body, readBody, tokenOf } from './requests';
+import { type Body, isRecord, readBody, tokenOf } from './requests';
 
 type CoinUnlock = { coin: MarketCoin; unlock: UnlockState; percentOfMarketCap: number | null };
 
@@ -69,59 +68,25 @@ const figures: Record<'marketCap' | 'fdv' | 'circulatingSupply' | 'volume24h', (
 
 const percentOfMax = (coin: MarketCoin) => (coin.supply.available / largestSupply(coin)) * 100;
 
-const slugsOf = (entries: readonly Entry[], ids: readonly number[]) =>
-  entries.filter(({ id }) => ids.includes(id)).map(({ slug }) => slug);
-
-const groups: Record<string, (coin: MarketCoin) => string[]> = {
-  tradingOn: (coin) => slugsOf(exchanges, coin.exchangeIds),
-  blockchains: (coin) => slugsOf(platforms, coin.platformIds),
-  categories: (coin) => slugsOf(categories, [coin.categoryId]),
-  tags: (coin) => slugsOf(tags, coin.tagIds),
-  ecosystems: (coin) => coin.ecosystemKeys,
-};
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
-
-const isWithin = (value: number, range: unknown) => {
-  if (!isRecord(range)) return true;
-  const { from, to } = range;
-  return (
-    value >= (typeof from === 'number' ? from : -Infinity) &&
-    value <= (typeof to === 'number' ? to : Infinity)
-  );
-};
-
-const isListFilter = (value: unknown): value is TListFilter => isRecord(value) && Array.isArray(value.data);
-
-function passesFilters(coin: MarketCoin, body: Body) {
-  const belongs = Object.entries(groups).every(([name, read]) => {
-    const filter = body[name];
-    if (!isListFilter(filter) || !filter.data.length) return true;
-    const own = read(coin);
-    const isOwn = (key: string | number) => own.includes(String(key));
-    return filter.condition === 'and' ? filter.data.every(isOwn) : filter.data.some(isOwn);
+function readCoinFilter(body: Body) {
+  const passes = readFilter(body, {
+    keys: coinKeys,
+    figures: { ...figures, circulatingSupplyPercent: percentOfMax },
   });
   const changes: unknown[] = Array.isArray(body.priceChange) ? body.priceChange : [];
-  return (
-    belongs &&
-    Object.entries(figures).every(([name, read]) => isWithin(read(coin), body[name])) &&
-    isWithin(percentOfMax(coin), body.circulatingSupplyPercent) &&
+  return (coin: MarketCoin) =>
+    passes(coin) &&
     changes.filter(isRecord).every(({ range, period: asked }) => {
       const period = periods.find((one) => one === asked);
       const change = period && percentChange(coin, period);
       return change !== undefined && isWithin(change, range);
-    })
-  );
+    });
 }
 
 const rangeOf = (coins: MarketCoin[], read: (coin: MarketCoin) => number): TOfferedRange => {
   const values = coins.map(read);
   return { from: Math.floor(Math.min(...values)), to: Math.ceil(Math.max(...values)) };
 };
-
-const optionsOf = (entries: readonly Entry[]): TKeyOption[] =>
-  entries.map(({ slug, name }) => ({ key: slug, name }));
 
 export const unlockRoutes = new Hono()
   .post('/mobile/v1/consolidated-vesting', async (c) => {
@@ -130,36 +95,25 @@ export const unlockRoutes = new Hono()
     const account = watchlistCoins === true ? sessionOwner(tokenOf(c.req) ?? '') : undefined;
     const watched = account?.watchlists.flatMap((watchlist) => watchlist.coins.map(({ key }) => key)) ?? [];
 
+    const passes = readCoinFilter(body);
     const found = currentUnlocks(body.enableSmallUnlocks === true).filter(
       ({ coin }) =>
         (!Array.isArray(coins) || coins.includes(coin.key)) &&
         (watchlistCoins !== true || watched.includes(coin.key)) &&
-        passesFilters(coin, body),
+        passes(coin),
     );
     const read = sorters[String(sortingColumn)] ?? (() => 0);
-    const direction = sortingDirection === 'DESC' ? -1 : 1;
-    const sorted = found
-      .map((unlock) => ({ unlock, value: read(unlock) }))
-      .sort((one, other) => (one.value - other.value) * direction);
-
-    const skip = Number(body.skip) || 0;
-    const page = sorted.slice(skip, skip + Math.min(100, Number(body.limit) || 20));
+    const sorted = sortedBy(found, read, sortingDirection !== 'DESC');
     return c.json<TPage<TTokenUnlock>>({
-      data: page.map(({ unlock }) => recordOf(unlock)),
+      data: pageOf(sorted, body, 20).map(recordOf),
       total: sorted.length,
     });
   })
   .post('/mobile/v1/consolidated-vesting/find', async (c) => {
     const body = await readBody(c.req);
-    const text = String(body.search ?? '')
-      .trim()
-      .toLowerCase();
-    const found = currentUnlocks(body.enableSmallUnlocks === true).filter(
-      ({ coin }) => coin.name.toLowerCase().includes(text) || coin.symbol.toLowerCase().startsWith(text),
-    );
-    return c.json<TFoundCoin[]>(
-      found.slice(0, Math.min(100, Number(body.limit) || 20)).map(({ coin }) => ({ key: coin.key })),
-    );
+    const coins = currentUnlocks(body.enableSmallUnlocks === true).map(({ coin }) => coin);
+    const found = searchCoins(coins, String(body.search ?? ''));
+    return c.json<TFoundCoin[]>(pageOf(found, body, 20).map(({ key }) => ({ key })));
   })
   .get('/mobile/v1/consolidated-vesting/filters', (c) => {
     const coins = upcomingUnlocks(market()).map(([coin]) => coin);
