@@ -179,7 +179,7 @@ function smallCoin(order: number, names: CoinNames, now: number): CoinFacts {
   const total = random.pick([1e7, 2.1e7, 1e8, 5e8, 1e9, 1e9, 1e10, 1e11]) * (isMeme ? 100 : 1);
   const available = isProject ? 0 : Math.round(total * (random.chance(0.3) ? 1 : random.between(0.12, 0.95)));
   const marketCap = 2.1e8 * (100 / order) ** 2.1 * random.between(0.75, 1.3);
-  const age = 40 + random.next() ** 2 * ((now - MARKET_OPENED) / DAY - 40);
+  const age = 6 + random.next() ** 2 * ((now - MARKET_OPENED) / DAY - 6);
   const { exchangeIds: markets, ...rest } = surroundings(random, isProject ? 60 : order, category, home);
   return {
     key,

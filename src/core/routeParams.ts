@@ -1,4 +1,10 @@
-import type { AlertTypesEnum, CoinIcoRoundsType, EnumPortfolioType } from './enums';
+import type {
+  AlertTypesEnum,
+  CoinIcoRoundsType,
+  EnumPortfolioType,
+  LaunchpadDetailTabType,
+  PlatformsType,
+} from './enums';
 import type {
   TEditedPriceAlert,
   TGamificationNotificationSettings,
@@ -43,6 +49,12 @@ type Params = {
   PORTFOLIO__RENAME: { portfolio: TPortfolioTracker | TPortfolioManual };
   PORTFOLIO_TRACKER__ADD_WALLET: { previousScreen?: RouteName } | undefined;
   PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN: { coins: TPortfolioTrackerTransactionCoin[] };
+  LAUNCHPAD_DETAIL_STACK: { screen: 'LAUNCHPAD_DETAIL__MAIN'; params: { key: string } } | NestedRoute;
+  /** Each of the tabs lists one kind, and so does their filter. */
+  LAUNCHPAD__LIST_TAB_IDO: { type: PlatformsType };
+  LAUNCHPAD__LIST_FILTERS: { type: PlatformsType };
+  LAUNCHPAD_DETAIL__TAB_PAST: { type: LaunchpadDetailTabType };
+  LAUNCHPAD_DETAIL__FILTER_LIST: { type: LaunchpadDetailTabType };
   CONTENT_CENTER__NEWS_DETAIL: { urlId: string };
   CONTENT_CENTER__ARTICLE_DETAIL: { slug: string };
   SETTINGS__SCAN_QR_CODE: { title?: string } | undefined;

@@ -30,8 +30,8 @@ export type TLaunchpadsReply = { data: TLaunchpad[] };
 export type TLaunchpadFilterOptions = { tokenPlatforms: TKeyOption[]; tags: TKeyOption[] };
 
 export type TLaunchpadTokenSalesOverview = {
-  avgCurrentRoi: TNumeric;
-  avgAthRoi: TNumeric;
+  avgCurrentRoi?: TNumeric | null;
+  avgAthRoi?: TNumeric | null;
   projectCount: number;
   totalFundsRaised: number;
 };

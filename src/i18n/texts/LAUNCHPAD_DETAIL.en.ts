@@ -34,7 +34,14 @@ export const LAUNCHPAD_DETAIL = {
         'The minimum requirement to participate in token sales on this launchpad, showing the amount in USD and the number of tokens needed for access.',
       avg_project_raise: 'Avg. Project Raise',
       blockchains: 'Blockchains',
+      project_categories: 'Project Categories',
     },
+    typeOfTokenSales: 'Type of Token Sales',
+    launchpadDetailOverviewIDOTooltip: 'Public sales of tokens: IDO, IEO, ICO and the like.',
+    launchpadDetailOverviewNodeSaleTooltip:
+      'Sales of the right to run a node of a new network and to earn its rewards.',
+    launchpadDetailOverviewLaunchPoolTooltip:
+      'New tokens that are given to people who lock other coins for some days.',
     'ABOUT.title': 'About {{ name }}',
     links: 'Links',
     PROJECT_FUNDING_TRACKER: {

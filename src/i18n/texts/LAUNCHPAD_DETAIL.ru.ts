@@ -37,7 +37,14 @@ export const LAUNCHPAD_DETAIL: Translated<typeof English> = {
         'Минимальное требование для участия в продажах токенов на этом лаунчпаде: сумма в USD и количество токенов, необходимое для доступа.',
       avg_project_raise: 'Средний сбор проекта',
       blockchains: 'Блокчейны',
+      project_categories: 'Категории проектов',
     },
+    typeOfTokenSales: 'Виды продаж токенов',
+    launchpadDetailOverviewIDOTooltip: 'Открытые продажи токенов: IDO, IEO, ICO и подобные.',
+    launchpadDetailOverviewNodeSaleTooltip:
+      'Продажа права держать узел новой сети и получать за это награды.',
+    launchpadDetailOverviewLaunchPoolTooltip:
+      'Новые токены, которые получают те, кто на несколько дней блокирует другие монеты.',
     'ABOUT.title': 'Что такое {{ name }}',
     links: 'Ссылки',
     PROJECT_FUNDING_TRACKER: {

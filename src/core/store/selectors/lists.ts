@@ -1,4 +1,4 @@
-import type { CrowdsaleStatus } from '@/core/enums';
+import type { CrowdsaleStatus, PlatformsType } from '@/core/enums';
 import { useAppSelector } from '../useAppSelector';
 
 export const useRICOListFilters = (status: CrowdsaleStatus) =>
@@ -19,3 +19,8 @@ export const useRDropHuntingTableFilters = () => useAppSelector(({ dropHunting }
 
 export const useRContentCenterResources = () =>
   useAppSelector(({ contentCenter }) => contentCenter.news.resources);
+
+export const useRLaunchpadsFilters = (type: PlatformsType) =>
+  useAppSelector(({ launchpads }) => launchpads[type].filter);
+export const useRLaunchpadsSort = (type: PlatformsType) =>
+  useAppSelector(({ launchpads }) => launchpads[type].sort);
