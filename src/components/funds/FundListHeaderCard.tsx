@@ -2,9 +2,8 @@ import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
-import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
-import { Icon } from '@/components/pictures/Icon';
-import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { InfoSheet } from '@/components/sheet/InfoSheet';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 export interface FundListHeaderCardProps {
@@ -52,29 +51,14 @@ export function FundListHeaderCard({
         </View>
         {children}
       </TouchableScaleAnimated>
-      <BottomSheetModalCustom
-        forwardRef={sheet}
-        title={title}
-        renderContent={() => (
-          <>
-            <View style={styles.sheetContent}>{bottomSheetContent}</View>
-            {bottomSheetDesc ? (
-              <View style={styles.explanation}>
-                <Icon name="info" size={16} />
-                <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={styles.explanationText}>
-                  {bottomSheetDesc}
-                </Typography>
-              </View>
-            ) : null}
-            <BottomSafeArea />
-          </>
-        )}
-      />
+      <InfoSheet forwardRef={sheet} title={title} info={bottomSheetDesc}>
+        {bottomSheetContent}
+      </InfoSheet>
     </>
   );
 }
 
-const createStyles = ({ isDark, card, border, field }: Colors) =>
+const createStyles = ({ isDark, card, border }: Colors) =>
   StyleSheet.create({
     card: {
       marginTop: 16,
@@ -89,14 +73,4 @@ const createStyles = ({ isDark, card, border, field }: Colors) =>
     },
     titleRow: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
     title: { flexShrink: 1 },
-    sheetContent: { marginTop: 16 },
-    explanation: {
-      flexDirection: 'row',
-      gap: 8,
-      marginTop: 20,
-      padding: 12,
-      borderRadius: 10,
-      backgroundColor: field,
-    },
-    explanationText: { flex: 1 },
   });
