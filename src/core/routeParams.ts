@@ -56,6 +56,7 @@ type Params = {
   LAUNCHPAD_DETAIL__TAB_PAST: { type: LaunchpadDetailTabType };
   LAUNCHPAD_DETAIL__FILTER_LIST: { type: LaunchpadDetailTabType };
   CONTENT_CENTER__NEWS_DETAIL: { urlId: string };
+  FUND_DETAIL: { slug: string };
   CONTENT_CENTER__ARTICLE_DETAIL: { slug: string };
   SETTINGS__SCAN_QR_CODE: { title?: string } | undefined;
   WATCHLIST_COINS__RENAME_WATCHLIST: { watchList: TWatchList };

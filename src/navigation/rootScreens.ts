@@ -148,7 +148,10 @@ export const rootScreens: RootScreen[] = [
     component: lazyScreen(() => import('@/screens/portfolio-manual/PortfolioManualSelectCoin')),
   },
   { name: RouteNames.FUNDS_LIST_STACK, component: NotBuiltYet },
-  { name: RouteNames.FUND_DETAIL_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.FUND_DETAIL_STACK,
+    component: lazyScreen(() => import('@/screens/funds/FundDetailStack')),
+  },
   {
     name: RouteNames.TOKEN_UNLOCK_STACK,
     component: lazyScreen(() => import('@/screens/token-unlocks/VestingStack')),

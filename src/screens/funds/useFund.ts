@@ -10,7 +10,15 @@ const FRESH = { keepFor: 60_000 };
 /** A fund and the figures about it, asked for side by side. */
 export function useFund(slug: string) {
   const controller = useController(FundsController);
-  const fund = useLoaded(['fund', slug], () => controller.getFundDetail(slug), FRESH);
+  const fund = useLoaded(
+    ['fund', slug],
+    async () => {
+      const data = await controller.getFundDetail(slug);
+      if (!data) throw new Error('The reply holds no fund');
+      return data;
+    },
+    FRESH,
+  );
   const focusArea = useLoaded(['fund-focus', slug], () => controller.getFundDetailFocusArea(slug), FRESH);
   const avgRoundRaise = useLoaded(
     ['fund-round-sizes', slug],

@@ -23,7 +23,7 @@ export function TrackChart({ months }: { months: readonly TrackMonth[] }) {
       <View style={styles.scale}>
         {scale.map((value) => (
           <View key={value} style={styles.mark}>
-            <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="main">
+            <Typography type={TypographyTypes.REGULAR12} tone="main" style={styles.value}>
               {value}
             </Typography>
           </View>
@@ -101,6 +101,7 @@ const createStyles = ({ isDark, field, accent, border }: Colors) =>
       justifyContent: 'space-between',
     },
     mark: { height: 0, alignItems: 'flex-end', justifyContent: 'center' },
+    value: { flexShrink: 0 },
     row: { flexDirection: 'row' },
     column: { width: COLUMN, alignItems: 'center', gap: 10 },
     track: {

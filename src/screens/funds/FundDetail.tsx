@@ -1,0 +1,74 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { FoldingPage, FoldingTabs } from '@/components/layout/FoldingPage';
+import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
+import { Faces } from '@/components/loaded/Faces';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
+import { OVALIX_SITE_LINKS } from '@/core/constants';
+import type { RouteParams } from '@/core/routeParams';
+import { RouteNames } from '@/core/routes';
+import { useLocale } from '@/i18n';
+import { StyleGuide } from '@/theme';
+
+import { FundDetailContext } from './FundDetailContext';
+import { FundKind } from './FundKind';
+import { tabsOf, type FundTabName } from './fundTabs';
+import { FundDetailOverview } from './overview/FundDetailOverview';
+import { useFund } from './useFund';
+
+const screens: Record<FundTabName, ComponentType> = {
+  FUND_DETAIL__TAB_OVERVIEW: FundDetailOverview,
+  FUND_DETAIL__TAB_PORTFOLIO: NotBuiltYet,
+  FUND_DETAIL__TAB_FUNDING_ROUNDS: NotBuiltYet,
+  FUND_DETAIL__TAB_TEAM: NotBuiltYet,
+};
+
+/** The page of a fund: who it is above, and its tabs below. */
+export function FundDetail() {
+  const { slug = '' } = useRoute<RouteProp<RouteParams, 'FUND_DETAIL'>>().params ?? {};
+  // Another fund begins at its first tab.
+  return <Fund key={slug} slug={slug} />;
+}
+
+function Fund({ slug }: { slug: string }) {
+  const { t } = useLocale();
+  const mainController = useController(MainController);
+  const { fund, figures } = useFund(slug);
+  const { name, images, category } = fund.data ?? {};
+
+  const share = () =>
+    mainController.shareOvalixSite({
+      slug: `${OVALIX_SITE_LINKS.fund}${slug}`,
+      // The web site's statistics count the shares of all pages under this name.
+      screen: RouteNames.COIN_DETAIL__MAIN,
+    });
+
+  return (
+    <FoldingPage
+      name={name}
+      picture={images?.x60}
+      labels={category?.name ? <FundKind name={category.name} /> : undefined}
+      onShare={share}
+    >
+      <Faces
+        of={fund}
+        skeleton={<ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />}
+      >
+        {(data) => (
+          <FundDetailContext value={{ data, ...figures }}>
+            <FoldingTabs
+              tabs={tabsOf(data).map(({ name: tab, label }) => ({
+                name: tab,
+                title: t(label),
+                component: screens[tab],
+              }))}
+            />
+          </FundDetailContext>
+        )}
+      </Faces>
+    </FoldingPage>
+  );
+}
