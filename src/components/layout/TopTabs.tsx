@@ -3,10 +3,11 @@ import {
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
 import { useRef, type ComponentType } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { PixelRatio, useWindowDimensions } from 'react-native';
 
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import type { RouteName } from '@/core/routes';
+import { useGetRAppIsFontScale } from '@/core/store';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useWords } from '@/i18n';
 
@@ -50,9 +51,13 @@ export function TopTabs({
 }: TopTabsProps) {
   // Known from the start, the width needn't be measured before the first tab is drawn.
   const { width } = useWindowDimensions();
+  const isFontScale = useGetRAppIsFontScale();
   const { screenOptions } = useMaterialTopTabNavigatorStyle({
     screenOptions: { lazy: true, ...(isScrolled && SCROLLED), ...ownOptions },
   });
+  const longest = Math.max(...tabs.map(({ title }) => title.length));
+  const fitting = (width / tabs.length - GAP) / (longest * LETTER_WIDTH);
+  const isTooLarge = !isScrolled && fitting < TITLE_SIZE * (isFontScale ? PixelRatio.getFontScale() : 1);
   const words = useWords();
   const shown = useRef<string>(undefined);
 
@@ -68,7 +73,15 @@ export function TopTabs({
       <Tabs.Navigator
         initialRouteName={tabs.find(({ name }) => name === initialTab)?.name}
         initialLayout={{ width }}
-        screenOptions={screenOptions}
+        screenOptions={{
+          ...screenOptions,
+          // Tabs share the width of the screen, however long their titles are, and all are written alike.
+          ...(isTooLarge && {
+            tabBarAllowFontScaling: false,
+            tabBarItemStyle: { paddingHorizontal: 0 },
+            tabBarLabelStyle: [screenOptions.tabBarLabelStyle, { fontSize: Math.min(TITLE_SIZE, fitting) }],
+          }),
+        }}
         screenLayout={screenLayout}
         screenListeners={{
           state: ({ data: { state } }) => tell(state.index, state.routes[state.index]?.name ?? ''),
@@ -91,6 +104,12 @@ export function TopTabs({
     </PagerFrame>
   );
 }
+
+const TITLE_SIZE = 16;
+/** Between two titles. */
+const GAP = 10;
+/** Of a letter, in the size of its text. */
+const LETTER_WIDTH = 0.62;
 
 const drawNewMark = () => <NewMark />;
 

@@ -73,8 +73,8 @@ export const FUND_DETAIL = {
   },
   TAB_PORTFOLIO: {
     WIDGETS: {
-      watchlist_market_cap: 'Watchlist Market Cap',
-      watchlist_volume: 'Watchlist Volume',
+      watchlist_market_cap: 'Market Cap',
+      watchlist_volume: 'Volume',
       top_gainers: 'Top Gainers',
       top_losers: 'Top Losers',
       BOTTOM_SHEET: { title: 'Period Change', periods: { '24H': '24H', '7D': '7D', '30D': '30D' } },

@@ -76,8 +76,8 @@ export const FUND_DETAIL: Translated<typeof English> = {
   },
   TAB_PORTFOLIO: {
     WIDGETS: {
-      watchlist_market_cap: 'Капитализация портфеля',
-      watchlist_volume: 'Объём портфеля',
+      watchlist_market_cap: 'Капитализация',
+      watchlist_volume: 'Объём',
       top_gainers: 'Лидеры роста',
       top_losers: 'Лидеры падения',
       BOTTOM_SHEET: { title: 'Период изменения', periods: { '24H': '24ч', '7D': '7д', '30D': '30д' } },
