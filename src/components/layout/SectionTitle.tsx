@@ -9,6 +9,8 @@ import { Touchable } from '@/components/controls/Touchable';
 interface SectionTitleProps {
   text: string;
   style?: StyleProp<ViewStyle>;
+  /** Leads to more about the subject. */
+  onPress?: () => void;
   /** Leads to the whole of which the section shows a part. */
   all?: { text: string; onPress: () => void };
   /** Stands at the other end of the line. */
@@ -16,14 +18,23 @@ interface SectionTitleProps {
 }
 
 /** The heading of a part of a page, with a way to the whole of what it shows. */
-export function SectionTitle({ text, style, all, children }: SectionTitleProps) {
+export function SectionTitle({ text, style, onPress, all, children }: SectionTitleProps) {
   const styles = useThemeStyles(createStyles);
 
   return (
     <View style={[styles.row, style]}>
-      <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={styles.title}>
-        {text}
-      </Typography>
+      {onPress ? (
+        <Touchable onPress={onPress} touchMargin={12} style={styles.all}>
+          <Typography type={TypographyTypes.SEMIBOLD16} tone="accent" style={styles.titleText}>
+            {text}
+          </Typography>
+          <Icon name="arrow" color={StyleGuide.palette.Lightmood_Basic_blue} style={styles.arrow} />
+        </Touchable>
+      ) : (
+        <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={styles.title}>
+          {text}
+        </Typography>
+      )}
       {all && (
         <Touchable onPress={all.onPress} touchMargin={12} style={styles.all}>
           <Typography type={TypographyTypes.SEMIBOLD14} tone="accent" style={styles.allText}>
@@ -50,6 +61,7 @@ const createStyles = ({ text }: Colors) =>
       flexShrink: 1,
       color: text,
     },
+    titleText: { flexShrink: 1 },
     all: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
     allText: { flexShrink: 1, textAlign: 'right' },
     // The arrow is drawn for the way back.

@@ -33,7 +33,7 @@ export function SocialActivityLatestFollowers({
   };
 
   return (
-    <View style={[styles.list, styleWrapper, styles.margin]}>
+    <View style={[styles.list, styleWrapper]}>
       <Typography type={TypographyTypes.SEMIBOLD14} style={styles.title} accessibilityRole="header">
         {t('LATEST_FOLLOWERS.title')}
       </Typography>
@@ -83,7 +83,6 @@ const createStyles = ({ isDark, text, captionText }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     list: { width: '100%' },
-    margin: { marginTop: 12 },
     title: { color: captionText },
     row: {
       marginTop: 12,

@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
+import { FundTierLabel } from '@/components/funds/FundTierLabel';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { FoldingPage, FoldingTabs } from '@/components/layout/FoldingPage';
 import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
@@ -37,7 +38,7 @@ function Fund({ slug }: { slug: string }) {
   const { t } = useLocale();
   const mainController = useController(MainController);
   const { fund, figures } = useFund(slug);
-  const { name, images, category } = fund.data ?? {};
+  const { name, images, tier, category } = fund.data ?? {};
 
   const share = () =>
     mainController.shareOvalixSite({
@@ -50,7 +51,12 @@ function Fund({ slug }: { slug: string }) {
     <FoldingPage
       name={name}
       picture={images?.x60}
-      labels={category?.name ? <FundKind name={category.name} /> : undefined}
+      labels={
+        <>
+          <FundTierLabel tier={tier} />
+          {category?.name ? <FundKind name={category.name} /> : null}
+        </>
+      }
       onShare={share}
     >
       <Faces

@@ -1,6 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 
 import { FittingWords } from '@/components/controls/FittingWords';
+import { Card } from '@/components/layout/Card';
 import { makeFirstSymbolToUpper } from '@/components/news/makeFirstSymbolToUpper';
 import { CONST_LINKS_TYPES } from '@/core/constants';
 import { RouteNames } from '@/core/routes';
@@ -24,13 +26,14 @@ export function FundDetailAbout() {
     );
   };
 
+  if (!kinds.length && !country) return null;
   return (
-    <>
+    <Card style={styles.card}>
       {kinds.length > 0 && (
         <FundDetailAboutItem label={t('ABOUT_FUND.links')} data={kinds} onPress={openLinks} />
       )}
       {country ? <FundDetailAboutItem label={t('ABOUT_FUND.jurisdiction')} data={[country]} /> : null}
-    </>
+    </Card>
   );
 }
 
@@ -52,3 +55,5 @@ const FundDetailAboutItem = ({ label, data, onPress }: FundDetailAboutItemProps)
 );
 
 const linkTypes = Object.values(CONST_LINKS_TYPES).flat();
+
+const styles = StyleSheet.create({ card: { paddingVertical: 4 } });

@@ -1,47 +1,219 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { Rect } from 'react-native-svg';
 
+import { TrendingList } from '@/components/coins/TrendingList';
+import { FundTierLabel } from '@/components/funds/FundTierLabel';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Card } from '@/components/layout/Card';
-import { LongPage } from '@/components/layout/LongPage';
+import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { LatePart, LongPage } from '@/components/layout/LongPage';
 import { SectionTitle } from '@/components/layout/SectionTitle';
+import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { NewsPreview } from '@/components/news/NewsPreview';
+import { NewsPreviewPlaceholder } from '@/components/news/NewsPreviewPlaceholder';
+import { useOpenNews } from '@/components/news/useOpenNews';
+import { TeamMemberList } from '@/components/team/TeamMemberList';
+import type { TFundTrending } from '@/core/records';
+import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
+import { useOpenFund } from '@/hooks/useOpenFund';
 import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { useFundDetail } from '../FundDetailContext';
+import { tabsOf, type FundTabName } from '../fundTabs';
 import { FundDetailInvestmentTrack } from '../track/FundDetailInvestmentTrack';
+import { useInvestmentTrack } from '../track/useInvestmentTrack';
+import { CurrentActivity } from './CurrentActivity';
 import { FundDetailAbout } from './FundDetailAbout';
 import { FundInvestmentOverview } from './FundInvestmentOverview';
+import { RecentFundingRoundPreview } from './RecentFundingRoundPreview';
+import { Section } from './Section';
+import { SocialActivity } from './SocialActivity';
+import { useFundOverview } from './useFundOverview';
 
-/** The first page of a fund. */
+/** The first page of a fund: what it invests in, with whom, and what is new about it. */
 export function FundDetailOverview() {
   const { t } = useLocale();
   const openCoin = useOpenCoin();
-  const { data } = useFundDetail();
+  const openFund = useOpenFund();
+  const openNews = useOpenNews('news');
+  const { data, team } = useFundDetail();
+  const { rounds, mostViewed, news, social, refresh } = useFundOverview(data);
+  const viewAll = useViewAll();
+  const openRound = (coinKey: string) => openCoin(coinKey, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
 
   return (
-    <LongPage contentContainerStyle={styles.page}>
-      <View style={styles.margins}>
-        <SectionTitle text={t('INVESTMENT_OVERVIEW.title')} />
-        <Card>
-          <FundInvestmentOverview data={data} onPressCoin={openCoin} />
-        </Card>
-      </View>
-      <View style={styles.margins}>
-        <SectionTitle text={t('ABOUT_FUND.title', { name: data.name })} />
-        <Card>
-          <FundDetailAbout />
-        </Card>
-      </View>
-      <View style={styles.margins}>
-        <SectionTitle text={t('INVESTMENT_TRACK.title', { name: data.name })} />
-        <FundDetailInvestmentTrack slug={data.slug} />
-      </View>
+    <LongPage
+      contentContainerStyle={styles.page}
+      refreshControl={<RefreshControlComponent refreshing={false} onRefresh={refresh} />}
+    >
+      {data.investments ? (
+        <View style={styles.margins}>
+          <SectionTitle text={t('INVESTMENT_OVERVIEW.title')} />
+          <Card>
+            <FundInvestmentOverview data={data} onPressCoin={openCoin} />
+          </Card>
+        </View>
+      ) : null}
+      <CurrentActivity />
+      <LatePart height={ROUNDS_HEIGHT} style={styles.part}>
+        <Section
+          title={t('RECENT_FUNDING_ROUNDS.title')}
+          all={viewAll(RouteNames.FUND_DETAIL__TAB_FUNDING_ROUNDS)}
+          of={rounds}
+          isEmpty={isNothing}
+          skeleton={roundsSkeleton}
+        >
+          {(known) => (
+            <View style={styles.cards}>
+              {known.slice(0, SHOWN).map((round, index) => (
+                <RecentFundingRoundPreview key={index} data={round} onPress={openRound} />
+              ))}
+            </View>
+          )}
+        </Section>
+        <SocialActivity of={social} />
+        <Section
+          title={t('TEAM.title')}
+          all={viewAll(RouteNames.FUND_DETAIL__TAB_TEAM)}
+          of={team}
+          isEmpty={isNothing}
+          skeleton={<TeamMemberList data={[]} />}
+          isWide
+        >
+          {(members) => <TeamMemberList data={members.slice(0, SHOWN)} />}
+        </Section>
+      </LatePart>
+      <LatePart height={REST_HEIGHT} style={styles.part}>
+        <About />
+        <Track />
+        <Section
+          title={t('MOST_VIEWED_FUNDS.title')}
+          of={mostViewed}
+          isEmpty={isNothing}
+          skeleton={<TrendingList data={[]} onPress={openFund} />}
+          isWide
+        >
+          {(funds) => (
+            <TrendingList
+              data={funds.map(asTrending)}
+              onPress={openFund}
+              renderRank={({ rank }) => <FundTierLabel tier={rank} />}
+            />
+          )}
+        </Section>
+        <Section title={t('LATEST_NEWS.title')} of={news} isEmpty={isNothing} skeleton={newsSkeleton}>
+          {(items) => (
+            <View style={styles.news}>
+              {items.slice(0, SHOWN).map((item, index) => (
+                <NewsPreview key={index} data={item} onPress={openNews} />
+              ))}
+            </View>
+          )}
+        </Section>
+      </LatePart>
       <BottomSafeArea />
     </LongPage>
   );
 }
 
+/** The way to a tab, when the fund has it. */
+function useViewAll() {
+  const { t } = useLocale();
+  const navigation = useNavigation();
+  const { data } = useFundDetail();
+  return (tab: FundTabName) =>
+    tabsOf(data).some(({ name }) => name === tab)
+      ? { text: t('view_all'), onPress: () => navigation.navigate(tab) }
+      : undefined;
+}
+
+function About() {
+  const { t } = useLocale();
+  const navigation = useNavigation();
+  const { name, description: html, shortDescription, links, country } = useFundDetail().data;
+  if (!links?.length && !shortDescription && !country) return null;
+
+  const openDescription = () => {
+    if (!navigation.isFocused()) return;
+    const params = { title: `${t('whatIs')} ${name}`, html };
+    navigation.dispatch(
+      StackActions.push(RouteNames.COIN_DETAIL_STACK, {
+        screen: RouteNames.COIN_DETAIL__DESCRIPTION,
+        params,
+      }),
+    );
+  };
+
+  return (
+    <View style={styles.margins}>
+      <SectionTitle text={t('ABOUT_FUND.title', { name })} onPress={html ? openDescription : undefined} />
+      <View style={styles.about}>
+        {shortDescription ? (
+          <Typography type={TypographyTypes.REGULAR14} tone="main" style={styles.description}>
+            {shortDescription}
+          </Typography>
+        ) : null}
+        <FundDetailAbout />
+      </View>
+    </View>
+  );
+}
+
+/** Two months make no track. */
+function Track() {
+  const { t } = useLocale();
+  const { slug, name } = useFundDetail().data;
+  const { data: months } = useInvestmentTrack(slug, 'ALL');
+  if (months && months.length <= 2) return null;
+
+  return (
+    <View style={styles.margins}>
+      <SectionTitle text={t('INVESTMENT_TRACK.title', { name })} />
+      <FundDetailInvestmentTrack slug={slug} />
+    </View>
+  );
+}
+
+/** The page shows so many of a list; the rest stands in the tabs. */
+const SHOWN = 3;
+
+const isNothing = (items: readonly unknown[]) => items.length === 0;
+
+const asTrending = ({ slug, name, images, tier }: TFundTrending) => ({
+  key: slug,
+  name,
+  image: images,
+  rank: tier,
+});
+
+const roundsSkeleton = (
+  <ContentLoaderContainer height={324}>
+    {[0, 1, 2].map((place) => (
+      <Rect key={place} x={0} y={place * 112} width="100%" height={100} rx={10} />
+    ))}
+  </ContentLoaderContainer>
+);
+
+const newsSkeleton = (
+  <>
+    <NewsPreviewPlaceholder />
+    <NewsPreviewPlaceholder />
+  </>
+);
+
+/** About as high as these parts turn out. */
+const ROUNDS_HEIGHT = 900;
+const REST_HEIGHT = 1200;
+
 const styles = StyleSheet.create({
   page: { paddingTop: 16, gap: 32 },
+  part: { gap: 32 },
   margins: { marginHorizontal: 16 },
+  cards: { gap: 12 },
+  news: { gap: 8 },
+  about: { gap: 12 },
+  description: { lineHeight: 21 },
 });

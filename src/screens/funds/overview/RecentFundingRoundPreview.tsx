@@ -7,9 +7,8 @@ import {
   daysFromToday,
   formatFundingRoundTypes,
   formatPrice,
-  formatRecentDay,
+  formatRoundDate,
   NOT_AVAILABLE,
-  toLocalDate,
 } from '@/core/format';
 import type { TFundRecentFundingRound } from '@/core/records';
 import { useLocale } from '@/i18n';
@@ -39,7 +38,7 @@ export function RecentFundingRoundPreview({ data, onPress }: RecentFundingRoundP
                   : t('FUNDING_ROUND_PREVIEW_CARD.days_ago', { days })}
               </Typography>
             )}
-            {` ${writeRoundDate(data)}`}
+            {` ${formatRoundDate(data)}`}
           </Typography>
           <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
             {raise ? formatPrice(raise, { withLetters: true, preSymbol: '$' }) : NOT_AVAILABLE}
@@ -66,12 +65,6 @@ export function RecentFundingRoundPreview({ data, onPress }: RecentFundingRoundP
       </Card>
     </TouchableScaleAnimated>
   );
-}
-
-function writeRoundDate({ date, showOnlyYear }: TFundRecentFundingRound) {
-  if (!date) return NOT_AVAILABLE;
-  const day = toLocalDate(date);
-  return showOnlyYear ? String(day.getFullYear()) : formatRecentDay(day);
 }
 
 const createStyles = ({ field, quietText }: Colors) =>
