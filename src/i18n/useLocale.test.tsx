@@ -29,6 +29,13 @@ test('a screen reads the texts of its own route, or of the inner screen that its
   expect(textsOn('SEARCH_STACK', { screen: '' }).current.t('btn.clear')).toBe('SEARCH_STACK.btn.clear');
 });
 
+test('what parts of the kit say, a screen need not have words for', () => {
+  const { t } = textsOn('FUNDS_LIST__MAIN').current;
+  expect([t('header.reset'), t('PERIODS.7D')]).toEqual(['Reset', '7D']);
+  expect(t('empty_result_$value', { text: 'moon' })).toMatch(/“moon”/);
+  expect(textsOn('TOKEN_UNLOCK__FILTERS').current.t('header.reset')).toBe('Reset All');
+});
+
 test('a missing text is recorded as an error, once', () => {
   jest.mocked(recordError).mockClear();
   const { t } = textsOn('FUNDS_LIST__MAIN').current;

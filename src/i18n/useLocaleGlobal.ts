@@ -1,13 +1,17 @@
 import { useTranslation } from 'react-i18next';
+import { COMMON } from './texts/COMMON.en';
 import type { TextKey } from './texts/TextKey';
 import './translations';
 
 export type TextValues = Record<string, string | number | null | undefined>;
 export type Translate = (key: TextKey, values?: TextValues) => string;
 
-/** The texts of one namespace, whatever screen is shown. */
+/** The texts of one namespace, whatever screen is shown. What parts of the kit say anywhere, it need not hold. */
 export function useLocaleGlobal({ screen }: { screen: string }) {
   const { t: translate } = useTranslation();
-  const t: Translate = (key, values) => translate(`${screen}.${key}`, values);
+  const t: Translate = (key, values) => {
+    const own = `${screen}.${key}`;
+    return translate(key in COMMON ? [own, `COMMON.${key}`] : own, values);
+  };
   return { t };
 }

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { toCoinsListQuery } from '@/controllers/filters/toCoinsListQuery';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -34,12 +34,6 @@ interface CoinsFilterButtonsProps {
   /** The host's route; only the coins tab logs what is pressed. */
   screen?: string;
   rightRender?: () => ReactNode;
-  filterStyle?: {
-    filterContainer?: StyleProp<ViewStyle>;
-    filterWrapper?: StyleProp<ViewStyle>;
-    filterItemBtn?: StyleProp<ViewStyle>;
-    filterItemText?: StyleProp<TextStyle>;
-  };
 }
 
 /** The controls above a coin table; each is there only when the screen asks for it. */
@@ -55,7 +49,6 @@ export function CoinsFilterButtons({
   coinListType,
   screen,
   rightRender,
-  filterStyle,
 }: CoinsFilterButtonsProps) {
   const navigation = useNavigation();
 
@@ -71,8 +64,8 @@ export function CoinsFilterButtons({
     );
 
   return (
-    <View style={[styles.toolbar, filterStyle?.filterContainer]}>
-      <ScrollViewHorizontalAdaptive contentStyle={[styles.group, filterStyle?.filterWrapper]}>
+    <View style={styles.toolbar}>
+      <ScrollViewHorizontalAdaptive contentStyle={styles.group}>
         {currency && <CurrencyTicker screen={screen} />}
         {renderSwitcher}
         {period && (
@@ -83,8 +76,6 @@ export function CoinsFilterButtons({
               period.set(chosen);
               log(EnumAnalyticsEventType.TAB_COINS_FILTER_PERIOD_SELECT, chosen);
             }}
-            style={filterStyle?.filterItemBtn}
-            textStyle={filterStyle?.filterItemText}
           />
         )}
         {sort && (

@@ -1,14 +1,10 @@
 import { useRef } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
-import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { Touchable } from '@/components/controls/Touchable';
+import { Pill } from '@/components/controls/Pill';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { ChoiceSheet } from '@/components/sheet/ChoiceSheet';
 import { EnumPeriod } from '@/core/enums';
 import { useLocale } from '@/i18n';
-import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
-
-import { ToolbarButton } from './ToolbarButton';
 
 export interface PeriodChoice {
   selected: EnumPeriod;
@@ -17,61 +13,30 @@ export interface PeriodChoice {
   data?: readonly EnumPeriod[];
 }
 
-interface PeriodButtonProps extends PeriodChoice {
-  onOpen: () => void;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-}
-
 /** Shows the period and opens the sheet that changes it. */
 export function PeriodButton({
   selected,
   set,
   data = DEFAULT_PERIODS,
   onOpen,
-  style,
-  textStyle,
-}: PeriodButtonProps) {
-  const styles = useThemeStyles(createStyles);
+}: PeriodChoice & { onOpen?: () => void }) {
   const { t } = useLocale();
   const sheet = useRef<SheetHandle>(null);
 
   const open = () => {
     sheet.current?.present();
-    onOpen();
-  };
-  const choose = (period: EnumPeriod) => {
-    sheet.current?.dismiss();
-    set(period);
+    onOpen?.();
   };
 
   return (
     <>
-      <ToolbarButton text={t(`PERIODS.${selected}`)} onPress={open} style={style} textStyle={textStyle} />
-      <BottomSheetModalCustom
+      <Pill text={t(`PERIODS.${selected}`)} onPress={open} />
+      <ChoiceSheet
         forwardRef={sheet}
         title={t('period_change')}
-        renderContent={() => (
-          <>
-            {data.map((period) => (
-              <Touchable
-                key={period}
-                style={styles.row}
-                onPress={() => choose(period)}
-                role="radio"
-                aria-checked={period === selected}
-              >
-                <Typography
-                  type={period === selected ? TypographyTypes.SEMIBOLD16 : TypographyTypes.REGULAR16}
-                  style={period === selected ? styles.selectedText : styles.text}
-                >
-                  {t(`PERIODS.${period}`)}
-                </Typography>
-              </Touchable>
-            ))}
-            <BottomSafeArea />
-          </>
-        )}
+        choices={data.map((period) => ({ value: period, text: t(`PERIODS.${period}`) }))}
+        chosen={selected}
+        onChoose={set}
       />
     </>
   );
@@ -86,16 +51,3 @@ const DEFAULT_PERIODS = [
   EnumPeriod['6M'],
   EnumPeriod['1Y'],
 ];
-
-const createStyles = ({ text, border, accent }: Colors) =>
-  StyleSheet.create({
-    row: {
-      height: 47,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderBottomWidth: StyleSheet.hairlineWidth,
-      borderColor: border,
-    },
-    text: { color: text },
-    selectedText: { color: accent },
-  });

@@ -1,100 +1,58 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
-import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { Pill } from '@/components/controls/Pill';
 import { Icon } from '@/components/pictures/Icon';
-import { Touchable } from '@/components/controls/Touchable';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { ChoiceSheet } from '@/components/sheet/ChoiceSheet';
 import { TSortDirection, TWatchListSort } from '@/core/enums';
 import { useLocale } from '@/i18n';
-import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { useColors } from '@/theme';
 
 import { nextListSort, type SortRecord } from './sortRecord';
-import { ToolbarButton } from './ToolbarButton';
 
 export interface SortChoice {
   selected: SortRecord<TWatchListSort | 'rank'>;
   set: (sort: SortRecord<TWatchListSort>) => void;
 }
 
-interface SortButtonProps extends SortChoice {
-  onOpen: () => void;
-}
-
-/** Shows the sort and opens the sheet that changes it. */
-export function SortButton({ selected, set, onOpen }: SortButtonProps) {
-  const styles = useThemeStyles(createStyles);
+/** Shows the sort and opens the sheet that changes it: another press on the same key turns it. */
+export function SortButton({ selected, set, onOpen }: SortChoice & { onOpen: () => void }) {
   const { t } = useLocale();
+  const { accent } = useColors();
   const sheet = useRef<SheetHandle>(null);
-  const isRising = selected.direction === TSortDirection.ASC;
 
   const open = () => {
     sheet.current?.present();
     onOpen();
   };
-  const choose = (key: TWatchListSort) => {
-    sheet.current?.dismiss();
-    set(nextListSort(selected, key));
-  };
+  const direction = (
+    <Icon
+      name="sort_triangle"
+      size={12}
+      color={accent}
+      style={selected.direction === TSortDirection.DESC && styles.turned}
+    />
+  );
 
   return (
     <>
-      <ToolbarButton text={t(`sort_by.values.${selected.value}`)} onPress={open}>
-        <Icon name="sort_triangle" style={[styles.triangle, !isRising && styles.turned]} />
-      </ToolbarButton>
-      <BottomSheetModalCustom
+      <Pill text={t(`sort_by.values.${selected.value}`)} onPress={open}>
+        {direction}
+      </Pill>
+      <ChoiceSheet
         forwardRef={sheet}
         title={t('BOTTOM_SHEET.SORT_BY.title')}
-        renderContent={() => (
-          <>
-            {Object.values(TWatchListSort).map((key) => {
-              const isSelected = key === selected.value;
-              return (
-                <Touchable
-                  key={key}
-                  style={styles.row}
-                  onPress={() => choose(key)}
-                  role="radio"
-                  aria-checked={isSelected}
-                >
-                  <Typography
-                    type={isSelected ? TypographyTypes.SEMIBOLD17 : TypographyTypes.REGULAR17}
-                    style={isSelected ? styles.selectedText : styles.text}
-                  >
-                    {t(`BOTTOM_SHEET.SORT_BY.sort_by.values.${key}`)}
-                  </Typography>
-                  {isSelected && (
-                    <View style={styles.arrows}>
-                      <Icon name="arrow_up" style={[styles.arrow, isRising && styles.lit]} />
-                      <Icon name="arrow_up" style={[styles.arrow, styles.turned, !isRising && styles.lit]} />
-                    </View>
-                  )}
-                </Touchable>
-              );
-            })}
-            <BottomSafeArea />
-          </>
-        )}
+        choices={Object.values(TWatchListSort).map((key) => ({
+          value: key,
+          text: t(`BOTTOM_SHEET.SORT_BY.sort_by.values.${key}`),
+          mark: direction,
+        }))}
+        chosen={selected.value}
+        onChoose={(key) => set(nextListSort(selected, key))}
       />
     </>
   );
 }
 
-const createStyles = ({ text, border, accent }: Colors) =>
-  StyleSheet.create({
-    triangle: { width: 12, height: 12, tintColor: accent },
-    turned: { transform: [{ rotate: '180deg' }] },
-    row: {
-      height: 45,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderBottomWidth: StyleSheet.hairlineWidth,
-      borderColor: border,
-    },
-    text: { color: text },
-    selectedText: { color: accent },
-    arrows: { flexDirection: 'row', marginLeft: 5 },
-    arrow: { width: 15, height: 15 },
-    lit: { tintColor: accent },
-  });
+const styles = StyleSheet.create({ turned: { transform: [{ rotate: '180deg' }] } });

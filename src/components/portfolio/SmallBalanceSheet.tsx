@@ -1,10 +1,7 @@
 import { useState, type ReactNode, type RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { ChoiceChip } from '@/components/controls/ChoiceChip';
-import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
-import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { Typography, TypographyTypes } from '@/theme';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { ChoiceSheet } from '@/components/sheet/ChoiceSheet';
 
 /** The least value of a holding that is listed, in US dollars, with the key of its text. */
 const choices = [
@@ -42,36 +39,18 @@ export function SmallBalanceSheet({
   const [chosen, setChosen] = useState(saved);
 
   return (
-    <BottomSheetModalCustom
+    <ChoiceSheet
       forwardRef={forwardRef}
       title={title}
+      label={label}
+      choices={choices.map(({ text, dollars }) => ({ value: dollars, text: textOf(text) }))}
+      chosen={chosen}
+      onChoose={setChosen}
+      staysOpen
       // Once the sheet is gone, the table may take its time.
       onDismiss={() => setTimeout(() => onSave(chosen))}
-      renderContent={() => (
-        <>
-          <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.label}>
-            {label}
-          </Typography>
-          <View style={styles.choices} accessibilityRole="radiogroup">
-            {choices.map(({ text, dollars }) => (
-              <ChoiceChip
-                key={text}
-                text={textOf(text)}
-                isChosen={dollars === chosen}
-                isAccented
-                onPress={() => setChosen(dollars)}
-              />
-            ))}
-          </View>
-          {children}
-          <BottomSafeArea />
-        </>
-      )}
-    />
+    >
+      {children}
+    </ChoiceSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  label: { paddingVertical: 16 },
-  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-});

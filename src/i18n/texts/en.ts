@@ -3,6 +3,7 @@ import { AUTH } from './AUTH.en';
 import { COINS_CATEGORIES } from './COINS_CATEGORIES.en';
 import { COINS_LIST } from './COINS_LIST.en';
 import { COIN_DETAIL } from './COIN_DETAIL.en';
+import { COMMON } from './COMMON.en';
 import { COMMON_COMPONENTS } from './COMMON_COMPONENTS.en';
 import { COMMON_FILTER } from './COMMON_FILTER.en';
 import { CONTENT_CENTER } from './CONTENT_CENTER.en';
@@ -64,6 +65,7 @@ export const en = {
   PORTFOLIO_TRACKER,
   PORTFOLIO_MANUAL,
   SEARCH,
+  COMMON,
   COMMON_FILTER,
   MODAL_WATCHLIST_INTRO,
   MODAL_PRICE_ALERT_UN_AUTH,

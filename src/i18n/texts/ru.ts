@@ -3,6 +3,7 @@ import { AUTH } from './AUTH.ru';
 import { COINS_CATEGORIES } from './COINS_CATEGORIES.ru';
 import { COINS_LIST } from './COINS_LIST.ru';
 import { COIN_DETAIL } from './COIN_DETAIL.ru';
+import { COMMON } from './COMMON.ru';
 import { COMMON_COMPONENTS } from './COMMON_COMPONENTS.ru';
 import { COMMON_FILTER } from './COMMON_FILTER.ru';
 import { CONTENT_CENTER } from './CONTENT_CENTER.ru';
@@ -64,6 +65,7 @@ export const ru: Record<keyof typeof en, object> = {
   PORTFOLIO_TRACKER,
   PORTFOLIO_MANUAL,
   SEARCH,
+  COMMON,
   COMMON_FILTER,
   MODAL_WATCHLIST_INTRO,
   MODAL_PRICE_ALERT_UN_AUTH,

@@ -42,10 +42,7 @@ export function WatchListHeader({ watchList, method, onChooseMethod }: WatchList
       <WatchListDisplayMethodBottomSheet
         forwardRef={sheet}
         activeDisplayMethod={method}
-        onSetActiveDisplayMethod={(chosen) => {
-          sheet.current?.dismiss();
-          onChooseMethod(chosen);
-        }}
+        onSetActiveDisplayMethod={onChooseMethod}
       />
     </>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Pill } from '@/components/controls/Pill';
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { MainController } from '@/controllers/MainController';
@@ -11,7 +12,6 @@ import type { Translate } from '@/i18n';
 import { useCoinDetail } from '../CoinDetailContext';
 import { CompareButton } from '../comparison/CompareButton';
 import type { ChartMeasure } from './chartSeries';
-import { PillButton } from './PillButton';
 
 interface ChartButtonsProps {
   coin: TCoinDetail;
@@ -43,9 +43,9 @@ export function ChartButtons({ coin, type, measure, onMeasure, t }: ChartButtons
           containerStyle={styles.switch}
         />
       ) : (
-        <PillButton
+        <Pill
           icon="full_size"
-          label={t('COIN_WAGMI_CHART.full_chart')}
+          text={t('COIN_WAGMI_CHART.full_chart')}
           disabled={!coin.existsOnTv}
           onPress={modalTW.show}
         />

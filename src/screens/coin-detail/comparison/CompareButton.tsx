@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 
+import { Pill } from '@/components/controls/Pill';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
 
-import { PillButton } from '../chart/PillButton';
 import { CompareCoins } from './CompareCoins';
 
 /** Opens a sheet in which the coin stands beside another one. */
@@ -13,7 +13,7 @@ export function CompareButton({ coin, t }: { coin: TCoinDetail; t: Translate }) 
 
   return (
     <>
-      <PillButton label={t('COIN_WAGMI_CHART.compare')} onPress={() => sheet.current?.present()} />
+      <Pill text={t('COIN_WAGMI_CHART.compare')} onPress={() => sheet.current?.present()} />
       <BottomSheetModalCustom
         forwardRef={sheet}
         title={t('BOTTOM_SHEET.COMPARE_COINS.title')}

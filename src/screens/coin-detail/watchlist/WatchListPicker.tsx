@@ -1,13 +1,10 @@
 import type { RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { CheckBox } from '@/components/controls/CheckBox';
-import { Touchable } from '@/components/controls/Touchable';
+import { ChoiceRow } from '@/components/sheet/ChoiceRow';
 import { useGetRWatchListData } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
-import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface WatchListPickerProps {
   sheet: RefObject<SheetHandle | null>;
@@ -34,43 +31,22 @@ export function WatchListPicker({ sheet, coinKey, onSelect }: WatchListPickerPro
 }
 
 function WatchLists({ coinKey, onSelect }: Omit<WatchListPickerProps, 'sheet'>) {
-  const styles = useThemeStyles(createStyles);
   const lists = useGetRWatchListData();
-
   return (
-    <View>
+    <>
       {lists.map(({ id, name, coins }) => {
-        const isSelected = coins.some(({ key }) => key === coinKey);
+        const isChosen = coins.some(({ key }) => key === coinKey);
         return (
-          <Touchable
+          <ChoiceRow
             key={id}
-            onPress={() => onSelect(id, !isSelected)}
-            accessibilityRole="checkbox"
-            aria-checked={isSelected}
-            aria-label={name}
-            style={styles.row}
-          >
-            <Typography type={TypographyTypes.REGULAR17} numberOfLines={1} style={styles.name}>
-              {name}
-            </Typography>
-            <CheckBox isSelected={isSelected} />
-          </Touchable>
+            text={name}
+            isOneOfMany
+            isChosen={isChosen}
+            onPress={() => onSelect(id, !isChosen)}
+          />
         );
       })}
       <BottomSafeArea />
-    </View>
+    </>
   );
 }
-
-const createStyles = ({ text, border }: Colors) =>
-  StyleSheet.create({
-    row: {
-      height: 54,
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 16,
-      borderBottomWidth: 1,
-      borderColor: border,
-    },
-    name: { flex: 1, color: text },
-  });

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Pill } from '@/components/controls/Pill';
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
-import { Touchable } from '@/components/controls/Touchable';
 import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
 import { Table } from '@/components/lists/Table';
 import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
@@ -19,7 +19,7 @@ import { useGetRPortfolioManualHiddeSmallBalance, useGetRPortfolioManualIsHidden
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { StyleGuide } from '@/theme';
 
 import { AddButton, useAddButtonRoom } from '../AddButton';
 import { usePortfolioRefresh, useShownPortfolio } from '../portfolioRefresh';
@@ -33,7 +33,6 @@ export function TabPortfolioManual() {
   const navigation = useNavigation();
   const openCoin = useOpenCoin();
   const { t } = useLocale();
-  const styles = useThemeStyles(createStyles);
   const { portfolio, coins } = useShownPortfolio();
   const isHiddenPrice = useGetRPortfolioManualIsHiddenPrice();
   const threshold = useGetRPortfolioManualHiddeSmallBalance();
@@ -81,15 +80,10 @@ export function TabPortfolioManual() {
                 selectedItem={extraField}
                 onSelect={setExtraField}
               />
-              <Touchable
+              <Pill
+                text={t('btn.chg_$period', { period: writePeriod(period) })}
                 onPress={() => periodSheet.current?.present()}
-                touchMargin={8}
-                style={styles.periodButton}
-              >
-                <Typography type={TypographyTypes.SEMIBOLD12} style={styles.periodText}>
-                  {t('btn.chg_$period', { period: writePeriod(period) })}
-                </Typography>
-              </Touchable>
+              />
             </View>
           </>
         }
@@ -153,23 +147,14 @@ function useAssetDeletion() {
     );
 }
 
-const createStyles = ({ quietText, field }: Colors) =>
-  StyleSheet.create({
-    toolbar: {
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      gap: 8,
-      paddingHorizontal: 16,
-      paddingVertical: 12,
-    },
-    periodButton: {
-      height: 32,
-      justifyContent: 'center',
-      paddingHorizontal: 12,
-      borderRadius: 16,
-      backgroundColor: field,
-    },
-    periodText: { color: quietText },
-  });
+const styles = StyleSheet.create({
+  toolbar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+});

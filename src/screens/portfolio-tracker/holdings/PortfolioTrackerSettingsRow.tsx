@@ -3,14 +3,13 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 import Animated, { FadeIn, FadeInRight, FadeOut, FadeOutRight } from 'react-native-reanimated';
 
 import { EnumInputSize, EnumInputType, Input } from '@/components/controls/Input';
+import { Pill } from '@/components/controls/Pill';
 import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { useGetRPortfolioTrackerSettings } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
-
-import { PillButton } from '../PillButton';
 
 const TYPING_PAUSE_MS = 350;
 const APPEARANCE_MS = 100;
@@ -46,11 +45,13 @@ export function PortfolioTrackerSettingsRow({
         exiting={FadeOutRight.duration(300)}
         style={styles.buttons}
       >
-        <PillButton
+        <Pill
+          isSelected
           text={t('btn.chg_$period', { period: t(`BOTTOMS_SHEET.PERIOD_CHANGE.periods.${selectedPeriod}`) })}
           onPress={openBottomSheetPeriod}
         />
-        <PillButton
+        <Pill
+          isSelected
           text={
             selectedNetworks ? t('$number_networks', { number: selectedNetworks.length }) : t('all_networks')
           }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Pill } from '@/components/controls/Pill';
 import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
@@ -13,8 +14,6 @@ import {
 } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
-
-import { PillButton } from '../PillButton';
 
 interface TabPortfolioTrackerTransactionsHeaderProps {
   isLoading: boolean;
@@ -47,8 +46,9 @@ export function TabPortfolioTrackerTransactionsHeader({
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        <PillButton text={displayWalletName(selectedWallet)} onPress={openBottomSheetSelectWallet} />
-        <PillButton
+        <Pill isSelected text={displayWalletName(selectedWallet)} onPress={openBottomSheetSelectWallet} />
+        <Pill
+          isSelected
           text={networks ? t('$number_networks', { number: networks.length }) : t('all_networks')}
           onPress={openBottomSheetSelectNetworks}
         />

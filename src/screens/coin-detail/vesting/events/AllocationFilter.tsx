@@ -1,13 +1,12 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { CheckBox } from '@/components/controls/CheckBox';
-import { Touchable } from '@/components/controls/Touchable';
+import { Pill } from '@/components/controls/Pill';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Icon } from '@/components/pictures/Icon';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { ChoiceRow } from '@/components/sheet/ChoiceRow';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { useVestingModel } from '../VestingContext';
 
@@ -21,7 +20,6 @@ interface AllocationFilterProps {
 
 /** Opens the list of allocations whose events can be shown or left out. */
 export function AllocationFilter({ chosen, onChange }: AllocationFilterProps) {
-  const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const sheet = useRef<SheetHandle>(null);
   const { allocationsWithBatches } = useVestingModel();
@@ -34,33 +32,37 @@ export function AllocationFilter({ chosen, onChange }: AllocationFilterProps) {
 
   return (
     <>
-      <Touchable onPress={() => sheet.current?.present()} touchMargin={6} style={styles.button}>
-        <Typography type={TypographyTypes.SEMIBOLD12} numberOfLines={1} style={styles.label}>
-          {chosen
+      <Pill
+        text={
+          chosen
             ? t('filter.allocation.$count_allocation', { count: chosen.length })
-            : t('filter.allocation.all_allocation')}
-        </Typography>
+            : t('filter.allocation.all_allocation')
+        }
+        onPress={() => sheet.current?.present()}
+        style={styles.button}
+      >
         <Icon name="arrow" style={styles.arrow} />
-      </Touchable>
+      </Pill>
       <BottomSheetModalCustom
         forwardRef={sheet}
         title={t('BOTTOM_SHEET.FILTER_ALLOCATION.title')}
         renderContent={() => (
           <>
-            <Row
-              name={t('BOTTOM_SHEET.FILTER_ALLOCATION.all_allocations')}
+            <ChoiceRow
+              text={t('BOTTOM_SHEET.FILTER_ALLOCATION.all_allocations')}
+              isOneOfMany
               isChosen={!chosen}
               onPress={() => onChange(chosen ? undefined : [])}
             />
             {allocationsWithBatches.map(({ name, color }, index) => (
-              <View key={index} style={styles.separated}>
-                <Row
-                  name={name}
-                  color={color}
-                  isChosen={!chosen || chosen.includes(name)}
-                  onPress={() => toggle(name)}
-                />
-              </View>
+              <ChoiceRow
+                key={index}
+                text={name}
+                color={color}
+                isOneOfMany
+                isChosen={!chosen || chosen.includes(name)}
+                onPress={() => toggle(name)}
+              />
             ))}
             <BottomSafeArea />
           </>
@@ -70,51 +72,8 @@ export function AllocationFilter({ chosen, onChange }: AllocationFilterProps) {
   );
 }
 
-interface RowProps {
-  name: string;
-  color?: string;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-function Row({ name, color, isChosen, onPress }: RowProps) {
-  const styles = useThemeStyles(createStyles);
-  return (
-    <Touchable
-      onPress={onPress}
-      accessibilityRole="checkbox"
-      aria-checked={isChosen}
-      aria-label={name}
-      style={styles.row}
-    >
-      {color && <View style={[styles.dot, { backgroundColor: color }]} />}
-      <Typography type={TypographyTypes.REGULAR16} style={styles.name}>
-        {name}
-      </Typography>
-      <CheckBox isSelected={isChosen} />
-    </Touchable>
-  );
-}
-
-const createStyles = ({ text, field, border }: Colors) =>
-  StyleSheet.create({
-    button: {
-      // Beside a wide switch it would shrink to its arrow.
-      flexGrow: 1,
-      flexBasis: 130,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      gap: 4,
-      minHeight: 32,
-      paddingHorizontal: 14,
-      borderRadius: 16,
-      backgroundColor: field,
-    },
-    label: { flexShrink: 1, color: text },
-    arrow: { width: 14, height: 14, transform: [{ rotate: '-90deg' }] },
-    row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
-    separated: { borderTopWidth: 1, borderColor: border },
-    dot: { width: 8, height: 8, borderRadius: 4 },
-    name: { flex: 1, color: text },
-  });
+const styles = StyleSheet.create({
+  // Beside a wide switch it would shrink to its arrow.
+  button: { flexGrow: 1, flexBasis: 130, justifyContent: 'space-between' },
+  arrow: { width: 14, height: 14, transform: [{ rotate: '-90deg' }] },
+});
