@@ -25,6 +25,7 @@ import { siteRoutes } from './routes/site';
 import { trackerPortfolioRoutes } from './routes/trackerPortfolios';
 import { unlockRoutes } from './routes/unlocks';
 import { watchlistRoutes } from './routes/watchlists';
+import { NotKeptError } from './users/accounts';
 import { serveWebApp } from './webApp';
 
 /** The service's REST API, the same at the production and at the test address. */
@@ -52,6 +53,9 @@ const addresses = ['/api', '/tstapi'];
 /** In bytes; the longest note and the largest filter stay far below it. */
 const LARGEST_BODY = 1_000_000;
 
+/** The app under development comes from another port. No web site from elsewhere reads what is kept here. */
+const isOfThisMachine = (origin: string) => /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
+
 const tooLarge = () => {
   throw new HTTPException(413, { message: 'The body is too large' });
 };
@@ -63,7 +67,7 @@ export function createApp(webFolder = process.env.OVALIX_WEB_DIR ?? 'dist/web') 
   app.use(bodyLimit({ maxSize: LARGEST_BODY, onError: tooLarge }));
   app.use(
     cors({
-      origin: '*',
+      origin: (origin) => (isOfThisMachine(origin) ? origin : null),
       allowHeaders: ['authorization', 'content-type', 'x-mobile-platform'],
       allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
       maxAge: 86400,
@@ -71,8 +75,9 @@ export function createApp(webFolder = process.env.OVALIX_WEB_DIR ?? 'dist/web') 
   );
   app.onError((error, c) => {
     if (error instanceof HTTPException && error.res) return error.getResponse();
-    const statusCode = error instanceof HTTPException ? error.status : 500;
-    if (statusCode === 500) console.error(error);
+    const statusCode =
+      error instanceof HTTPException ? error.status : error instanceof NotKeptError ? 507 : 500;
+    if (statusCode >= 500) console.error(error);
     return c.json(
       { statusCode, message: statusCode === 500 ? 'Internal server error' : error.message },
       statusCode,

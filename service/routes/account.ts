@@ -11,7 +11,7 @@ import {
 } from '../users/accounts';
 import { findDemoAccount } from '../users/demoAccounts';
 import { hashPassword, isPassword } from '../users/passwords';
-import { findXEmail, takeCaptchaToken } from '../users/outsideSignIns';
+import { dropXCode, findXEmail, takeCaptchaToken } from '../users/outsideSignIns';
 import { EMAIL, failure, optionalTextOf, readBody, recordOf, signedIn, textOf, tokenOf } from './requests';
 
 /** The code that confirms an e-mail address. No mail leaves this service, so it is always the same. */
@@ -83,17 +83,21 @@ export const accountRoutes = new Hono()
     const body = await readBody(c.req);
     const authCode = recordOf(body, 'authCode');
     textOf(authCode, 'redirect_uri', 500);
-    const knownEmail = findXEmail(textOf(authCode, 'code', 500));
+    const xCode = textOf(authCode, 'code', 500);
+    const knownEmail = findXEmail(xCode);
     if (knownEmail === undefined) throw failure(400, 'X does not know this sign-in any more');
-    if (knownEmail)
-      return c.json(await openSession(findAccount(knownEmail) ?? addAccount({ email: knownEmail })));
+    const enter = (address: string) => {
+      dropXCode(xCode);
+      return openSession(findAccount(address) ?? addAccount({ email: address }));
+    };
+    if (knownEmail) return c.json(await enter(knownEmail));
 
     if (!optionalTextOf(body, 'email')) throw failure(400, 'No email');
     const email = emailOf(body);
     const code = optionalTextOf(body, 'code');
     if (!code) throw failure(401, 'Email confirmation required');
     if (code !== CONFIRMATION_CODE) throw failure(400, 'Wrong confirmation code');
-    return c.json(await openSession(findAccount(email) ?? addAccount({ email })));
+    return c.json(await enter(email));
   })
   .post('/v0/auth/register', async (c) => {
     const body = await readBody(c.req);

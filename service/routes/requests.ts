@@ -3,7 +3,7 @@ import { HTTPException } from 'hono/http-exception';
 import type { HonoRequest } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-import { type Account, findAccount, saveAccount, sessionOwner } from '../users/accounts';
+import { type Account, findAccount, saveAccount, sessionOwner, undoChanges } from '../users/accounts';
 
 export const failure = (statusCode: ContentfulStatusCode, message: string) =>
   new HTTPException(statusCode, { message });
@@ -25,7 +25,10 @@ export const signedIn = createMiddleware<{ Variables: { account: Account } }>(as
   if (!account) throw failure(401, 'Unauthorized');
   c.set('account', account);
   await next();
-  if (c.req.method !== 'GET' && findAccount(account.email) === account) await saveAccount(account);
+  if (c.req.method === 'GET' || findAccount(account.email) !== account) return;
+  // A refused request may have changed a part already.
+  if (c.error) undoChanges(account);
+  else await saveAccount(account);
 });
 
 export const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;

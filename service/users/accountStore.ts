@@ -1,4 +1,6 @@
-import { existsSync, renameSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { chmodSync, existsSync, mkdirSync, renameSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 import { open } from 'lmdb';
 
@@ -12,25 +14,57 @@ export type AccountStore = {
   close: () => Promise<void>;
 };
 
-/** A store that can't be read is set aside, so that the service starts and nothing in it is lost. */
+/** What can't be read is set aside, so that the service starts with the rest and nothing is lost. */
 export function openAccountStore(folder: string): AccountStore {
-  try {
-    return readStore(folder);
-  } catch (error) {
-    if (!existsSync(folder)) throw error;
+  mkdirSync(folder, { recursive: true });
+  // It tells who can sign in, and what they own.
+  chmodSync(folder, 0o700);
+  if (!isReadable(folder)) {
     const aside = `${folder}-unreadable-${Date.now()}`;
     renameSync(folder, aside);
-    console.error(`The accounts in ${folder} can't be read (${String(error)}). They are now in ${aside}.`);
-    return readStore(folder);
+    mkdirSync(folder, { mode: 0o700 });
+    console.error(`The accounts in ${folder} can't be read. They are now in ${aside}.`);
   }
+  return readStore(folder);
+}
+
+/** A database that is cut short ends the process that reads it, so another one tries first. */
+function isReadable(folder: string) {
+  if (!existsSync(join(folder, 'data.mdb'))) return true;
+  const read = `for (const _ of require('lmdb').open({ path: process.argv[1], noSubdir: false }).getRange());`;
+  return spawnSync(process.execPath, ['-e', read, folder], { stdio: 'ignore' }).status === 0;
 }
 
 function readStore(folder: string): AccountStore {
-  const database = open<Account, string>({ path: folder, noSubdir: false });
+  const database = open<unknown, string>({ path: folder, noSubdir: false });
+  const accounts: Account[] = [];
+  for (const { key, value } of database.getRange()) {
+    if (isAccount(value)) {
+      accounts.push(value);
+      continue;
+    }
+    const aside = join(folder, `unreadable-${Date.now()}-${accounts.length}.json`);
+    writeFileSync(aside, JSON.stringify({ key, value }, null, 2), { mode: 0o600 });
+    void database.remove(key);
+    console.error(`The account ${key} can't be read. It is now in ${aside}.`);
+  }
   return {
-    accounts: [...database.getRange()].map(({ value }) => value),
+    accounts,
     save: (key, account) => database.put(key, account),
     remove: (key) => database.remove(key),
     close: () => database.close(),
   };
+}
+
+const lists = ['sessions', 'fcmTokens', 'watchlists', 'alerts', 'trackers', 'manuals'] as const;
+
+function isAccount(value: unknown): value is Account {
+  if (typeof value !== 'object' || value === null) return false;
+  const { id, email, dailyBonus, ...rest }: Partial<Account> = value;
+  return (
+    typeof id === 'number' &&
+    typeof email === 'string' &&
+    typeof dailyBonus === 'object' &&
+    lists.every((name) => Array.isArray(rest[name]))
+  );
 }

@@ -1,14 +1,18 @@
 /** @jest-environment node */
-import { mkdtempSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, readdirSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { createApp } from '../app';
 import { keepAccountsIn } from './accounts';
 import { openAccountStore, type AccountStore } from './accountStore';
+import { claimFolder } from './claimFolder';
 import { giveCaptchaToken } from './outsideSignIns';
 
-type Reply = { status: number; body: { token: string; message: string; data: { name: string }[] } };
+type Reply = {
+  status: number;
+  body: { token: string; message: string; data: { id: number; name: string }[] & { id: number } };
+};
 
 const parent = mkdtempSync(join(tmpdir(), 'ovalix-accounts-'));
 
@@ -66,6 +70,43 @@ test('a store that cannot be read is set aside, and the service starts', async (
   expect((await ask('POST', 'auth/register', proven(person))).status).toBe(201);
   expect(readdirSync(parent)).toContainEqual(expect.stringMatching(/^damaged-unreadable/));
   expect(report).toHaveBeenCalledWith(expect.stringContaining("can't be read"));
+});
+
+test('a database that is cut short, and a record of another kind, are set aside; the rest stays', async () => {
+  const folder = join(parent, 'half');
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  const before = await startService(folder);
+  await before('POST', 'auth/register', proven(person));
+  await store.save('odd@ovalix.app', JSON.parse('{ "email": "odd@ovalix.app" }'));
+  const ask = await startService(folder);
+  expect(report).toHaveBeenCalledWith(expect.stringContaining('odd@ovalix.app'));
+  expect((await ask('POST', 'auth/password', person)).status).toBe(200);
+
+  await store.close();
+  truncateSync(join(folder, 'data.mdb'), 8192);
+  const anew = await startService(folder);
+  expect((await anew('POST', 'auth/register', proven(person))).status).toBe(201);
+});
+
+test('what is refused, or finds no room on the disk, changes nothing', async () => {
+  const ask = await startService(join(parent, 'full'));
+  await ask('POST', 'auth/register', proven(person));
+  const { token } = (await ask('POST', 'auth/password', person)).body;
+  const list = { name: 'Moon', color: '#0587FF' };
+  const { id } = (await ask('POST', 'user/watchlist', list, token)).body.data;
+  expect((await ask('PATCH', `user/watchlist/${id}`, { name: 'Sun', color: '' }, token)).status).toBe(400);
+
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(store, 'save').mockRejectedValueOnce(new Error('No space left on device'));
+  expect((await ask('POST', 'user/watchlist', { ...list, name: 'Mars' }, token)).status).toBe(507);
+  expect(report).toHaveBeenCalled();
+  const { data } = (await ask('GET', 'user/watchlists', undefined, token)).body;
+  expect(data).toMatchObject([{ name: 'Moon' }]);
+});
+
+test('a folder belongs to one service at a time', async () => {
+  const folder = join(parent, 'claimed');
+  expect([await claimFolder(folder), await claimFolder(folder)]).toEqual([true, false]);
 });
 
 test('a changed password ends the other sessions', async () => {

@@ -54,15 +54,36 @@ export function keepAccountsIn(accountStore: AccountStore) {
   sessions.clear();
   for (const account of store.accounts) {
     accounts.set(keyOf(account.email), account);
+    written.set(account, structuredClone(account));
     for (const session of account.sessions) sessions.set(session, account);
     lastId = Math.max(lastId, account.lastId);
   }
 }
 
+/** The accounts as they were last written. */
+const written = new WeakMap<Account, Account>();
+
+/** A change that could not be written, as on a full disk. It is undone. */
+export class NotKeptError extends Error {}
+
 /** Writes what a request has changed. */
 export async function saveAccount(account: Account) {
   account.lastId = lastId;
-  await store?.save(keyOf(account.email), account);
+  const copy = structuredClone(account);
+  try {
+    await store?.save(keyOf(account.email), account);
+    written.set(account, copy);
+  } catch (error) {
+    undoChanges(account);
+    throw new NotKeptError(String(error));
+  }
+}
+
+/** Puts an account back to what was last written. */
+export function undoChanges(account: Account) {
+  const last = written.get(account);
+  if (last) Object.assign(account, structuredClone(last));
+  else accounts.delete(keyOf(account.email));
 }
 
 export const nextId = () => ++lastId;

@@ -22,3 +22,6 @@ export function giveXCode(email = '') {
 
 /** Nothing for a code that was never given. */
 export const findXEmail = (code: string) => xEmails.get(code);
+
+/** A code is good for one session. */
+export const dropXCode = (code: string) => xEmails.delete(code);

@@ -1,0 +1,30 @@
+import { createHash } from 'node:crypto';
+import { rmSync } from 'node:fs';
+import { connect, createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+
+/**
+ * Whether this process alone uses the folder from now on; two would overwrite each other's work. The claim is a socket
+ * and not a file: it ends with its process, however that ends.
+ */
+export async function claimFolder(folder: string): Promise<boolean> {
+  const name = `ovalix-${createHash('sha256').update(resolve(folder)).digest('hex').slice(0, 16)}`;
+  const path = process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(tmpdir(), `${name}.sock`);
+  if (await isAnswered(path)) return false;
+  if (process.platform !== 'win32') rmSync(path, { force: true });
+  return new Promise((claimed) => {
+    const claim = createServer((visitor) => visitor.end());
+    claim.on('error', () => claimed(false));
+    claim.listen(path, () => claimed(true));
+    claim.unref();
+  });
+}
+
+const isAnswered = (path: string) =>
+  new Promise<boolean>((answered) => {
+    const call = connect(path);
+    call.on('connect', () => answered(true));
+    call.on('error', () => answered(false));
+    call.on('close', () => call.destroy());
+  });
