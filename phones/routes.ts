@@ -165,6 +165,11 @@ export const visits: Visit[] = [
   ['COIN_DETAIL_STACK', above('COIN_DETAIL__CONTRACTS', { coinKey: 'tether' }), 'Smart Contracts'],
   ['COIN_DETAIL_STACK', on('COIN_DETAIL__CONVERTER_SELECT_COIN', { onSubmit: ignore }), 'Ethereum'],
 
+  ['FUNDING_ROUNDS_STACK', undefined, 'Followers'],
+  ['FUNDING_ROUNDS_STACK', on('FUNDING_ROUNDS__SETTINGS'), 'Lead Investors'],
+  ['TOKEN_SALES_STACK', undefined, 'Initial Cap.'],
+  ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST', on('TOKEN_SALES__LIST_TAB_PAST')), 'ATH ROI'],
+  ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST_SETTINGS', { status: 'past' }), 'Not Listed'],
   ['TOKEN_UNLOCK_STACK', undefined, /of M.Cap/],
   ['TOKEN_UNLOCK_STACK', on('TOKEN_UNLOCK__FILTERS'), 'Fully Diluted Valuation'],
 

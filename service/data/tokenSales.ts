@@ -61,19 +61,19 @@ function startsOf(market: Market, coin: MarketCoin, random: Random, length: numb
     case 'crowdsale': {
       const running = today - random.whole(0, 3) * DAY;
       // Some have sold a first part elsewhere, others will go on somewhere else.
-      if (random.chance(0.35)) return [running, running - random.whole(20, 90) * DAY - length];
+      if (random.chance(0.35)) return [running, running - random.whole(50, 200) * DAY - length];
       return random.chance(0.35) ? [running, running + random.whole(15, 45) * DAY] : [running];
     }
     case 'scheduled':
       return [today + random.whole(2, 40) * DAY];
     case 'funding':
-      return random.chance(0.4) ? [today + random.whole(10, 120) * DAY] : [];
+      return random.chance(0.4) ? [today + random.whole(1, 90) * DAY] : [];
     default: {
       const usual = coin.platformIds.length === 0 ? 0.12 : 0.4;
       // In the first years few sold to everybody.
       const isEarly = listingTime(market, coin) < Date.UTC(2017, 0, 1);
       if (!random.chance(isEarly ? usual / 4 : usual)) return [];
-      const first = listingTime(market, coin) - random.whole(4, 30) * DAY - length;
+      const first = listingTime(market, coin) - random.whole(1, 14) * DAY - length;
       return random.chance(0.25) ? [first, first + DAY] : [first];
     }
   }

@@ -18,7 +18,12 @@ import {
   actionSetNewATHFilters,
   actionSetNewATLFilters,
 } from '@/core/store';
-import type { TCoinsCategoriesFilter, TCoinsListFilter, TICOListFilter } from '@/core/store';
+import type {
+  TCoinsCategoriesFilter,
+  TCoinsListFilter,
+  TFundingRoundsListFilter,
+  TICOListFilter,
+} from '@/core/store';
 import { Controller } from './Controller';
 import { toCoinsListQuery } from './filters/toCoinsListQuery';
 import { toFundingRoundsFilters } from './filters/toFundingRoundsFilters';
@@ -117,8 +122,8 @@ export class CoinsController extends Controller {
     return toCoinsListQuery(filter);
   }
 
-  filtersFundingRounds() {
-    return toFundingRoundsFilters(this.getState().fundingRoundsList.filters);
+  filtersFundingRounds(filter: TFundingRoundsListFilter) {
+    return toFundingRoundsFilters(filter);
   }
 
   filtersICOListUpcoming(filter: TICOListFilter) {

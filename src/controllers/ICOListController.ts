@@ -1,5 +1,4 @@
 import type { CrowdsaleStatus } from '@/core/enums';
-import { quietly } from '@/core/quietly';
 import { actionSetICOListAvailableFilters, actionSetICOListFilters, actionSetICOSort } from '@/core/store';
 import type { TICOListFilter, TICOListSort } from '@/core/store';
 import { Controller } from './Controller';
@@ -15,11 +14,11 @@ export class ICOListController extends Controller {
     this.dispatch(actionSetICOSort({ status, sort }));
   }
 
+  /** Keeps what the sales of a status can be filtered by. */
   async getAvailableFilters(status: CrowdsaleStatus) {
-    await quietly(async () => {
-      const data = await this.api.getTokenSaleAvailableFilters(status);
-      this.dispatch(actionSetICOListAvailableFilters({ status, data }));
-    });
+    const data = await this.api.getTokenSaleAvailableFilters(status);
+    this.dispatch(actionSetICOListAvailableFilters({ status, data }));
+    return data;
   }
 
   /** Takes one value out of a choice, or empties a range or a span of days. */

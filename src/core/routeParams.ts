@@ -1,6 +1,7 @@
 import type {
   AlertTypesEnum,
   CoinIcoRoundsType,
+  CrowdsaleStatus,
   EnumPortfolioType,
   LaunchpadDetailTabType,
   PlatformsType,
@@ -44,6 +45,7 @@ type Params = {
     defaultCoinKey?: string;
     onSubmit: (key: string, type: 'fiat' | 'coin') => void;
   };
+  TOKEN_SALES__LIST_SETTINGS: { status: CrowdsaleStatus };
   /** Lists one kind of portfolio, or both. */
   PORTFOLIO__LIST: { portfolioType?: EnumPortfolioType } | undefined;
   PORTFOLIO__RENAME: { portfolio: TPortfolioTracker | TPortfolioManual };

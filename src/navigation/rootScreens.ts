@@ -79,12 +79,18 @@ export const rootScreens: RootScreen[] = [
     component: lazyScreen(() => import('@/screens/price-alerts/ModalPriceAlertUnAuth')),
     options: ScreenOptionsModalFromBottom,
   },
-  { name: RouteNames.TOKEN_SALES_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.TOKEN_SALES_STACK,
+    component: lazyScreen(() => import('@/screens/fundraising/token-sales/TokenSalesStack')),
+  },
   {
     name: RouteNames.COMMON_FILTER_STACK,
     component: lazyScreen(() => import('@/components/filters/CommonFiltersStack')),
   },
-  { name: RouteNames.FUNDING_ROUNDS_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.FUNDING_ROUNDS_STACK,
+    component: lazyScreen(() => import('@/screens/fundraising/funding-rounds/FundingRoundsStack')),
+  },
   {
     name: RouteNames.COIN_DETAIL_CHART_FULL_SCREEN,
     component: lazyScreen(() => import('@/screens/coin-detail/chart/FullScreenChart')),

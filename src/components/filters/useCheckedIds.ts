@@ -47,6 +47,7 @@ export function useCheckedIds({
       choose(ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]);
     },
     reset: () => {
+      setIsEarlyStageOnly(false);
       const first = data[0]?.id;
       choose(isSelectOnlyOne && first ? [first] : []);
     },

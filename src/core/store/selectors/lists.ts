@@ -24,3 +24,8 @@ export const useRLaunchpadsFilters = (type: PlatformsType) =>
   useAppSelector(({ launchpads }) => launchpads[type].filter);
 export const useRLaunchpadsSort = (type: PlatformsType) =>
   useAppSelector(({ launchpads }) => launchpads[type].sort);
+
+export const useRFundingRoundsListFilters = () =>
+  useAppSelector(({ fundingRoundsList }) => fundingRoundsList.filters);
+export const useRFundingRoundsListSort = () =>
+  useAppSelector(({ fundingRoundsList }) => fundingRoundsList.sort);

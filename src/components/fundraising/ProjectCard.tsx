@@ -1,0 +1,135 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Circle, Rect } from 'react-native-svg';
+
+import { Touchable } from '@/components/controls/Touchable';
+import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+interface ProjectCardProps {
+  /** Facts that stand apart from each other above the project: when it was, how much it brought. */
+  head: ReactNode;
+  name: string;
+  image?: string | null;
+  category?: string;
+  /** What kind of event it is, and how many further kinds. */
+  kind?: string;
+  moreKinds?: number;
+  onPress?: () => void;
+  /** Further facts below the project. */
+  children?: ReactNode;
+}
+
+/** A project in a list of the events in which it raised money. */
+export function ProjectCard({
+  head,
+  name,
+  image,
+  category,
+  kind,
+  moreKinds = 0,
+  onPress,
+  children,
+}: ProjectCardProps) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <Touchable onPress={onPress} activeOpacity={0.7} style={styles.card}>
+      <View style={[styles.line, styles.head]}>{head}</View>
+      <View style={styles.body}>
+        <View style={styles.line}>
+          <RoundPicture uri={image} size={32} name={name} />
+          <View style={styles.names}>
+            <Typography type={TypographyTypes.SEMIBOLD16} tone="main" numberOfLines={1}>
+              {name}
+            </Typography>
+            {category ? (
+              <Typography type={TypographyTypes.REGULAR12} tone="quiet" numberOfLines={1}>
+                {category}
+              </Typography>
+            ) : null}
+          </View>
+          {kind ? (
+            <Typography type={TypographyTypes.SEMIBOLD12} tone="main" style={styles.kind}>
+              {kind}
+              {moreKinds > 0 && (
+                <Typography type={TypographyTypes.SEMIBOLD12} tone="accent">{` +${moreKinds}`}</Typography>
+              )}
+            </Typography>
+          ) : null}
+        </View>
+        {children}
+      </View>
+    </Touchable>
+  );
+}
+
+interface FactProps {
+  label: string;
+  /** A text, or an element with the look of one. */
+  children: ReactNode;
+}
+
+/** A small fact of such a card: its name and, behind or below it, its value. */
+export const Fact = ({ label, children }: FactProps) => (
+  <View style={plain.fact}>
+    <Typography type={TypographyTypes.REGULAR14} tone="quiet">
+      {label}
+    </Typography>
+    {typeof children === 'string' ? (
+      <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
+        {children}
+      </Typography>
+    ) : (
+      children
+    )}
+  </View>
+);
+
+/** Stands for a card that is on its way. */
+export const ProjectCardPlaceholder = () => (
+  <View style={plain.placeholder}>
+    <ContentLoaderContainer height={170}>
+      <Rect x={12} y={14} width={90} height={14} rx={4} />
+      <Rect x="70%" y={14} width={90} height={14} rx={4} />
+      <Circle cx={28} cy={70} r={16} />
+      <Rect x={54} y={56} width={130} height={14} rx={4} />
+      <Rect x={54} y={76} width={70} height={10} rx={4} />
+      <Rect x={12} y={112} width="93%" height={40} rx={6} />
+    </ContentLoaderContainer>
+  </View>
+);
+
+const plain = StyleSheet.create({
+  fact: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, flexShrink: 1 },
+  placeholder: { marginHorizontal: 16, marginVertical: 6 },
+});
+
+const createStyles = ({ border, card, field }: Colors) =>
+  StyleSheet.create({
+    card: {
+      marginHorizontal: 16,
+      marginVertical: 6,
+      borderRadius: 10,
+      borderWidth: 1,
+      borderColor: border,
+      backgroundColor: card,
+    },
+    line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    head: {
+      justifyContent: 'space-between',
+      paddingVertical: 10,
+      paddingHorizontal: 12,
+      borderBottomWidth: 1,
+      borderColor: border,
+    },
+    body: { gap: 12, padding: 12 },
+    names: { flex: 1 },
+    kind: {
+      paddingVertical: 4,
+      paddingHorizontal: 8,
+      borderRadius: 10,
+      overflow: 'hidden',
+      backgroundColor: field,
+    },
+  });

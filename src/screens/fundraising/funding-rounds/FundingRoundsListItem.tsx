@@ -1,0 +1,156 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Currency } from '@/components/coins/Currency';
+import { MoreCount, PictureName } from '@/components/fundraising/PictureName';
+import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
+import { EnumFundType } from '@/core/enums';
+import { formatCount, formatFundingRoundTypes, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
+import type { TFundingRoundListItem } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+interface FundingRoundsListItemProps {
+  item: TFundingRoundListItem;
+  onPress: (coinKey: string) => void;
+}
+
+/** A funding round: when it was, how much it brought, how well known the project is, and who paid. */
+export function FundingRoundsListItem({ item, onPress }: FundingRoundsListItemProps) {
+  const { t } = useLocale();
+  const {
+    key,
+    name,
+    icon,
+    category,
+    date,
+    raise,
+    stage = '',
+    funds = [],
+    followersCount,
+    twitterScore,
+  } = item;
+
+  return (
+    <ProjectCard
+      head={
+        <>
+          {date ? (
+            <Fact label={t('CARD.date')}>{formatRoundDate(item)}</Fact>
+          ) : (
+            <Typography type={TypographyTypes.REGULAR14} tone="quiet">
+              {NOT_AVAILABLE}
+            </Typography>
+          )}
+          <Fact label={t('CARD.raise')}>
+            <Currency
+              value={raise ?? NOT_AVAILABLE}
+              type={TypographyTypes.SEMIBOLD14}
+              tone={raise === undefined ? 'quiet' : 'main'}
+              isShowCurrencySymbol={raise !== undefined}
+              options={{ withLetters: true }}
+            />
+          </Fact>
+        </>
+      }
+      name={name}
+      image={icon}
+      category={category?.name}
+      kind={formatFundingRoundTypes(stage)}
+      onPress={() => onPress(key)}
+    >
+      {(followersCount !== undefined || twitterScore) && (
+        <Fame followersCount={followersCount} twitterScore={twitterScore} />
+      )}
+      {funds.length > 0 && <Investors funds={funds} />}
+    </ProjectCard>
+  );
+}
+
+function Fame({
+  followersCount,
+  twitterScore,
+}: Pick<TFundingRoundListItem, 'followersCount' | 'twitterScore'>) {
+  const { t } = useLocale();
+  return (
+    <View style={plain.fame}>
+      {followersCount !== undefined && (
+        <View style={plain.figure}>
+          <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+            {t('CARD.followers')}
+          </Typography>
+          <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
+            {formatCount(followersCount)}
+          </Typography>
+        </View>
+      )}
+      {twitterScore ? (
+        <View style={plain.score}>
+          <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+            {`${t('CARD.x_score')} `}
+            <Typography type={TypographyTypes.SEMIBOLD12} tone="main">
+              {twitterScore}
+            </Typography>
+          </Typography>
+          <SocialActivityTwitterScore
+            twitterScore={twitterScore}
+            isHiddenTitle
+            isHiddenLabels
+            styleContainer={plain.scoreBar}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+/** So many stand there by their sign alone, behind the first. */
+const SIGNS = 3;
+
+function Investors({ funds }: { funds: NonNullable<TFundingRoundListItem['funds']> }) {
+  const { t } = useLocale();
+  const styles = useThemeStyles(createStyles);
+  const [first, ...others] = funds;
+  if (!first) return null;
+
+  return (
+    <View style={plain.figure}>
+      <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+        {t('CARD.investors')}
+      </Typography>
+      <PictureName name={first.name} image={first.image}>
+        {first.type === EnumFundType.LEAD && (
+          <Typography type={TypographyTypes.UI_Elements_10_M_CAPS} tone="accent">
+            {t('CARD.lead').toUpperCase()}
+          </Typography>
+        )}
+        {others.length > 0 && (
+          <View style={plain.signs}>
+            {others.slice(0, SIGNS).map(({ key, name, image }, index) => (
+              <View key={key} style={[styles.sign, index > 0 && plain.behind]}>
+                <RoundPicture uri={image} size={20} name={name} />
+              </View>
+            ))}
+          </View>
+        )}
+        <MoreCount count={others.length - SIGNS} />
+      </PictureName>
+    </View>
+  );
+}
+
+const plain = StyleSheet.create({
+  fame: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  figure: { gap: 4 },
+  score: { gap: 8, minWidth: 115 },
+  scoreBar: { minWidth: 115 },
+  signs: { flexDirection: 'row' },
+  behind: { marginLeft: -5 },
+});
+
+const createStyles = ({ background }: Colors) =>
+  StyleSheet.create({
+    // The ring sets it off from the one that it covers.
+    sign: { padding: 1, borderRadius: 11, backgroundColor: background },
+  });
