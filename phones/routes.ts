@@ -18,6 +18,8 @@ const ignore = () => {};
 const coinTab = (initialTab: RouteName, coinKey = 'bitcoin') =>
   on('COIN_DETAIL__MAIN', { coinKey, initialTab });
 const portfolioTab = (tab: RouteName) => on('TABS_PORTFOLIO', on('PORTFOLIO__MAIN', on(tab)));
+const earnTab = (tab: RouteName) => on('EARN_HUB__MAIN', on(tab));
+const ownReward = { id: 1, slug: 'chart-tool-month', title: 'A month of Plotwise Pro', amount: 150 };
 const movedCoin = { text: 'Tether (USDT)', value: { name: 'Tether', symbol: 'USDT', tokens: {} } };
 const range = { onChange: ignore, marks: [0, 10, 20] };
 
@@ -172,6 +174,12 @@ export const visits: Visit[] = [
   ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST_SETTINGS', { status: 'past' }), 'Not Listed'],
   ['TOKEN_UNLOCK_STACK', undefined, /of M.Cap/],
   ['TOKEN_UNLOCK_STACK', on('TOKEN_UNLOCK__FILTERS'), 'Fully Diluted Valuation'],
+
+  ['EARN_HUB_STACK', undefined, '✓25'],
+  ['EARN_HUB_STACK', earnTab('EARN_HUB__TAB_REWARDS'), 'Unavailable'],
+  ['EARN_HUB_STACK', earnTab('EARN_HUB__TAB_MY_REWARDS'), 'A month of Plotwise Pro'],
+  ['EARN_HUB_STACK', earnTab('EARN_HUB__TAB_TASKS_HISTORY'), 'Bring a friend'],
+  ['EARN_HUB_STACK', on('EARN_HUB__REWARD_DETAIL', { reward: ownReward }), 'Check the Reward'],
 
   ['PRICE_ALERTS_STACK', undefined, 'Price rises or falls sharply'],
   ['PRICE_ALERT_CREATE_STACK', undefined, 'Ethereum'],

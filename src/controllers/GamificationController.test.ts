@@ -66,6 +66,22 @@ test('a wrong answer reaches the caller with the attempts, and the third one wit
   expect(refusals[2].resetsAt).toBeGreaterThan(Date.now());
 });
 
+test('whoever opens the hub during a claim finds it done, and its picture untouched', async () => {
+  const solution = await solveChallenge();
+  const slow = service.hold('POST v0/gamification/daily/reward');
+  const claiming = earnHub.sendDailyBonus(solution);
+  await slow.arrived;
+  const [bonus, first, second] = [
+    earnHub.getDailyBonus(),
+    earnHub.getGamificationDailyChallenge(),
+    earnHub.getGamificationDailyChallenge(),
+  ];
+  slow.letGo();
+  expect(await claiming).toEqual({ result: true });
+  expect((await bonus).daily?.chain).toBe(1);
+  expect(await first).toBe(await second);
+});
+
 test('a page in the language of before is dropped', async () => {
   const page = { data: [{ id: 1, title: 'Old' }], total: 1, limit: 12, skip: 0 };
   const slow = service.hold('GET v0/gamification/history', page);

@@ -3,7 +3,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { LIMIT_GAMIFICATION_ITEMS } from '@/core/constants';
 import type { RewardsSortBy } from '@/core/enums';
-import type { TGamificationPage } from '@/core/records';
+import type { TEarnHubListQuery, TGamificationPage } from '@/core/records';
 import {
   actionResetGamificationData,
   actionSetMissionsData,
@@ -15,29 +15,57 @@ import {
 import { alertAndRethrow } from './failures';
 import { UserDataController } from './UserDataController';
 
+type PageQuery = {
+  skip: number;
+  sortBy?: RewardsSortBy;
+  /** The first page takes the place of all that is held. */
+  isAnew?: boolean;
+};
+
 /** The Earn hub: points, the daily bonus, the reward shop and the missions. */
 export class GamificationController extends UserDataController {
+  private claim?: { token?: string; end: Promise<unknown> };
+  private challenge?: { token?: string; address: Promise<string | undefined> };
+  private readonly newestRequests = new Map<string, object>();
+
   async getRocketBalance() {
+    await this.endOfClaim();
+    const isNewest = this.begin('balance');
     await alertAndRethrow(async () => {
       const token = this.getToken();
       const { data } = await this.api.getRocketBalance(token);
-      if (typeof data === 'number') this.dispatchFor(token, actionSetRocketBalance(data));
+      if (typeof data === 'number' && isNewest()) this.dispatchFor(token, actionSetRocketBalance(data));
     });
   }
 
-  getDailyBonus() {
+  async getDailyBonus() {
+    await this.endOfClaim();
     return this.api.getDailyBonus(this.getToken());
   }
 
-  /** The address of the picture that the user has to answer. */
-  getGamificationDailyChallenge() {
-    return alertAndRethrow(async () => (await this.api.getGamificationDailyChallenge(this.getToken())).data);
+  /**
+   * The address of the picture that the user has to answer. Asking for it voids the one before, so whoever asks
+   * meanwhile gets the same: of two on their way nobody would know which one counts.
+   */
+  async getGamificationDailyChallenge() {
+    const token = this.getToken();
+    if (this.challenge?.token !== token) this.challenge = undefined;
+    this.challenge ??= { token, address: this.askForChallenge() };
+    const asked = this.challenge;
+    try {
+      return await asked.address;
+    } finally {
+      if (this.challenge === asked) this.challenge = undefined;
+    }
   }
 
   /** A refusal reaches the caller as it is: it says how many attempts are left and when there are new ones. */
   async sendDailyBonus(challengeSolution: number) {
     const { rocketBalance, myShopItemsData } = this.getState().gamification;
-    const reply = await this.api.sendDailyBonus(this.getToken(), challengeSolution);
+    const token = this.getToken();
+    const answer = this.api.sendDailyBonus(token, challengeSolution);
+    this.claim = { token, end: answer.catch(() => {}) };
+    const reply = await answer;
     const isRepeated = rocketBalance !== 0 || myShopItemsData.total !== 0;
     analyticsLogEvent(EnumAnalyticsEventType.GAMIFICATION_COLLECT_SPACESHIP_DAILY, [
       isRepeated ? 'repeated' : 'first',
@@ -45,23 +73,29 @@ export class GamificationController extends UserDataController {
     return reply;
   }
 
-  async getShopItems(query: { skip: number; sortBy?: RewardsSortBy }) {
+  async getShopItems(query: PageQuery) {
     await this.loadPage(
-      (token, paging) => this.api.getShopItems(token, { ...query, ...paging }),
+      'shop',
+      query,
+      (token, paging) => this.api.getShopItems(token, paging),
       actionSetShopItemsData,
     );
   }
 
-  async getMyShopItems({ skip }: { skip: number }) {
+  async getMyShopItems(query: PageQuery) {
     await this.loadPage(
-      (token, paging) => this.api.getMyShopItems(token, { skip, ...paging }),
+      'own',
+      query,
+      (token, paging) => this.api.getMyShopItems(token, paging),
       actionSetMyShopItems,
     );
   }
 
-  async getMissionsHistory(query: { skip: number; sortBy: RewardsSortBy }) {
+  async getMissionsHistory(query: PageQuery) {
     await this.loadPage(
-      (token, paging) => this.api.getMissionsHistory(token, { ...query, ...paging }),
+      'missions',
+      query,
+      (token, paging) => this.api.getMissionsHistory(token, paging),
       actionSetMissionsData,
     );
   }
@@ -79,19 +113,40 @@ export class GamificationController extends UserDataController {
     this.dispatch(actionResetGamificationData());
   }
 
+  /**
+   * What a claim changes is asked for when it has ended, also by a screen that was opened meanwhile: it would offer the
+   * same bonus again, and a new picture would make the answer wrong that is on its way.
+   */
+  private async endOfClaim() {
+    if (this.claim?.token === this.getToken()) await this.claim?.end;
+  }
+
+  private async askForChallenge() {
+    await this.endOfClaim();
+    return alertAndRethrow(async () => (await this.api.getGamificationDailyChallenge(this.getToken())).data);
+  }
+
+  /** Of the requests for the same thing only the newest counts: an older reply would bring back what has changed. */
+  private begin(name: string) {
+    const request = {};
+    this.newestRequests.set(name, request);
+    return () => this.newestRequests.get(name) === request;
+  }
+
   /** Pages add up in the store, so one in the language of before would stay between the others. */
   private async loadPage<Item>(
-    request: (
-      token: string | undefined,
-      paging: { lang?: string; limit: number },
-    ) => Promise<TGamificationPage<Item>>,
-    toAction: (page: TGamificationPage<Item>) => UnknownAction,
+    name: string,
+    { isAnew, ...query }: PageQuery,
+    request: (token: string | undefined, query: TEarnHubListQuery) => Promise<TGamificationPage<Item>>,
+    toAction: (page: TGamificationPage<Item> & { isAnew?: boolean }) => UnknownAction,
   ) {
+    const isNewest = this.begin(`${name} ${query.skip}`);
     await alertAndRethrow(async () => {
       const token = this.getToken();
       const lang = this.getState().app.language;
-      const page = await request(token, { lang, limit: LIMIT_GAMIFICATION_ITEMS });
-      if (lang === this.getState().app.language) this.dispatchFor(token, toAction(page));
+      const page = await request(token, { ...query, lang, limit: LIMIT_GAMIFICATION_ITEMS });
+      if (lang !== this.getState().app.language || !isNewest()) return;
+      this.dispatchFor(token, toAction({ ...page, isAnew }));
     });
   }
 }

@@ -27,12 +27,16 @@ const RUNS_BEFORE_RATING = 5;
 /** `screen` names the caller to the analytics. */
 type SiteLink = { slug: string; isInAppBrowser?: boolean; screen: string };
 type WebLink = { url: string; isInAppBrowser?: boolean; screen: string };
+/** `isSecret`: whoever knows the address can use what it leads to. */
+type OtherSite = WebLink & { isSecret?: boolean };
 
 /** The analytics take no more; the end of an address tells more than its beginning. */
 const ending = (text: string) => text.slice(-24);
 
 /** Without query and fragment, where tokens and codes stand. */
 const endOfAddress = (address: string) => ending(address.replace(/[?#].*/, ''));
+
+const hostOf = (address: string) => address.replace(/^\w+:\/\/([^/?#]*).*$/, '$1');
 
 /** The app as a whole: its start, its links to the web and its home screen. */
 export class MainController extends AppSettingsController {
@@ -106,10 +110,10 @@ export class MainController extends AppSettingsController {
     return last.address === address && this.lastTap.at - last.at < DOUBLE_TAP;
   }
 
-  openSite({ url, isInAppBrowser, screen }: WebLink) {
+  openSite({ url, isInAppBrowser, screen, isSecret }: OtherSite) {
     if (this.isDoubleTap(url)) return;
     this.open(url, isInAppBrowser);
-    this.logLink(url, 'other', isInAppBrowser, screen);
+    this.logLink(isSecret ? hostOf(url) : url, 'other', isInAppBrowser, screen);
   }
 
   /** Opens a page of the web site; `slug` is its path. */

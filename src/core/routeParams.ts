@@ -13,6 +13,7 @@ import type {
   TPortfolioManual,
   TPortfolioTracker,
   TPortfolioTrackerTransactionCoin,
+  TShopItem,
   TTwitterSignInBody,
   TUserNotificationSettings,
   TWatchList,
@@ -63,6 +64,7 @@ type Params = {
   SETTINGS__SCAN_QR_CODE: { title?: string } | undefined;
   WATCHLIST_COINS__RENAME_WATCHLIST: { watchList: TWatchList };
   WATCHLIST_COINS__ADD_COINS: { watchList: TWatchList };
+  EARN_HUB__REWARD_DETAIL: { reward: TShopItem };
   PORTFOLIO_MANUAL__HOLDING: { holdingKey: string };
   // Each of these hands back its values when it closes.
   NOTIFICATION_SETTINGS__PORTFOLIO_TRACKER: {

@@ -104,7 +104,10 @@ export const rootScreens: RootScreen[] = [
     name: RouteNames.NOTIFICATION_SETTINGS_STACK,
     component: lazyScreen(() => import('@/screens/notification-settings/NotificationSettingsStack')),
   },
-  { name: RouteNames.EARN_HUB_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.EARN_HUB_STACK,
+    component: lazyScreen(() => import('@/screens/earn-hub/GamificationStack')),
+  },
   {
     name: RouteNames.CONTENT_CENTER_STACK,
     component: lazyScreen(() => import('@/screens/content-center/ContentCenterStack')),

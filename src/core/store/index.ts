@@ -18,6 +18,7 @@ export * from './slices/user';
 export * from './slices/watchList';
 export * from './selectors/app';
 export * from './selectors/coins';
+export * from './selectors/gamification';
 export * from './selectors/lists';
 export * from './selectors/portfolio';
 export * from './selectors/user';

@@ -39,7 +39,7 @@ export const EARN_HUB = {
     empty_rewards_title: 'You don’t have any rewards',
     empty_rewards_subtitle: 'You can go to the Rewards section and get them',
     attempts_used_try_again_$minutes_$seconds:
-      '3 Attempts used, please try again in 0{{ minutes }}:{{ seconds }} sec',
+      '3 Attempts used, please try again in {{ minutes }}:{{ seconds }} sec',
     $attempts_will_be_available_after_$seconds:
       '{{ attempts }}/3 Attempts will be available after {{ seconds }} sec',
     'btn.sign_up_to_get_spaceships': 'Sign up to get Spaceships',

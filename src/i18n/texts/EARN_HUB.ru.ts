@@ -42,7 +42,7 @@ export const EARN_HUB: Translated<typeof English> = {
     empty_rewards_title: 'У вас пока нет наград',
     empty_rewards_subtitle: 'Получить их можно в разделе «Награды»',
     attempts_used_try_again_$minutes_$seconds:
-      'Все 3 попытки использованы, повторите через 0{{ minutes }}:{{ seconds }}',
+      'Все 3 попытки использованы, повторите через {{ minutes }}:{{ seconds }}',
     $attempts_will_be_available_after_$seconds:
       'Осталось попыток: {{ attempts }}/3, повтор через {{ seconds }} сек',
     'btn.sign_up_to_get_spaceships': 'Получить звездолёты',

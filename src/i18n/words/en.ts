@@ -57,4 +57,6 @@ export const en = {
   countDays: (count: number) => (count === 1 ? '1 Day' : `${count} Days`),
   /** Of the wheels that a date or a time is set by. */
   dateParts: { day: 'Day', month: 'Month', year: 'Year', hours: 'Hours', minutes: 'Minutes' },
+  /** Of the thumb that earns the bonus of the day. */
+  dragToPlace: 'Drag to the marked place',
 };

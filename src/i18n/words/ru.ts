@@ -48,6 +48,7 @@ export const ru: typeof en = {
   days: 'дней',
   countDays: (count) => `${count} ${daysAfter(count)}`,
   dateParts: { day: 'День', month: 'Месяц', year: 'Год', hours: 'Часы', minutes: 'Минуты' },
+  dragToPlace: 'Перетащите на отмеченное место',
 };
 
 function daysAfter(count: number) {

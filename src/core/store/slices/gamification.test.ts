@@ -13,29 +13,43 @@ const item = (id: number, title: string, createdAt?: string): TShopItem => ({
   slug: `reward-${id}`,
   amount: 10,
 });
-const page = (skip: number, ...data: TShopItem[]) => ({ data, skip, total: data.length + skip, limit: 2 });
+const page = (skip: number, total: number, ...data: TShopItem[]) => ({ data, skip, total, limit: 2 });
 const titles = ({ data }: { data: TShopItem[] }) => data.map(({ title }) => title);
 const empty = gamificationReducer(undefined, { type: 'start' });
 
-test('further pages add the items that are new, and the first page replaces the list', () => {
-  const first = gamificationReducer(empty, actionSetShopItemsData(page(0, item(1, 'Cap'), item(2, 'Mug'))));
-  const second = gamificationReducer(
-    first,
-    actionSetShopItemsData(page(2, item(2, 'Mug, sold'), item(3, 'Pin'))),
-  );
-  expect(titles(second.shopItemsData)).toEqual(['Cap', 'Mug', 'Pin']);
-  expect(second.shopItemsData).toMatchObject({ total: 4, skip: 2 });
+const cap = item(1, 'Cap');
+const mug = item(2, 'Mug');
+const pin = item(3, 'Pin');
+const bag = item(4, 'Bag');
+const held = [page(0, 4, cap, mug), page(2, 4, pin, bag)]
+  .map(actionSetShopItemsData)
+  .reduce(gamificationReducer, empty);
 
-  const refreshed = gamificationReducer(second, actionSetShopItemsData(page(0, item(2, 'Mug, sold'))));
-  expect(titles(refreshed.shopItemsData)).toEqual(['Mug, sold']);
-  expect(gamificationReducer(refreshed, actionResetGamificationData())).toEqual(empty);
+test.each([
+  [
+    'shows what changed and keeps further pages',
+    page(0, 4, cap, item(2, 'Mug, sold')),
+    'Cap,Mug, sold,Pin,Bag',
+  ],
+  ['puts what is new in its place', page(0, 5, item(5, 'Hat'), cap), 'Hat,Cap,Mug,Pin,Bag'],
+  ['drops what was withdrawn', page(0, 3, cap, pin), 'Cap,Pin,Bag'],
+  ['ends the list where the service does', page(0, 2, cap, mug), 'Cap,Mug'],
+  ['begins anew when it meets nothing that is held', page(0, 9, item(8, 'Tie'), item(9, 'Sock')), 'Tie,Sock'],
+  ['repeats nothing that has moved to it', page(4, 6, mug, item(6, 'Key')), 'Cap,Pin,Bag,Mug,Key'],
+  ['leaves no gap', page(6, 8, item(7, 'Cup')), 'Cap,Mug,Pin,Bag'],
+  ['takes the place of all after a pull', { ...page(0, 4, cap, mug), isAnew: true }, 'Cap,Mug'],
+])('a page %s', (_, received, shown) => {
+  const { shopItemsData } = gamificationReducer(held, actionSetShopItemsData(received));
+  expect(titles(shopItemsData).join()).toBe(shown);
+  expect(shopItemsData).toMatchObject({ total: received.total, skip: received.skip });
 });
 
 test('own rewards stand newest first, whatever page they came with', () => {
-  const first = gamificationReducer(empty, actionSetMyShopItems(page(0, item(1, 'May', '2026-05-01'))));
+  const first = gamificationReducer(empty, actionSetMyShopItems(page(0, 3, item(1, 'May', '2026-05-01'))));
   const second = gamificationReducer(
     first,
-    actionSetMyShopItems(page(1, item(2, 'April', '2026-04-01'), item(3, 'June', '2026-06-01'))),
+    actionSetMyShopItems(page(1, 3, item(2, 'April', '2026-04-01'), item(3, 'June', '2026-06-01'))),
   );
   expect(titles(second.myShopItemsData)).toEqual(['June', 'May', 'April']);
+  expect(gamificationReducer(second, actionResetGamificationData())).toEqual(empty);
 });

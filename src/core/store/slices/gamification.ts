@@ -17,11 +17,13 @@ const initialState: GamificationState = {
   rocketBalance: 0,
 };
 
+/** `isAnew` puts a page in the place of all that was held, as a pull to refresh does. */
+type Received<Item> = TGamificationPage<Item> & { isAnew?: boolean };
+
 export const actionSetRocketBalance = createAction<number>('SET_ROCKET_BALANCE');
-export const actionSetShopItemsData = createAction<TGamificationPage<TShopItem>>('SET_SHOP_ITEMS_DATA');
-export const actionSetMyShopItems = createAction<TGamificationPage<TShopItem>>('SET_MY_SHOP_ITEMS');
-export const actionSetMissionsData =
-  createAction<TGamificationPage<TMissionHistoryItem>>('SET_MISSIONS_DATA');
+export const actionSetShopItemsData = createAction<Received<TShopItem>>('SET_SHOP_ITEMS_DATA');
+export const actionSetMyShopItems = createAction<Received<TShopItem>>('SET_MY_SHOP_ITEMS');
+export const actionSetMissionsData = createAction<Received<TMissionHistoryItem>>('SET_MISSIONS_DATA');
 export const actionResetGamificationData = createAction('RESET_GAMIFICATION_DATA');
 
 export const gamificationReducer = createReducer(initialState, (builder) =>
@@ -42,14 +44,30 @@ export const gamificationReducer = createReducer(initialState, (builder) =>
     }),
 );
 
-/** The first page replaces the list, so that a refresh shows changed and withdrawn items; the others add to it. */
+/**
+ * Puts a page in its place among the items held. The newest copy of an item wins, what has gone from the page is gone,
+ * and what was held behind it stays. A page that begins beyond the items held is left out: nobody would ever ask for
+ * those between.
+ */
 function mergePage<Item extends { id: number | string }>(
   held: TGamificationPage<Item>,
-  page: TGamificationPage<Item>,
+  { data, total, limit, skip, isAnew }: Received<Item>,
 ): TGamificationPage<Item> {
-  const items = page.skip ? [...held.data, ...page.data] : page.data;
+  const page = { total, limit, skip };
+  if (isAnew) return { ...page, data: dropRepeated(data) };
+  if (skip > held.data.length) return { ...page, data: held.data };
+
+  const received = new Set(data.map(({ id }) => id));
+  const before = held.data.slice(0, skip).filter(({ id }) => !received.has(id));
+  const lastShared = held.data.findLastIndex(({ id }) => received.has(id));
+  const isCut = lastShared < 0 || skip + data.length >= total;
+  const after = isCut ? [] : held.data.slice(Math.max(skip, lastShared + 1));
+  return { ...page, data: dropRepeated([...before, ...data, ...after]) };
+}
+
+function dropRepeated<Item extends { id: number | string }>(items: Item[]) {
   const seen = new Set<Item['id']>();
-  return { ...page, data: items.filter(({ id }) => !seen.has(id) && seen.add(id)) };
+  return items.filter(({ id }) => !seen.has(id) && seen.add(id));
 }
 
 const timeOf = ({ createdAt }: TShopItem) => (createdAt && Date.parse(createdAt)) || 0;

@@ -12,7 +12,7 @@ import { ChartDates } from './ChartDates';
 import { useGetChartLabels, type Candle } from './chartLabels';
 import { useChartState } from './ChartState';
 import { ChartValues } from './ChartValues';
-import { CursorText } from './CursorText';
+import { LiveText } from '@/components/layout/LiveText';
 import { CursorTooltip } from './CursorTooltip';
 import { widthOfValues } from './edgeValues';
 import { placeCandles } from './placeCandles';
@@ -54,7 +54,7 @@ export function CandleForm({ candles, period, width, isLoading, t }: CandleFormP
       tooltip={
         <>
           <CursorTooltip plot={plot} heldPoint={heldPoint} width={100} top={-32}>
-            <CursorText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
+            <LiveText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
           </CursorTooltip>
           <CursorTooltip plot={plot} heldPoint={heldPoint} width={130} top={8} isBeside>
             {PRICES.map((price) => (
@@ -94,7 +94,7 @@ function CandlePrice({ candles, price, heldPoint }: CandlePriceProps) {
     const candle = candles[heldPoint.get()];
     return candle ? chartWorkletFormatPrice({ value: candle[price] }) : '';
   });
-  return <CursorText text={text} type={TypographyTypes.SEMIBOLD12} style={styles.price} />;
+  return <LiveText text={text} type={TypographyTypes.SEMIBOLD12} style={styles.price} />;
 }
 
 const createStyles = ({ text, quietText }: Colors) =>

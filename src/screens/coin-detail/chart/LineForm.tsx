@@ -17,7 +17,7 @@ import { ChartDates } from './ChartDates';
 import { useGetChartLabels, type LinePoint } from './chartLabels';
 import { useChartState } from './ChartState';
 import { ChartValues } from './ChartValues';
-import { CursorText } from './CursorText';
+import { LiveText } from '@/components/layout/LiveText';
 import { CursorTooltip } from './CursorTooltip';
 import { EDGE, widthOfValues, writeValue } from './edgeValues';
 import { useChartWorklet } from './useChartWorklet';
@@ -76,8 +76,8 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
       heldPoint={heldPoint}
       tooltip={
         <CursorTooltip plot={plot} heldPoint={heldPoint} width={104} top={-46}>
-          <CursorText text={price} type={TypographyTypes.SEMIBOLD14} style={styles.price} />
-          <CursorText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
+          <LiveText text={price} type={TypographyTypes.SEMIBOLD14} style={styles.price} />
+          <LiveText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
         </CursorTooltip>
       }
     >

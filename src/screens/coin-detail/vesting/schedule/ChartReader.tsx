@@ -14,7 +14,7 @@ import { useCalm } from '@/hooks/useCalm';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { CursorText } from '../../chart/CursorText';
+import { LiveText } from '@/components/layout/LiveText';
 import { chartWorkletFormatPrice } from '../../chart/useChartWorklet';
 import type { ChartSeries } from '../scheduleChart';
 import { useVestingModel } from '../VestingContext';
@@ -97,7 +97,7 @@ export function ChartReader({
       <View ref={touched} style={styles.area}>
         {children}
         <Animated.View style={[styles.box, { width: boxWidth, height: boxHeight }, boxStyle]} aria-hidden>
-          <CursorText text={header} type={TypographyTypes.SEMIBOLD12} style={styles.header} />
+          <LiveText text={header} type={TypographyTypes.SEMIBOLD12} style={styles.header} />
           <View style={styles.lines}>
             {isCalm &&
               series.map((one, index) => (
@@ -142,7 +142,7 @@ function SeriesLine({ series: { name, color, tokens }, month, supply, width }: S
       >
         {name}
       </Typography>
-      <CursorText text={text} type={TypographyTypes.REGULAR11} style={styles.value} />
+      <LiveText text={text} type={TypographyTypes.REGULAR11} style={styles.value} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import Animated, { useAnimatedProps, type SharedValue } from 'react-native-reani
 
 import { StyleGuide, type TypographyTypes } from '@/theme';
 
-export interface CursorTextProps {
+export interface LiveTextProps {
   text: SharedValue<string>;
   type: TypographyTypes;
   style?: StyleProp<TextStyle>;
@@ -12,7 +12,7 @@ export interface CursorTextProps {
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
 /** A text that the drawing thread writes. Only an input takes its text without the screen being drawn again. */
-export function CursorText({ text, type, style }: CursorTextProps) {
+export function LiveText({ text, type, style }: LiveTextProps) {
   const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }));
 
   return (

@@ -3,10 +3,10 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 
 import { Typography } from '@/theme';
 
-import type { CursorTextProps } from './CursorText';
+import type { LiveTextProps } from './LiveText';
 
 /** Written straight into the page: the screen isn't drawn again for every move. */
-export function CursorText({ text, type, style }: CursorTextProps) {
+export function LiveText({ text, type, style }: LiveTextProps) {
   const span = useRef<HTMLSpanElement>(null);
   useAnimatedReaction(
     () => text.get(),

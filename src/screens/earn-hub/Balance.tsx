@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Card } from '@/components/layout/Card';
+import { LiveText } from '@/components/layout/LiveText';
+import { Icon } from '@/components/pictures/Icon';
+import { useRRocketBalance } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useColors } from '@/theme';
+
+/** The points of the user, which count up when the card appears. */
+export function Balance({ isLoading }: { isLoading: boolean }) {
+  const { t } = useLocale();
+  const { text } = useColors();
+  const balance = useRRocketBalance();
+  const progress = useSharedValue(0);
+  const figure = useDerivedValue(() => String(Math.floor(progress.get() * balance)), [balance]);
+
+  useEffect(() => progress.set(withTiming(1, { duration: COUNT_UP_MS })), [progress]);
+
+  return (
+    <Card style={styles.card}>
+      <Icon name="spaceship_2" size={24} />
+      <View style={styles.figure} accessible accessibilityLabel={String(balance)}>
+        {isLoading && !balance ? (
+          <ActivityIndicatorComponent
+            wrapper={{ style: styles.loading }}
+            activityIndicator={{ color: text }}
+          />
+        ) : (
+          <LiveText text={figure} type={TypographyTypes.SEMIBOLD24} style={{ color: text }} />
+        )}
+      </View>
+      <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={styles.label}>
+        {t('your_balance')}
+      </Typography>
+    </Card>
+  );
+}
+
+const COUNT_UP_MS = 2000;
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 26 },
+  figure: { flexGrow: 1 },
+  loading: { alignSelf: 'flex-start' },
+  label: { flexShrink: 1, textAlign: 'right' },
+});

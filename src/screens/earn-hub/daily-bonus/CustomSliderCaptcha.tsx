@@ -1,0 +1,145 @@
+import { Image } from 'expo-image';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { css, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Button } from '@/components/controls/Button';
+import { PagerFrame } from '@/components/layout/PagerFrame';
+import { Icon } from '@/components/pictures/Icon';
+import { useLocaleGlobal, useWords } from '@/i18n';
+import { StyleGuide, useColors, useThemeStyles, type Colors } from '@/theme';
+
+import { ACTIVE_CAPTCHA_ZONE_WIDTH, answerOf } from './dailyBonus';
+
+interface CustomSliderCaptchaProps {
+  /** The picture that shows the place to drag to. */
+  dailyChallenge?: string;
+  isLoadingChallenge: boolean;
+  isLoadingSendDailyBonus: boolean;
+  onSendDailyBonus: (answer: number) => void;
+  /** Asks for the picture again. */
+  onRetry: () => void;
+}
+
+/** A thumb that has to be dragged to the place that a picture shows. */
+export function CustomSliderCaptcha({
+  dailyChallenge,
+  isLoadingChallenge,
+  isLoadingSendDailyBonus,
+  onSendDailyBonus,
+  onRetry,
+}: CustomSliderCaptchaProps) {
+  const styles = useThemeStyles(createStyles);
+  const { accent, onAccent } = useColors();
+  const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  const words = useWords();
+  const { width } = useWindowDimensions();
+  const distance = useSharedValue(0);
+  const grabbedAt = useSharedValue(0);
+
+  const isBusy = isLoadingSendDailyBonus || isLoadingChallenge;
+  const send = (dragged: number) => onSendDailyBonus(answerOf(dragged, width));
+  const longest = width - 80;
+  const drag = Gesture.Pan()
+    .enabled(!isBusy && dailyChallenge !== undefined)
+    .minDistance(0)
+    .onBegin(({ absoluteX }) => grabbedAt.set(absoluteX - distance.get()))
+    .onUpdate(({ absoluteX }) => distance.set(Math.min(longest, Math.max(0, absoluteX - grabbedAt.get()))))
+    .onEnd((_event, isLifted) => {
+      if (isLifted) scheduleOnRN(send, distance.get());
+    });
+  const thumbStyle = useAnimatedStyle(() => ({ transform: [{ translateX: distance.get() }] }));
+
+  return (
+    // The tabs around it would turn with the thumb.
+    <PagerFrame isOfCards>
+      <View style={styles.bar}>
+        <View style={styles.arrows} aria-hidden>
+          {pulses.map((pulse, place) => (
+            <Animated.View key={place} style={pulse}>
+              <Icon name="arrow" size={20} color={onAccent} style={styles.arrow} />
+            </Animated.View>
+          ))}
+        </View>
+        <View style={styles.picture}>
+          {dailyChallenge !== undefined ? (
+            <Image source={dailyChallenge} style={StyleSheet.absoluteFill} accessible={false} />
+          ) : (
+            !isBusy && <Button type="grey" size="small" text={t('btn.try_again')} onPress={onRetry} />
+          )}
+        </View>
+        <GestureDetector gesture={drag} touchAction="none" userSelect="none">
+          <Animated.View
+            accessible
+            accessibilityRole="adjustable"
+            accessibilityLabel={words.dragToPlace}
+            aria-busy={isBusy}
+            style={[styles.thumb, thumbStyle]}
+          >
+            {isBusy ? (
+              <ActivityIndicator color={accent} />
+            ) : (
+              <Icon name="arrow" size={20} color={accent} style={styles.arrow} />
+            )}
+          </Animated.View>
+        </GestureDetector>
+      </View>
+    </PagerFrame>
+  );
+}
+
+/** Each arrow glows in its own time, so that they drift apart. */
+const pulse = (from: number, to: number, duration: number) => ({
+  animationName: { from: { opacity: from }, to: { opacity: to } },
+  animationDuration: duration,
+  animationDirection: 'alternate' as const,
+  animationIterationCount: 'infinite' as const,
+  animationTimingFunction: 'ease-in-out' as const,
+});
+const { first, second, third } = css.create({
+  first: pulse(0.3, 0.7, 900),
+  second: pulse(0.5, 0.9, 1000),
+  third: pulse(0.7, 1, 1100),
+});
+const pulses = [first, second, third];
+
+const HEIGHT = 48;
+const THUMB = 40;
+
+const createStyles = ({ accent, field }: Colors) =>
+  StyleSheet.create({
+    bar: { height: HEIGHT, borderRadius: HEIGHT / 2, overflow: 'hidden', backgroundColor: accent },
+    arrows: {
+      position: 'absolute',
+      left: 70,
+      right: ACTIVE_CAPTCHA_ZONE_WIDTH,
+      height: HEIGHT,
+      flexDirection: 'row',
+      alignItems: 'center',
+      overflow: 'hidden',
+    },
+    // The arrow is drawn for the way back.
+    arrow: { transform: [{ rotate: '180deg' }] },
+    picture: {
+      position: 'absolute',
+      right: 0,
+      width: ACTIVE_CAPTCHA_ZONE_WIDTH,
+      height: HEIGHT,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: field,
+    },
+    thumb: {
+      position: 'absolute',
+      top: (HEIGHT - THUMB) / 2,
+      left: 4,
+      width: THUMB,
+      height: THUMB,
+      borderRadius: THUMB / 2,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: StyleGuide.palette.white,
+      boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
+    },
+  });

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/pictures/Icon';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useColors } from '@/theme';
+
+import { useTimeLeft } from '@/hooks/useTimeLeft';
+import { MAX_ATTEMPTS_TO_CLAIM_SPACESHIPS } from './dailyBonus';
+import type { Cooldown } from './DailyClaim';
+
+/** Stands in the place of the slider when there is nothing to slide: the bonus was claimed, or has to wait. */
+export function DailyPill({ text, isWaiting = false }: { text: string; isWaiting?: boolean }) {
+  const { accent, negative } = useColors();
+  const color = isWaiting ? negative : accent;
+
+  return (
+    <View style={[styles.pill, { borderColor: color }]} role="status">
+      <Typography
+        type={TypographyTypes.SEMIBOLD14}
+        color={color}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.text}
+      >
+        {text}
+      </Typography>
+      {isWaiting ? (
+        <ActivityIndicator size="small" color={color} />
+      ) : (
+        <Icon name="check" size={20} color={color} />
+      )}
+    </View>
+  );
+}
+
+interface CooldownPillProps {
+  cooldown: Cooldown;
+  onReset: () => void;
+}
+
+/** Counts down to the next attempt. */
+export function CooldownPill({ cooldown: { until, attempts }, onReset }: CooldownPillProps) {
+  const { t } = useLocale();
+  const seconds = useTimeLeft(until) / 1000;
+  const isOver = seconds === 0;
+
+  const reset = useEffectEvent(onReset);
+  useEffect(() => {
+    if (isOver) reset();
+  }, [isOver]);
+
+  const write = () => {
+    if (attempts !== undefined) {
+      const left = MAX_ATTEMPTS_TO_CLAIM_SPACESHIPS - attempts;
+      return t('$attempts_will_be_available_after_$seconds', { attempts: left, seconds });
+    }
+    const time = { minutes: twoDigits(Math.floor(seconds / 60)), seconds: twoDigits(seconds % 60) };
+    // The service's own text may write a 0 before the minutes.
+    return t('attempts_used_try_again_$minutes_$seconds', time).replace(/0(\d\d:\d\d)/, '$1');
+  };
+  return <DailyPill text={write()} isWaiting />;
+}
+
+const twoDigits = (count: number) => String(count).padStart(2, '0');
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 24,
+  },
+  text: { flexShrink: 1 },
+});

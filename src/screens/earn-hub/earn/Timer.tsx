@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { DAY_MS, utcDayOf } from '@/core/format';
+import { useLocale } from '@/i18n';
+
+import { TimerPanel } from '../TimerPanel';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
+
+interface TimerProps {
+  /** What the next claim brings; 0 while that isn't known. */
+  reward: number;
+  /** A new day has begun. */
+  onEnd: () => void;
+}
+
+/** Counts down to midnight UTC, when the next bonus can be claimed. */
+export function Timer({ reward, onEnd }: TimerProps) {
+  const { t } = useLocale();
+  const [midnight] = useState(() => utcDayOf(Date.now()) + DAY_MS);
+  const seconds = useTimeLeft(midnight) / 1000;
+  const isOver = seconds === 0;
+
+  const end = useEffectEvent(onEnd);
+  useEffect(() => {
+    if (isOver) end();
+  }, [isOver]);
+
+  return (
+    <TimerPanel
+      isLoading={!reward}
+      captionAbove={t('TIMER.collect_$value_spaceships', { number: reward })}
+      units={[
+        { label: t('TIMER.hour'), count: twoDigits(Math.floor(seconds / 3600)) },
+        { label: t('TIMER.min'), count: twoDigits(Math.floor(seconds / 60) % 60) },
+        { label: t('TIMER.sec'), count: twoDigits(seconds % 60) },
+      ]}
+    />
+  );
+}
+
+const twoDigits = (count: number) => String(count).padStart(2, '0');

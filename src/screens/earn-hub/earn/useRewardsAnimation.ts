@@ -1,0 +1,45 @@
+import { Extrapolation, interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+
+import { osName } from '@/platform/device';
+
+import { useHeaderInsets } from '../useHeaderInsets';
+
+/** The header's picture moves slower than the page; on Android it also takes longer to fade. */
+const FADES_SLOWLY = osName !== 'ios';
+
+/** What the scrolling does to the top of the page, worked out beside the drawing from how far down it stands. */
+export function useRewardsAnimation(place: SharedValue<number>, imageHeight: number) {
+  const { safeAreaTop, totalHeaderHeight } = useHeaderInsets();
+  const headerEnd = totalHeaderHeight + safeAreaTop;
+  const fadeEnd = FADES_SLOWLY ? headerEnd * 3.5 : headerEnd;
+  const { CLAMP } = Extrapolation;
+
+  const opacityTimerAnimation = useAnimatedStyle(() => ({
+    opacity: interpolate(place.get(), [0, 50], [1, 0], CLAMP),
+  }));
+
+  const imageContainerAnimation = useAnimatedStyle(() => {
+    const down = place.get();
+    const ends = [-imageHeight, 0, imageHeight, imageHeight + 1];
+    return {
+      opacity: interpolate(down, [0, fadeEnd], [1, 0], CLAMP),
+      transform: [
+        {
+          translateY: interpolate(
+            down,
+            ends,
+            [-imageHeight / 2, 0, imageHeight * 0.75, imageHeight * 0.75],
+            CLAMP,
+          ),
+        },
+        { scale: interpolate(down, ends, [2, 1, 2, 0], CLAMP) },
+      ],
+    };
+  });
+
+  const flatListWrapperAnimation = useAnimatedStyle(() => ({
+    opacity: interpolate(place.get(), [0, headerEnd, headerEnd + 1], [0, 0.1, 1], CLAMP),
+  }));
+
+  return { opacityTimerAnimation, imageContainerAnimation, flatListWrapperAnimation };
+}

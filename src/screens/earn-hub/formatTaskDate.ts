@@ -1,0 +1,9 @@
+import { EnumLanguage } from '@/core/enums';
+import type { TDateText } from '@/core/records';
+
+/** 7 December 2026, with the month in the given language; nothing for what is no date. */
+export function formatTaskDate(value: TDateText, language: string = EnumLanguage.EN) {
+  const date = new Date(value);
+  if (Number.isNaN(date.getTime())) return '';
+  return `${date.getDate()} ${date.toLocaleDateString(language, { month: 'long' })} ${date.getFullYear()}`;
+}

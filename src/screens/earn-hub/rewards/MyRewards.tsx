@@ -1,0 +1,34 @@
+import { EndlessList } from '@/components/lists/EndlessList';
+import { GamificationController } from '@/controllers/GamificationController';
+import { useController } from '@/controllers/useController';
+import { RouteNames } from '@/core/routes';
+import { useRMyShopItemsData } from '@/core/store';
+
+import { HubPage } from '../HubPage';
+import { useKeptPages } from '../useKeptPages';
+import { RewardItem } from './RewardItem';
+import { RewardItemSkeleton } from './RewardItemSkeleton';
+import { RewardsEmpty } from './RewardsEmpty';
+
+/** What the user has taken from the shop. */
+export function MyRewards() {
+  const controller = useController(GamificationController);
+  const { rows } = useKeptPages({
+    page: useRMyShopItemsData(),
+    load: (query) => controller.getMyShopItems(query),
+  });
+
+  return (
+    <HubPage>
+      <EndlessList
+        of={rows}
+        keyOf={({ id }) => String(id)}
+        renderItem={(item) => (
+          <RewardItem item={item} isMyReward screen={RouteNames.EARN_HUB__TAB_MY_REWARDS} />
+        )}
+        placeholder={<RewardItemSkeleton />}
+        nothing={<RewardsEmpty />}
+      />
+    </HubPage>
+  );
+}

@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { LIMIT_GAMIFICATION_ITEMS } from '@/core/constants';
+import type { TGamificationPage } from '@/core/records';
+import { useGetRAppLanguage, useRUserToken } from '@/core/store';
+import type { LoadedRows } from '@/hooks/loaded';
+import { useAskAgain } from '@/hooks/useAskAgain';
+
+interface KeptPages<Item> {
+  /** What the store holds. */
+  page: TGamificationPage<Item>;
+  /** What the list shows of it. */
+  shown?: Item[];
+  /** Brings a page into the store. */
+  load: (query: { skip: number; isAnew: boolean }) => Promise<void>;
+}
+
+type State = 'loading' | 'refreshing' | 'failed' | 'loaded';
+type Load = { skip: number; isAnew: boolean };
+
+/**
+ * A list that the store holds page by page, for all tabs that show it. It begins anew for another user or language, and
+ * goes on by itself until a filter has a page to show.
+ */
+export function useKeptPages<Item>({ page, shown = page.data, load }: KeptPages<Item>) {
+  const navigation = useNavigation();
+  const isSignedIn = Boolean(useRUserToken());
+  const language = useGetRAppLanguage();
+  const [state, setState] = useState<State>('loading');
+  const running = useRef<Load>(undefined);
+
+  const run = async (query: Load) => {
+    running.current = query;
+    setState(query.isAnew ? 'refreshing' : 'loading');
+    const isLoaded = await load(query).then(
+      () => true,
+      () => false,
+    );
+    // Whoever pulls doesn't wait for the page that was on its way.
+    if (running.current !== query) return;
+    running.current = undefined;
+    setState(isLoaded ? 'loaded' : 'failed');
+  };
+
+  const reload = async () => {
+    if (running.current?.skip !== 0) await run({ skip: 0, isAnew: false });
+  };
+  const loadMore = async () => {
+    if (page.data.length < page.total && !running.current)
+      await run({ skip: page.data.length, isAnew: false });
+  };
+
+  const start = useEffectEvent(reload);
+  useEffect(() => void start(), [isSignedIn, language]);
+
+  const isShort = state === 'loaded' && shown.length < LIMIT_GAMIFICATION_ITEMS;
+  const fill = useEffectEvent(loadMore);
+  useEffect(() => {
+    if (isShort) fill();
+  }, [isShort]);
+  useAskAgain(state === 'failed', page.data.length ? loadMore : reload);
+
+  // A page without a limit has never come.
+  const isLoading = isBusy(state) || (state === 'loaded' && !page.limit);
+  const rows: LoadedRows<Item> = {
+    data: shown,
+    isLoading,
+    isFailed: state === 'failed',
+    isRefreshing: state === 'refreshing',
+    refresh: () => run({ skip: 0, isAnew: true }),
+    isLoadingMore: isLoading,
+    // In a browser a list that is covered seems to end at once.
+    listProps: { onEndReached: () => navigation.isFocused() && loadMore() },
+  };
+  return { rows, reload };
+}
+
+const isBusy = (state: State) => state === 'loading' || state === 'refreshing';
