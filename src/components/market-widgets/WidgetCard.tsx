@@ -34,8 +34,9 @@ export function WidgetCard({ label, period, onPress, children }: WidgetCardProps
 const createStyles = ({ isDark, card, border }: Colors) =>
   StyleSheet.create({
     card: {
-      flexGrow: 1,
       minWidth: 200,
+      // Of those with a line.
+      minHeight: 142,
       padding: 12,
       gap: 8,
       borderRadius: 10,
