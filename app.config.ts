@@ -41,6 +41,9 @@ const config: ExpoConfig = {
     supportsTablet: false,
     usesAppleSignIn: true,
     googleServicesFile: firebaseIos,
+    entitlements: env.OVALIX_KEYCHAIN_GROUP
+      ? { 'keychain-access-groups': [env.OVALIX_KEYCHAIN_GROUP] }
+      : undefined,
   },
   android: {
     package: id,
@@ -82,6 +85,8 @@ const config: ExpoConfig = {
     metamaskUrl: env.OVALIX_METAMASK_URL,
     messengerUrl: env.OVALIX_MESSENGER_URL,
     searchPageUrl: env.OVALIX_SEARCH_PAGE_URL,
+    keychainService: env.OVALIX_KEYCHAIN_SERVICE,
+    keychainGroup: env.OVALIX_KEYCHAIN_GROUP,
     googleClientId: env.OVALIX_GOOGLE_CLIENT_ID,
     captchaScriptUrl: env.OVALIX_CAPTCHA_SCRIPT_URL,
     captchaSiteKey: env.OVALIX_CAPTCHA_SITE_KEY,

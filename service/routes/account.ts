@@ -2,10 +2,12 @@ import { Hono, type HonoRequest } from 'hono';
 
 import {
   addAccount,
+  addPushToken,
   endSessions,
   findAccount,
   openSession,
   removeAccount,
+  removePushToken,
   saveAccount,
   toUserInfo,
 } from '../users/accounts';
@@ -156,13 +158,12 @@ export const accountRoutes = new Hono()
   .post('/v0/user/fcm-token', signedIn, async (c) => {
     const account = c.get('account');
     const token = textOf(await readBody(c.req), 'token', 4096);
-    if (!account.fcmTokens.includes(token)) account.fcmTokens.push(token);
+    await addPushToken(account, token, tokenOf(c.req) ?? '');
     return c.json({ data: toUserInfo(account) }, 201);
   })
   .delete('/v0/user/fcm-token', signedIn, async (c) => {
     const account = c.get('account');
-    const token = textOf(await readBody(c.req), 'token', 4096);
-    account.fcmTokens = account.fcmTokens.filter((other) => other !== token);
+    removePushToken(account, textOf(await readBody(c.req), 'token', 4096));
     return c.json({ data: toUserInfo(account) });
   })
   .post('/v0/feedback/issues', async (c) => {

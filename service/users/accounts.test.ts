@@ -11,7 +11,11 @@ import { giveCaptchaToken } from './outsideSignIns';
 
 type Reply = {
   status: number;
-  body: { token: string; message: string; data: { id: number; name: string }[] & { id: number } };
+  body: {
+    token: string;
+    message: string;
+    data: { id: number; name: string }[] & { id: number; fcmTokens: string[] };
+  };
 };
 
 const parent = mkdtempSync(join(tmpdir(), 'ovalix-accounts-'));
@@ -109,16 +113,28 @@ test('a folder belongs to one service at a time', async () => {
   expect([await claimFolder(folder), await claimFolder(folder)]).toEqual([true, false]);
 });
 
-test('a changed password ends the other sessions', async () => {
+test('a changed password ends the other sessions, and what their phones would hear', async () => {
   const ask = await startService(join(parent, 'sessions'));
   await ask('POST', 'auth/register', proven(person));
   const [own, other] = [
     await ask('POST', 'auth/password', person),
     await ask('POST', 'auth/password', person),
   ];
+  const tokensAfter = async (session: Reply, token: string) =>
+    (await ask('POST', 'user/fcm-token', { token }, session.body.token)).body.data.fcmTokens;
+  await tokensAfter(other, 'other phone');
+  expect(await tokensAfter(own, 'own phone')).toEqual(['other phone', 'own phone']);
   const change = { oldPassword: person.password, newPassword: 'battery staple' };
   expect((await ask('POST', 'auth/password/change', change, own.body.token)).status).toBe(200);
-  expect((await ask('GET', 'auth', undefined, own.body.token)).status).toBe(200);
+  expect((await ask('GET', 'auth', undefined, own.body.token)).body).toMatchObject({
+    fcmTokens: ['own phone'],
+  });
+
+  // The next person on that phone.
+  const next = { email: 'grace@ovalix.app', password: 'correct horse' };
+  await ask('POST', 'auth/register', proven(next));
+  await tokensAfter(await ask('POST', 'auth/password', next), 'own phone');
+  expect((await ask('GET', 'auth', undefined, own.body.token)).body).toMatchObject({ fcmTokens: [] });
   expect((await ask('GET', 'auth', undefined, other.body.token)).status).toBe(401);
 });
 

@@ -26,6 +26,8 @@ export type Account = {
   lastId: number;
   role: UserRole;
   fcmTokens: string[];
+  /** The session that registered each of them. */
+  pushSessions?: Record<string, string>;
   telegramToken: string;
   /** Given once the person has started the messenger's bot. */
   telegramChatId?: number;
@@ -127,9 +129,27 @@ export async function openSession(account: Account) {
   return { token, user: { id: account.id } };
 }
 
-/** Ends all sessions of an account but the one with this token. */
+/** Messages to a phone go to whoever used it last. */
+export function addPushToken(account: Account, pushToken: string, session: string) {
+  const others = [...accounts.values()].filter(
+    (other) => other !== account && other.fcmTokens.includes(pushToken),
+  );
+  for (const other of others) removePushToken(other, pushToken);
+  account.fcmTokens = [...new Set([...account.fcmTokens, pushToken])];
+  account.pushSessions = { ...account.pushSessions, [pushToken]: hashOf(session) };
+  return Promise.all(others.map(saveAccount));
+}
+
+export function removePushToken(account: Account, pushToken: string) {
+  account.fcmTokens = account.fcmTokens.filter((other) => other !== pushToken);
+}
+
+/** Ends all sessions of an account but the one with this token, and what they would still hear by push. */
 export function endSessions(account: Account, kept?: string) {
   const survivor = kept && hashOf(kept);
+  account.fcmTokens = account.fcmTokens.filter(
+    (token) => survivor && account.pushSessions?.[token] === survivor,
+  );
   for (const session of account.sessions) if (session !== survivor) sessions.delete(session);
   account.sessions = account.sessions.filter((session) => session === survivor);
 }

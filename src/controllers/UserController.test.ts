@@ -2,13 +2,14 @@ import { startLocalService } from './testing/localService';
 
 import { waitFor } from '@testing-library/react-native';
 
-import { config } from '@/api';
+import { config, CONFIG_BASE_URL } from '@/api';
 import { analyticsLogEvent, analyticsSetUserId, EnumAnalyticsEventType } from '@/core/analytics';
 import { AsyncStorageKeys } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
-import { reset, store } from '@/core/store';
+import { actionSetApiURLToTest, reset, store } from '@/core/store';
 import { showAlert } from '@/platform/alert';
 import { deletePushToken, getPushToken } from '@/platform/push';
+import * as reachability from '@/platform/reachability';
 import { resetCredential, writeCredential } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
@@ -96,7 +97,9 @@ describe('signing in', () => {
   test('still completes when the device cannot keep the session', async () => {
     jest.mocked(writeCredential).mockRejectedValueOnce(new Error('locked'));
     await user.signIn(...DEMO);
-    expect(store.getState().portfolio.tracker.list).not.toEqual([]);
+    expect(store.getState().portfolio.tracker.list).toContainEqual(
+      expect.objectContaining({ name: 'My wallets' }),
+    );
   });
 
   test('through X leads from the missing e-mail to its confirmation', async () => {
@@ -207,6 +210,27 @@ describe('signing out', () => {
     expect(service.sent.findLast(({ call }) => call === 'POST v0/user/fcm-token')?.body).toEqual({
       token: 'phone-3',
     });
+  });
+
+  test('gives up a push token that could not be read, as soon as there is a connection', async () => {
+    const hear = jest.spyOn(reachability, 'onReachabilityChange');
+    await new Container().get(UserController).init();
+    await user.signIn(...DEMO);
+    jest.mocked(deletePushToken).mockReset().mockRejectedValueOnce(new Error('offline'));
+    jest.mocked(getPushToken).mockRejectedValueOnce(new Error('offline'));
+    await user.logOut();
+    await waitFor(() => expect(deletePushToken).toHaveBeenCalledTimes(1));
+    hear.mock.calls.forEach(([listener]) => listener(true));
+    await waitFor(() => expect(deletePushToken).toHaveBeenCalledTimes(2));
+  });
+
+  test('ends the choice of the test service', async () => {
+    const { baseURL } = config;
+    store.dispatch(actionSetApiURLToTest());
+    await user.logOut();
+    expect(store.getState().app.isBaseUrlProd).toBe(true);
+    expect(config.baseURL).toBe(CONFIG_BASE_URL.prod);
+    config.baseURL = baseURL;
   });
 
   test('holds against the answer to an earlier start', async () => {

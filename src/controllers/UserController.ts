@@ -7,10 +7,12 @@ import { RouteNames } from '@/core/routes';
 import { actionSetUserInfo, actionSetUserToken, actionUserLogOut, reset } from '@/core/store';
 import { reloadHomeWidgets } from '@/platform/homeWidgets';
 import { deletePushToken, getPushToken } from '@/platform/push';
+import { onReachabilityChange } from '@/platform/reachability';
 import { readCredential, resetCredential, writeCredential } from '@/platform/secureStore';
 import { signInWithApple, signInWithGoogle, signOutGoogle } from '@/platform/socialSignIn';
 import { storage } from '@/platform/storage';
 
+import { AppSettingsController } from './AppSettingsController';
 import { AppEvents } from './EventDispatcher';
 import { alertAndRethrow, alertOnly, alertServiceMessage, isStatus } from './failures';
 import { GamificationController } from './GamificationController';
@@ -38,6 +40,7 @@ export class UserController extends UserSettingsController {
     const { session } = this;
     RestApiHelper.isSessionOver = (refused) => this.isSessionOver(refused);
     quietly(() => this.giveUpOldPushToken());
+    onReachabilityChange((isOnline) => isOnline && quietly(() => this.giveUpOldPushToken()));
     const token = await this.restoreCredential();
     if (!token || session !== this.session) return;
     this.dispatch(actionSetUserToken(token));
@@ -100,7 +103,13 @@ export class UserController extends UserSettingsController {
   }
 
   /** Always completes, and each step runs whatever became of the others. */
-  logOut(): Promise<void> {
+  async logOut() {
+    await this.leaveSession();
+    // The next person's password goes to no test service that a developer has chosen.
+    if (!this.getState().app.isBaseUrlProd) this.inject(AppSettingsController).setBaseURLtoProd();
+  }
+
+  private leaveSession(): Promise<void> {
     this.session++;
     this.signingOut = this.endSession();
     return this.signingOut;
@@ -192,7 +201,7 @@ export class UserController extends UserSettingsController {
       quietly(() => this.priceAlertController.getPriceAlerts());
     } catch (error) {
       if (isOver()) return;
-      if (isStatus(error, '401')) this.logOut();
+      if (isStatus(error, '401')) this.leaveSession();
       throw error;
     } finally {
       reloadHomeWidgets();
@@ -213,7 +222,7 @@ export class UserController extends UserSettingsController {
     } catch (error) {
       if (!isStatus(error, '401')) return false;
       if (token === this.getToken()) {
-        await this.logOut();
+        await this.leaveSession();
         this.eventDispatcher.dispatchEvent(AppEvents.LOGOUT);
       }
       return true;

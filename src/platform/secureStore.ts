@@ -1,3 +1,4 @@
+import Constants from 'expo-constants';
 import * as SecureStore from 'expo-secure-store';
 
 import { storage } from './storage';
@@ -7,9 +8,17 @@ const KEY = 'ovalix.session';
 /** Left in the storage, which iOS empties with the app. The credentials there outlive it. */
 const INSTALLED = 'INSTALLED';
 
+const text = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** Where iOS keeps it. A group is shared with the other apps of its maker, such as a widget. */
+const keychain = {
+  keychainService: text(Constants.expoConfig?.extra?.keychainService),
+  accessGroup: text(Constants.expoConfig?.extra?.keychainGroup),
+};
+
 /** Gives nothing that an earlier installation has left behind. */
 export async function readCredential(): Promise<string | undefined> {
-  if (await storage.getItem(INSTALLED)) return (await SecureStore.getItemAsync(KEY)) ?? undefined;
+  if (await storage.getItem(INSTALLED)) return (await SecureStore.getItemAsync(KEY, keychain)) ?? undefined;
   await resetCredential();
   await storage.setItem(INSTALLED, 'true');
   return undefined;
@@ -19,10 +28,11 @@ export async function writeCredential(token: string): Promise<void> {
   await storage.setItem(INSTALLED, 'true');
   // No backup takes it to another phone.
   await SecureStore.setItemAsync(KEY, token, {
+    ...keychain,
     keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
   });
 }
 
 export function resetCredential(): Promise<void> {
-  return SecureStore.deleteItemAsync(KEY);
+  return SecureStore.deleteItemAsync(KEY, keychain);
 }

@@ -28,6 +28,8 @@ export function OutsidePage({ source, onReport }: OutsidePageProps) {
       // A new window would have no such rule.
       setSupportMultipleWindows={false}
       allowFileAccess={false}
+      // The next person on this phone isn't signed in to somebody else's X.
+      incognito
       mixedContentMode="never"
       style={styles.page}
     />
