@@ -27,7 +27,7 @@ const RUNS_BEFORE_RATING = 5;
 /** `screen` names the caller to the analytics. */
 type SiteLink = { slug: string; isInAppBrowser?: boolean; screen: string };
 type WebLink = { url: string; isInAppBrowser?: boolean; screen: string };
-/** `isSecret`: whoever knows the address can use what it leads to. */
+/** `isSecret`: the address tells who the person is, or can be used by whoever knows it. */
 type OtherSite = WebLink & { isSecret?: boolean };
 
 /** The analytics take no more; the end of an address tells more than its beginning. */

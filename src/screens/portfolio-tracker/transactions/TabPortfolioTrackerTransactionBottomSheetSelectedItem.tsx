@@ -168,6 +168,8 @@ function Facts({ transaction, explorerUrl }: FactsProps) {
       url: `${explorerUrl.replace(/\/$/, '')}/${encodeURIComponent(hash)}`,
       isInAppBrowser: true,
       screen: RouteNames.PORTFOLIO_TRACKER__TAB_TRANSACTIONS,
+      // The transaction tells whose wallet it is.
+      isSecret: true,
     });
   };
 
