@@ -9,6 +9,7 @@ import { coinGroupRoutes } from './routes/coinGroups';
 import { coinPageRoutes } from './routes/coinPage';
 import { coinRoutes } from './routes/coins';
 import { contentRoutes } from './routes/content';
+import { dropHuntingRoutes } from './routes/dropHunting';
 import { earnHubRoutes } from './routes/earnHub';
 import { earnSiteRoutes } from './routes/earnSite';
 import { fundraisingRoutes } from './routes/fundraising';
@@ -46,6 +47,7 @@ const areas = [
   priceAlertRoutes,
   trackerPortfolioRoutes,
   manualPortfolioRoutes,
+  dropHuntingRoutes,
   earnHubRoutes,
 ];
 const addresses = ['/api', '/tstapi'];

@@ -32,6 +32,20 @@ export const stories: { name: string; slides: Slide[] }[] = [
     ],
   },
   {
+    name: 'Drop Hunting',
+    slides: [
+      { text: 'New projects thank their first users with tokens' },
+      {
+        text: 'Starknet has tasks for you: see what they take',
+        action: {
+          label: 'See the tasks',
+          route: RouteNames.DROP_HUNTING_STACK,
+          params: { screen: RouteNames.DROP_HUNTING__DETAIL, params: { key: 'starknet-activity' } },
+        },
+      },
+    ],
+  },
+  {
     name: 'Earn Hub',
     slides: [
       { text: 'One small task a day, one reward a day' },

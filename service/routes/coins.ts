@@ -7,6 +7,7 @@ import type {
   TCoinsListPage,
   TCompactCoin,
   TFiatCoin,
+  TFundRef,
 } from '@/core/records';
 
 import { listItem, tokensOf } from '../coinRecords';
@@ -201,7 +202,15 @@ export const coinRoutes = new Hono()
   )
   .get('/v0/coin-categories/by-slug/:slug', (c) => c.json(bySlug(categories, c.req.param('slug'))))
   .get('/v0/coin-funds', (c) =>
-    c.json({ data: funds.map(({ id, name, slug, category }) => ({ id, name, slug, category })) }),
+    c.json<{ data: TFundRef[] }>({
+      data: funds.map(({ id, name, slug, category }) => ({
+        id,
+        name,
+        slug,
+        category,
+        images: { x60: pictureUrl('logos', name) },
+      })),
+    }),
   )
   .get('/v0/exchanges', (c) => c.json(exchanges.map(({ id, name }) => ({ id, name }))))
   .get('/v0/tokens/token-platforms', (c) =>

@@ -41,6 +41,8 @@ export type Account = {
   dailyBonus: DailyBonusState;
   /** Newest first; none until the person first buys one. */
   rewards?: OwnReward[];
+  /** Likes and dislikes of drop-hunting activities, by their keys. */
+  dropVotes?: Record<string, number>;
 };
 
 const accounts = new Map<string, Account>();
@@ -156,12 +158,14 @@ export function endSessions(account: Account, kept?: string) {
 
 export const sessionOwner = (token: string) => sessions.get(hashOf(token));
 
+export const everyAccount = () => [...accounts.values()];
+
 /** How many people have bought a reward. */
 export const countOwners = (slug: string) =>
-  [...accounts.values()].filter(({ rewards }) => rewards?.some((own) => own.slug === slug)).length;
+  everyAccount().filter(({ rewards }) => rewards?.some((own) => own.slug === slug)).length;
 
 export const findByTelegramToken = (token: string | undefined) =>
-  [...accounts.values()].find(({ telegramToken }) => telegramToken === token);
+  everyAccount().find(({ telegramToken }) => telegramToken === token);
 
 export const toUserInfo = ({
   id,

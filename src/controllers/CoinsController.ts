@@ -63,7 +63,11 @@ export class CoinsController extends Controller {
   }
 
   getFunds() {
-    return this.keepList(() => this.api.getFunds(), actionSetFunds);
+    return quietly(() => this.loadFunds());
+  }
+
+  loadFunds() {
+    return this.takeList(() => this.api.getFunds(), actionSetFunds);
   }
 
   getCoinsTrending() {

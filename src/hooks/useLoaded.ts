@@ -14,6 +14,11 @@ type Options = {
 
 type Answer<Data> = { data: Data; time: number };
 
+interface LoadedOnce<Data> extends Loaded<Data> {
+  /** Takes over what somebody has changed, for all who ask the same. The service isn't asked again. */
+  change: (write: (known?: Data) => Data) => void;
+}
+
 /**
  * Loads the answer to a question and keeps it. All who ask the same share one request and one answer; another
  * question, language or server is a new one. Without a question nothing is loaded. What failed or has grown old is
@@ -24,7 +29,7 @@ export function useLoaded<Data>(
   /** Hears what is known already. */
   load: (known?: Data) => Promise<Data>,
   { keepFor = DedupingIntervals.MEDIUM }: Options = {},
-): Loaded<Data> {
+): LoadedOnce<Data> {
   const key = useQuestion(question);
   const { cache } = useSWRConfig();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -54,5 +59,9 @@ export function useLoaded<Data>(
     setIsRefreshing(false);
   };
 
-  return { data: answer?.data, isLoading, isFailed, isRefreshing, refresh };
+  const change = (write: (known?: Data) => Data) => {
+    mutate((known) => ({ data: write(known?.data), time: known?.time ?? Date.now() }), { revalidate: false });
+  };
+
+  return { data: answer?.data, isLoading, isFailed, isRefreshing, refresh, change };
 }

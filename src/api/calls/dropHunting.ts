@@ -7,6 +7,7 @@ import type {
   TDropHuntingNextReward,
   TDropHuntingVotes,
 } from '@/core/records';
+import { readList, readRecord } from '../readReply';
 import type { QueryParams } from '../Request';
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
@@ -19,17 +20,21 @@ export const dropHuntingCalls = {
       .fetchPage<TDropHuntingActivityPage>();
   },
 
-  fetchDropHuntingActivityTableFilters(query: { locale?: string }) {
-    return build('drop-hunting/activities/table/filters')
+  async fetchDropHuntingActivityTableFilters(query: { locale?: string }) {
+    const filters = await build('drop-hunting/activities/table/filters')
       .withQueryParams(query)
       .fetchBody<TDropHuntingAvailableFilters>();
+    readList(readRecord(filters).coins);
+    return filters;
   },
 
-  fetchDropHuntingActivity({ slug, locale }: { slug: string; locale?: string }) {
-    return build('drop-hunting/activity')
+  async fetchDropHuntingActivity({ slug, locale }: { slug: string; locale?: string }) {
+    const activity = await build('drop-hunting/activity')
       .withUrlParam('slug', slug)
       .withQueryParams({ locale })
       .fetchBody<TDropHuntingActivityDetail>();
+    // Every activity is in some state.
+    return readRecord(readRecord(activity).status ? activity : undefined);
   },
 
   fetchActivityVotes(token: string | undefined, query: { activities: string[] }) {
@@ -47,10 +52,12 @@ export const dropHuntingCalls = {
       .fetchBody<unknown>();
   },
 
-  getWidgetsCurrentActivityOverview() {
-    return build(
+  async getWidgetsCurrentActivityOverview() {
+    const overview = await build(
       'drop-hunting/widgets/current-activity-overview',
     ).fetchBody<TDropHuntingCurrentActivityOverview>();
+    readRecord(readRecord(overview).recentlyDistributed);
+    return overview;
   },
 
   getDropHuntingWidgetsNextRewards() {

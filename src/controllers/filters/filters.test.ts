@@ -86,13 +86,15 @@ test('drop hunting: choices go by their ids, ages as moments', () => {
   expect(
     toDropHuntingQuery({
       statuses: [],
+      activityTypesAny: [],
+      rewardTypes: ['points'],
       tags: [{ id: 4, name: 'AI' }],
       ecosystems: ['solana', 'base'],
       conditions: { ecosystems: 'and' },
       activityCreatedFrom: '7',
     }),
   ).toEqual({
-    statuses: '',
+    rewardTypes: ['points'],
     tagIdsAny: [4],
     andEcosystemKeys: 'solana,base',
     activityCreatedFrom: '2026-03-03T15:00:00.000Z',

@@ -5,11 +5,14 @@ import type { TDropHuntingFilters } from '@/core/store';
 
 const daysAgo = (count: string) => subDays(new Date(), Number(count)).toISOString();
 
-/** The query parameters of the activity table's filter. */
+/** The query parameters of the activity table's filter. An empty list narrows nothing, so it isn't sent. */
 export function toDropHuntingQuery(filters: TDropHuntingFilters): QueryParams {
-  const { categories, tags, ecosystems, conditions, ...others } = filters;
+  const { activityTypesAny, rewardTypes, statuses, categories, tags, ecosystems, conditions, ...others } =
+    filters;
   const query: QueryParams = { ...others };
-  if (filters.statuses) query.statuses = filters.statuses.join(',');
+  if (activityTypesAny?.length) query.activityTypesAny = activityTypesAny;
+  if (rewardTypes?.length) query.rewardTypes = rewardTypes;
+  if (statuses?.length) query.statuses = statuses.join(',');
   if (categories?.length) query.categoryIds = categories.map(({ id }) => id);
   if (tags?.length) query.tagIdsAny = tags.map(({ id }) => id);
   if (ecosystems?.length) {

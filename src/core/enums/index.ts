@@ -1,6 +1,7 @@
 export * from './coins';
 export * from './currencies';
 export * from './deviceKeys';
+export * from './dropHunting';
 export * from './funds';
 export * from './home';
 export * from './languages';

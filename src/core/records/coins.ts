@@ -73,7 +73,13 @@ export type TCoinCategorySummary = {
 
 export type TExchange = { id: number; name: string };
 
-export type TFundRef = { id: number; name: string; slug: string; category?: TCoinCategory };
+export type TFundRef = {
+  id: number;
+  name: string;
+  slug: string;
+  category?: TCoinCategory;
+  images?: TImageSizes;
+};
 
 export type TEcosystem = { key: string; name: string };
 

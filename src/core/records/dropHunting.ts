@@ -1,16 +1,13 @@
+import type { DropHuntingActivityStatus, DropHuntingTaskStatus } from '@/core/enums';
+
 import type { TDateText } from './shared';
-
-export type TDropHuntingActivityStatus =
-  'POTENTIAL' | 'CONFIRMED' | 'SNAPSHOT' | 'VERIFICATION' | 'REWARD_AVAILABLE' | 'DISTRIBUTED';
-
-export type TDropHuntingTaskStatus = 'UPCOMING' | 'OPEN' | 'CLOSED';
 
 /** How exactly a reward's date is known. */
 export type TDropHuntingActivityDateDisplay = 'YEAR' | 'QUARTER' | 'MONTH' | 'DATE' | 'DATE_TIME';
 
 export type TDropHuntingActivity = {
   key: string;
-  status: TDropHuntingActivityStatus;
+  status: DropHuntingActivityStatus;
   statusUpdatedAt: TDateText;
   createdAt?: TDateText;
   rewardType: string;
@@ -51,7 +48,7 @@ export type TDropHuntingAvailableFilters = {
 export type TDropHuntingTask = {
   title: string;
   type: string;
-  status: TDropHuntingTaskStatus;
+  status: DropHuntingTaskStatus;
   startDate?: TDateText | number | null;
   endDate?: TDateText | number | null;
   blockchains?: { icon?: string }[];
@@ -63,7 +60,7 @@ export type TDropHuntingTask = {
 };
 
 export type TDropHuntingActivityDetail = {
-  status: TDropHuntingActivityStatus;
+  status: DropHuntingActivityStatus;
   checkLink?: string | null;
   linkToClaim?: string | null;
   cost?: number | null;

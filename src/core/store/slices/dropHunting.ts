@@ -1,12 +1,12 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { EnumConditions } from '@/core/enums';
-import type { TDropHuntingActivityStatus, TDropHuntingOption } from '@/core/records';
+import type { DropHuntingActivityStatus, EnumConditions } from '@/core/enums';
+import type { TDropHuntingOption } from '@/core/records';
 
 /** Only what the user has set; ages are counts of days as texts. */
 export type TDropHuntingFilters = {
   activityTypesAny?: string[];
   rewardTypes?: string[];
-  statuses?: TDropHuntingActivityStatus[];
+  statuses?: DropHuntingActivityStatus[];
   activityCreatedFrom?: string;
   statusUpdatedFrom?: string;
   totalRaiseMin?: number;
