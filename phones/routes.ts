@@ -180,6 +180,9 @@ export const visits: Visit[] = [
   ['EARN_HUB_STACK', earnTab('EARN_HUB__TAB_MY_REWARDS'), 'A month of Plotwise Pro'],
   ['EARN_HUB_STACK', earnTab('EARN_HUB__TAB_TASKS_HISTORY'), 'Bring a friend'],
   ['EARN_HUB_STACK', on('EARN_HUB__REWARD_DETAIL', { reward: ownReward }), 'Check the Reward'],
+  ['DROP_HUNTING_STACK', undefined, /^Investors$/],
+  ['DROP_HUNTING_STACK', on('DROP_HUNTING__FILTERS'), 'Latest status updates'],
+  ['DROP_HUNTING_STACK', on('DROP_HUNTING__DETAIL', { key: 'starknet-activity' }), 'Reward type'],
 
   ['PRICE_ALERTS_STACK', undefined, 'Price rises or falls sharply'],
   ['PRICE_ALERT_CREATE_STACK', undefined, 'Ethereum'],

@@ -169,7 +169,10 @@ export const rootScreens: RootScreen[] = [
     name: RouteNames.COINS_CATEGORIES_STACK,
     component: lazyScreen(() => import('@/screens/coins/CategoryDetailStack')),
   },
-  { name: RouteNames.DROP_HUNTING_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.DROP_HUNTING_STACK,
+    component: lazyScreen(() => import('@/screens/drop-hunting/DropHuntingStack')),
+  },
   { name: RouteNames.LAUNCHPAD_STACK, component: NotBuiltYet },
   { name: RouteNames.LAUNCHPAD_DETAIL_STACK, component: NotBuiltYet },
   { name: RouteNames.LAUNCHPOOLS_STACK, component: NotBuiltYet },

@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { DropHuntingTaskStatus } from '@/core/enums';
+import type { TDropHuntingTask } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { DATE_FORMATS, useWriteDate } from '../dates';
+
+/** What a task is, and whether and until when it can be done. */
+export function DropHuntingTaskPreview({ task }: { task: TDropHuntingTask }) {
+  const styles = useThemeStyles(createStyles);
+  const { title, type, blockchains = [] } = task;
+  const period = useWritePeriod();
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.line}>
+        <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.title}>
+          {title}
+        </Typography>
+        <Status status={task.status} />
+      </View>
+      <Typography type={TypographyTypes.REGULAR14} tone="quiet">
+        {period(task)}
+      </Typography>
+      <View style={styles.line}>
+        <Typography type={TypographyTypes.REGULAR12} tone="main" style={styles.type}>
+          {type}
+        </Typography>
+        <View style={styles.networks}>
+          {blockchains.map(({ icon }, index) => (
+            <View key={index} style={index > 0 && styles.next}>
+              <RoundPicture uri={icon} size={20} />
+            </View>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Status({ status }: Pick<TDropHuntingTask, 'status'>) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  // One that the app doesn't know yet has neither a colour nor a word.
+  if (!Object.hasOwn(DropHuntingTaskStatus, status)) return null;
+  return (
+    <View style={styles.status}>
+      <View style={[styles.dot, styles[status]]} />
+      <Typography type={TypographyTypes.REGULAR12} tone="main">
+        {t(`task_preview_status.${STATUS_TEXTS[status]}`)}
+      </Typography>
+    </View>
+  );
+}
+
+const STATUS_TEXTS = { UPCOMING: 'upcoming', OPEN: 'open', CLOSED: 'closed' } as const;
+
+function useWritePeriod() {
+  const { t } = useLocale();
+  const { writeDay } = useWriteDate();
+
+  return ({ startDate, endDate }: TDropHuntingTask) => {
+    const start = startDate && writeDay(startDate, DATE_FORMATS.DATE);
+    const end = endDate && writeDay(endDate, DATE_FORMATS.DATE);
+    if (start && end) return `${start} — ${end}`;
+    if (start) return t('available_from', { date: start });
+    return end ? t('ends_on', { date: end }) : t('no_deadline');
+  };
+}
+
+const createStyles = ({ card, border, field }: Colors) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    card: {
+      gap: 8,
+      padding: 12,
+      borderRadius: 10,
+      borderWidth: 1,
+      borderColor: border,
+      backgroundColor: card,
+    },
+    line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+    title: { flexShrink: 1 },
+    status: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, paddingTop: 3 },
+    dot: { width: 8, height: 8, borderRadius: 4 },
+    UPCOMING: { backgroundColor: palette['LM_Color/Content/Sunny Yellow'] },
+    OPEN: { backgroundColor: palette['LM_Color/Line/Positive'] },
+    CLOSED: { backgroundColor: palette['LM_Color/Line/Negative'] },
+    type: {
+      paddingHorizontal: 10,
+      paddingVertical: 4,
+      borderRadius: 12,
+      overflow: 'hidden',
+      backgroundColor: field,
+    },
+    networks: { flexDirection: 'row', alignItems: 'center' },
+    next: { marginLeft: -6 },
+  });
+};

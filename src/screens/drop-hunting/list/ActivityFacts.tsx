@@ -1,0 +1,162 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Currency } from '@/components/coins/Currency';
+import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
+import { formatCount, NOT_AVAILABLE } from '@/core/format';
+import type { TDropHuntingActivity } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { InvestorLogos } from '../InvestorLogos';
+
+import { calculateFitActivityTypes } from './calculateFitActivityTypes';
+
+/** What an activity takes, who pays for the project and who follows it, side by side. */
+export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { totalRaise, funds = [], twitterScore: social } = activity.coin;
+
+  // The list draws one activity after the other into the same strip, which begins anew then.
+  const strip = useRef<ScrollView>(null);
+  const isMoved = useRef(false);
+  useEffect(() => {
+    if (isMoved.current) strip.current?.scrollTo({ x: 0, animated: false });
+    isMoved.current = false;
+  }, [activity.key]);
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      onScroll={() => {
+        isMoved.current = true;
+      }}
+      scrollEventThrottle={100}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.strip}
+    >
+      <Tasks activity={activity} />
+      <View style={[styles.block, styles.columns]}>
+        <Fact label={t('CARD.investors')}>
+          <InvestorLogos logos={funds.map(({ logo }) => logo)} size={18} />
+        </Fact>
+        <Fact label={t('CARD.raise')}>
+          {totalRaise ? (
+            <Currency
+              value={totalRaise}
+              isShowCurrencySymbol
+              options={{ withLetters: true }}
+              type={TypographyTypes.SEMIBOLD14}
+              tone="main"
+            />
+          ) : (
+            <Typography type={TypographyTypes.SEMIBOLD14} tone="quiet">
+              {NOT_AVAILABLE}
+            </Typography>
+          )}
+        </Fact>
+      </View>
+      {social?.twitterScore ? (
+        <View style={[styles.block, styles.columns]}>
+          {typeof social.followersCount === 'number' && (
+            <Fact label={t('CARD.followers')}>
+              <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
+                {formatCount(social.followersCount)}
+              </Typography>
+            </Fact>
+          )}
+          <SocialActivityTwitterScore
+            twitterScore={social.twitterScore}
+            isHiddenLabels
+            valueTypography={TypographyTypes.SEMIBOLD14}
+          />
+        </View>
+      ) : null}
+    </ScrollView>
+  );
+}
+
+function Tasks({ activity: { cost, time, activityTypes } }: { activity: TDropHuntingActivity }) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+
+  if (cost === null) {
+    return (
+      <View style={[styles.block, styles.alone]}>
+        <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+          {t('CARD.no_active_tasks')}
+        </Typography>
+      </View>
+    );
+  }
+  const { fitCount, extraCount } = calculateFitActivityTypes(activityTypes);
+  const figure = (label: string, value: string) => (
+    <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+      {`${label}: `}
+      <Typography type={TypographyTypes.SEMIBOLD12} tone="main">
+        {value}
+      </Typography>
+    </Typography>
+  );
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.columns}>
+        {figure(t('CARD.cost'), `$${cost}`)}
+        {typeof time === 'number' && figure(t('CARD.time'), `${time} ${t('CARD.min')}`)}
+      </View>
+      <View style={styles.types}>
+        {activityTypes.slice(0, fitCount).map((type) => (
+          <Typography key={type} type={TypographyTypes.REGULAR12} tone="main" style={styles.type}>
+            {type}
+          </Typography>
+        ))}
+        {extraCount > 0 && (
+          <Typography type={TypographyTypes.SEMIBOLD12} tone="accent">
+            {` +${extraCount}`}
+          </Typography>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Fact({ label, children }: { label: string; children: ReactNode }) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={styles.fact}>
+      <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+        {label}
+      </Typography>
+      {children}
+    </View>
+  );
+}
+
+const createStyles = ({ field, card }: Colors) =>
+  StyleSheet.create({
+    strip: { gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
+    block: {
+      minWidth: 210,
+      minHeight: 62,
+      justifyContent: 'space-between',
+      gap: 8,
+      padding: 10,
+      borderRadius: 8,
+      backgroundColor: field,
+    },
+    alone: { minWidth: 0, justifyContent: 'center' },
+    columns: { flexDirection: 'row', gap: 16 },
+    fact: { justifyContent: 'space-between', gap: 6 },
+    types: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+    type: {
+      paddingHorizontal: 8,
+      paddingVertical: 3,
+      borderRadius: 10,
+      overflow: 'hidden',
+      backgroundColor: card,
+    },
+  });

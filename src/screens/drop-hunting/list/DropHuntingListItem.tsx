@@ -1,0 +1,132 @@
+import { subDays } from 'date-fns/subDays';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/controls/Touchable';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { DropHuntingActivityStatusIcon } from '@/core/enums';
+import { formatDateToDDMMMMYYYY } from '@/core/format';
+import type { TDropHuntingActivity } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { useDropHuntingStatusLink } from '../statusLink';
+
+import { ActivityFacts } from './ActivityFacts';
+
+interface DropHuntingListItemProps {
+  item: TDropHuntingActivity;
+  onPress: (key: string) => void;
+}
+
+/** What a project gives, how far it has come with that, what it takes, and who stands behind it. */
+export function DropHuntingListItem({ item, onPress }: DropHuntingListItemProps) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { key, rewardType, createdAt, coin } = item;
+
+  return (
+    <View style={styles.card}>
+      <Touchable onPress={() => onPress(key)} activeOpacity={0.8} style={styles.head}>
+        <View style={styles.title}>
+          <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.shrinking}>
+            {rewardType}
+          </Typography>
+          {createdAt && isNew(createdAt) && (
+            <Typography type={TypographyTypes.SEMIBOLD10} style={styles.badge}>
+              {t('CARD.new')}
+            </Typography>
+          )}
+        </View>
+        <View style={styles.coin}>
+          <RoundPicture uri={coin.icon} size={32} />
+          <View style={styles.names}>
+            <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} tone="main">
+              {coin.name}
+            </Typography>
+            <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet">
+              {coin.symbol}
+            </Typography>
+          </View>
+          <Status activity={item} />
+        </View>
+      </Touchable>
+      <ActivityFacts activity={item} />
+    </View>
+  );
+}
+
+function Status({ activity }: { activity: TDropHuntingActivity }) {
+  const { status, statusUpdatedAt, checkLink, linkToClaim } = activity;
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { link, openLink } = useDropHuntingStatusLink(
+    status,
+    checkLink,
+    linkToClaim,
+    RouteNames.DROP_HUNTING__LIST,
+  );
+  const words = (
+    <Typography type={TypographyTypes.SEMIBOLD12} tone={link ? 'accent' : 'main'} style={styles.right}>
+      {`${DropHuntingActivityStatusIcon[status] ?? ''} ${t(`status.${status.toLowerCase()}`)}`}
+    </Typography>
+  );
+
+  return (
+    <View style={styles.status}>
+      {link ? (
+        <Touchable onPress={openLink} touchMargin={TOUCH_MARGIN} accessibilityRole="link">
+          {words}
+        </Touchable>
+      ) : (
+        words
+      )}
+      <Typography type={TypographyTypes.REGULAR12} tone="quiet" style={styles.right}>
+        {formatDateToDDMMMMYYYY(statusUpdatedAt)}
+      </Typography>
+    </View>
+  );
+}
+
+/** An activity is new for eight days. */
+const isNew = (createdAt: string) => new Date(createdAt) > subDays(new Date(), 8);
+
+const TOUCH_MARGIN = { top: 14, bottom: 14, left: 8, right: 12 };
+
+const createStyles = ({ card, border, accent, onAccent }: Colors) =>
+  StyleSheet.create({
+    card: {
+      marginHorizontal: 16,
+      marginVertical: 6,
+      borderRadius: 10,
+      borderWidth: 1,
+      borderColor: border,
+      overflow: 'hidden',
+      backgroundColor: card,
+    },
+    head: { paddingHorizontal: 12, paddingTop: 12 },
+    title: { flexDirection: 'row', gap: 4, paddingBottom: 8 },
+    shrinking: { flexShrink: 1 },
+    badge: {
+      marginTop: -6,
+      alignSelf: 'flex-start',
+      paddingHorizontal: 6,
+      paddingVertical: 2,
+      borderRadius: 8,
+      overflow: 'hidden',
+      textTransform: 'uppercase',
+      color: onAccent,
+      backgroundColor: accent,
+    },
+    coin: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      paddingVertical: 10,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderColor: border,
+    },
+    names: { flex: 1, gap: 2 },
+    status: { maxWidth: '50%', gap: 2, alignItems: 'flex-end' },
+    right: { textAlign: 'right' },
+  });

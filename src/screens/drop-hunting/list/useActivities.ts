@@ -1,0 +1,59 @@
+import { DropHuntingController } from '@/controllers/DropHuntingController';
+import { toDropHuntingQuery } from '@/controllers/filters/toDropHuntingQuery';
+import { useController } from '@/controllers/useController';
+import type { DropHuntingActivityStatus } from '@/core/enums';
+import type { TDropHuntingActivity, TDropHuntingAvailableFilters } from '@/core/records';
+import { useRDropHuntingTableFilters } from '@/core/store';
+import type { LoadedRows } from '@/hooks/loaded';
+import { usePages } from '@/hooks/usePages';
+
+import { useGetDropHuntingAvailableFilters } from './useGetDropHuntingAvailableFilters';
+
+const PAGE = 50;
+/** An address holds no more; a text that finds so many coins has only begun. */
+const MOST_COINS = 200;
+
+interface Wanted {
+  text: string;
+  /** These two take the place of what the filter says of them. */
+  type?: string;
+  status?: DropHuntingActivityStatus;
+}
+
+/** The activities that the filter, the quick choices and the search leave, page by page. */
+export function useActivities({ text, type, status }: Wanted): LoadedRows<TDropHuntingActivity> {
+  const controller = useController(DropHuntingController);
+  const filters = useRDropHuntingTableFilters();
+  const options = useGetDropHuntingAvailableFilters();
+  const isSearch = text.trim() !== '';
+  const coins = isSearch ? findCoins(text, options.data?.coins) : undefined;
+
+  const activities = usePages<TDropHuntingActivity>(
+    isSearch && !coins?.length ? undefined : ['drop-hunting/activities/table', filters, type, status, coins],
+    {
+      loadPage: async (page) => {
+        const { data, count } = await controller.fetchActivityTable({
+          ...toDropHuntingQuery(filters),
+          ...(type && { activityTypesAny: [type] }),
+          ...(status && { statuses: status }),
+          coins,
+          offset: page * PAGE,
+          limit: PAGE,
+        });
+        return { rows: data, total: count };
+      },
+      idOf: ({ key }) => key,
+    },
+  );
+
+  // What is typed sooner waits for the coins.
+  return isSearch && !options.data ? { ...options, data: undefined } : activities;
+}
+
+export function findCoins(text: string, coins: TDropHuntingAvailableFilters['coins'] = []) {
+  const wanted = text.trim().toLowerCase();
+  return coins
+    .filter(({ name, symbol = '' }) => [name, symbol].some((word) => word.toLowerCase().includes(wanted)))
+    .slice(0, MOST_COINS)
+    .map(({ key }) => key.toLowerCase());
+}

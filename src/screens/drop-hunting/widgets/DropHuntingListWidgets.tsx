@@ -1,0 +1,3 @@
+export function DropHuntingListWidgets(_: { onNavigateToDetail: (key: string) => void }) {
+  return null;
+}
