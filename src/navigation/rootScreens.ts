@@ -156,7 +156,10 @@ export const rootScreens: RootScreen[] = [
     name: RouteNames.PORTFOLIO_MANUAL__SELECT_COIN,
     component: lazyScreen(() => import('@/screens/portfolio-manual/PortfolioManualSelectCoin')),
   },
-  { name: RouteNames.FUNDS_LIST_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.FUNDS_LIST_STACK,
+    component: lazyScreen(() => import('@/screens/funds/list/FundsListStack')),
+  },
   {
     name: RouteNames.FUND_DETAIL_STACK,
     component: lazyScreen(() => import('@/screens/funds/FundDetailStack')),

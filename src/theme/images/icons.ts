@@ -140,6 +140,7 @@ export const icons = {
   resources: require('lucide-static/icons/layers.svg'),
   arrow_bold: require('lucide-static/icons/arrow-right.svg'),
   logout: require('lucide-static/icons/log-out.svg'),
+  followings: require('lucide-static/icons/user-round.svg'),
   unfollow: require('lucide-static/icons/user-minus.svg'),
   shield_slash: require('lucide-static/icons/shield-off.svg'),
   notification_settings: require('lucide-static/icons/settings-2.svg'),

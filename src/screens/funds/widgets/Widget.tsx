@@ -4,12 +4,12 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FundListHeaderCard } from '@/components/funds/FundListHeaderCard';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
-import { Card } from '@/components/layout/Card';
-import { NotLoaded } from '@/components/loaded/NotLoaded';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { InfoSheet } from '@/components/sheet/InfoSheet';
 import type { Loaded } from '@/hooks/loaded';
 import { Typography, TypographyTypes } from '@/theme';
+
+import { MissingWidget } from './MissingWidget';
 
 /** A widget stands in the overview as a line, and above the funding rounds as a card of its own. */
 export interface FundWidgetProps {
@@ -58,16 +58,7 @@ export function Widget({ type, styleWrapper, label, value, children, sheet, info
     );
   }
 
-  if (of.isFailed && !of.data) {
-    return (
-      <Card style={styles.card}>
-        <Typography type={TypographyTypes.REGULAR14} tone="main">
-          {label}
-        </Typography>
-        <NotLoaded onRetry={of.refresh} isPart />
-      </Card>
-    );
-  }
+  if (of.isFailed && !of.data) return <MissingWidget label={label} onRetry={of.refresh} />;
   return (
     <FundListHeaderCard
       title={label}
@@ -88,7 +79,7 @@ const styles = StyleSheet.create({
   line: { gap: 16 },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   value: { flexShrink: 1 },
-  card: { width: 200, minHeight: 144, marginTop: 0, marginHorizontal: 6, padding: 12 },
+  card: { width: 200, minHeight: 144, marginTop: 0 },
   bottom: { marginTop: 'auto' },
   spinner: { marginTop: 30 },
 });

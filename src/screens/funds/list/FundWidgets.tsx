@@ -1,0 +1,79 @@
+import type { ReactElement } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { FundListHeaderCard } from '@/components/funds/FundListHeaderCard';
+import { FundListWidgetInvestmentFocus } from '@/components/funds/FundListWidgetInvestmentFocus';
+import { FundsController } from '@/controllers/FundsController';
+import { useController } from '@/controllers/useController';
+import type { Loaded } from '@/hooks/loaded';
+import { useLoaded } from '@/hooks/useLoaded';
+import { useLocale } from '@/i18n';
+import { TypographyTypes } from '@/theme';
+
+import { MissingWidget } from '../widgets/MissingWidget';
+import { FundActivityWidget } from './FundActivityWidget';
+import { FundListWidgetTopInvestment } from './FundListWidgetTopInvestment';
+
+/** What all investors are doing these days. */
+export function FundWidgets() {
+  const { t } = useLocale();
+  const controller = useController(FundsController);
+  const activity = useLoaded('funds/activity', () => controller.getInvestmentActivity());
+  const focus = useLoaded('funds/focus', () => controller.getInvestmentFocus());
+  const investors = useLoaded('funds/top-investors', () => controller.getFundsWidgetTopInvestment());
+
+  const draw = (label: string, { data, isFailed, refresh }: Loaded<unknown>, card: ReactElement) =>
+    isFailed && data === undefined ? (
+      <MissingWidget label={label} onRetry={refresh} style={styles.missing} />
+    ) : (
+      card
+    );
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {draw(
+        t('WIDGET_INVESTMENT_ACTIVITY.title'),
+        activity,
+        <FundListHeaderCard
+          title={t('WIDGET_INVESTMENT_ACTIVITY.title')}
+          bottomSheetContent={<FundActivityWidget activity={activity.data} {...large} />}
+          bottomSheetDesc={t('WIDGET_INVESTMENT_ACTIVITY.BOTTOM_SHEET.info')}
+        >
+          <View style={styles.gauge}>
+            <FundActivityWidget activity={activity.data} {...small} />
+          </View>
+        </FundListHeaderCard>,
+      )}
+      {draw(
+        t('WIDGET_INVESTMENT_FOCUS.title'),
+        focus,
+        <FundListWidgetInvestmentFocus data={focus.data ?? []} />,
+      )}
+      {draw(
+        t('WIDGET_TOP_INVESTORS.title'),
+        investors,
+        <FundListWidgetTopInvestment data={investors.data ?? []} />,
+      )}
+    </ScrollView>
+  );
+}
+
+const small = {
+  width: 110,
+  height: 110,
+  title: { type: TypographyTypes.SEMIBOLD16 },
+  percent: { type: TypographyTypes.REGULAR12 },
+};
+
+const large = {
+  width: 220,
+  height: 220,
+  title: { type: TypographyTypes.SEMIBOLD22 },
+  percent: { type: TypographyTypes.SEMIBOLD16 },
+};
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: 10 },
+  missing: { marginTop: 16 },
+  gauge: { marginTop: -13, alignItems: 'center' },
+});

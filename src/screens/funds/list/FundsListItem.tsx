@@ -1,0 +1,162 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { FundTierLabel } from '@/components/funds/FundTierLabel';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { formatPrice } from '@/core/format';
+import type { TFundListItem } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { FundKind } from '../FundKind';
+import { ageOfDeal, countFollowings, writeRetailRoi } from './fundFacts';
+
+interface FundsListItemProps {
+  data: TFundListItem;
+  onPress: (fund: TFundListItem) => void;
+}
+
+/** A fund in brief: who it is, how its projects did, and its latest deal. */
+export function FundsListItem({ data, onPress }: FundsListItemProps) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { name = '', logo, type, tier, retailRoi, portfolio, portfolioData = [], latestDeal } = data;
+
+  return (
+    <TouchableScaleAnimated onPress={() => onPress(data)} style={styles.card}>
+      <View style={styles.body}>
+        <View style={styles.line}>
+          <RoundPicture uri={logo} size={36} name={name} />
+          <View style={styles.names}>
+            <Typography type={TypographyTypes.SEMIBOLD16} tone="main" numberOfLines={1}>
+              {name}
+            </Typography>
+            {type ? (
+              <View style={styles.labels}>
+                <FundTierLabel tier={tier} />
+                <FundKind name={type} />
+              </View>
+            ) : null}
+          </View>
+          <Followings of={data} />
+        </View>
+        <View style={[styles.line, styles.figures]}>
+          {typeof retailRoi === 'number' && (
+            <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={styles.shrinking}>
+              {`${t('CARD.retail_roi')} `}
+              <Typography type={TypographyTypes.SEMIBOLD16} tone={retailRoi < 1 ? 'negative' : 'positive'}>
+                {writeRetailRoi(retailRoi)}
+              </Typography>
+            </Typography>
+          )}
+          {typeof portfolio === 'number' && (
+            <View style={styles.portfolio}>
+              <Typography type={TypographyTypes.REGULAR14} tone="quiet">
+                {t('CARD.portfolio')}
+              </Typography>
+              <View style={styles.coins}>
+                {portfolioData.slice(0, 3).map(({ key, icon }, index) => (
+                  <View key={key} style={index > 0 && styles.nextCoin}>
+                    <RoundPicture uri={icon} size={24} name={key} />
+                  </View>
+                ))}
+              </View>
+              <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
+                {portfolio}
+              </Typography>
+            </View>
+          )}
+        </View>
+      </View>
+      {latestDeal && <LatestDeal deal={latestDeal} />}
+    </TouchableScaleAnimated>
+  );
+}
+
+/** How many accounts the fund began to follow lately, with a dot when that was this week. */
+function Followings({ of: { twitterData } }: { of: TFundListItem }) {
+  const styles = useThemeStyles(createStyles);
+  const { isFresh, count } = countFollowings(twitterData?.latestFollowings);
+  if (!count) return null;
+
+  return (
+    <View style={styles.followings}>
+      <View>
+        <Icon name="followings" size={18} />
+        {isFresh && <View style={styles.dot} />}
+      </View>
+      <Typography type={TypographyTypes.SEMIBOLD12} tone="main">
+        {`+${count}`}
+      </Typography>
+    </View>
+  );
+}
+
+function LatestDeal({
+  deal: { date, name, icon, raise },
+}: {
+  deal: NonNullable<TFundListItem['latestDeal']>;
+}) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const age = ageOfDeal(date);
+
+  return (
+    <View style={[styles.line, styles.deal, age && styles[age]]}>
+      <Typography type={TypographyTypes.REGULAR14} tone="quiet">
+        {t('CARD.last_deal')}
+      </Typography>
+      <View style={styles.project}>
+        {typeof icon === 'string' && <RoundPicture uri={icon} size={24} name={name} />}
+        <Typography type={TypographyTypes.SEMIBOLD14} tone="main" numberOfLines={1} style={styles.shrinking}>
+          {name}
+        </Typography>
+      </View>
+      {typeof raise === 'number' && (
+        <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
+          {formatPrice(raise, { withLetters: true, preSymbol: '$' })}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({ isDark, card, border, accent }: Colors) => {
+  const tint = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
+  return StyleSheet.create({
+    card: {
+      marginBottom: 16,
+      marginHorizontal: 16,
+      borderRadius: 10,
+      borderWidth: isDark ? 0 : 1,
+      borderColor: border,
+      overflow: 'hidden',
+      backgroundColor: card,
+    },
+    body: { gap: 20, padding: 12 },
+    line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    names: { flex: 1, gap: 6 },
+    labels: { flexDirection: 'row', gap: 6 },
+    figures: { flexWrap: 'wrap', justifyContent: 'space-between' },
+    shrinking: { flexShrink: 1 },
+    portfolio: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    coins: { flexDirection: 'row' },
+    nextCoin: { marginLeft: -5 },
+    followings: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 2 },
+    dot: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      width: 4,
+      height: 4,
+      borderRadius: 2,
+      backgroundColor: accent,
+    },
+    deal: { minHeight: 44, paddingHorizontal: 12, paddingVertical: 8 },
+    project: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    fresh: tint('rgba(0, 37, 81, 0.6)', '#ECF4FB'),
+    recent: tint('rgba(22, 27, 34, 0.5)', 'rgba(239, 242, 245, 0.6)'),
+    old: { ...tint('rgba(22, 27, 34, 0.6)', 'rgba(239, 242, 245, 0.5)'), opacity: 0.6 },
+  });
+};
