@@ -4,12 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Button } from '@/components/controls/Button';
+import { useWords } from '@/i18n';
 import { isOnline, onReachabilityChange } from '@/platform/reachability';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-/** Covers the app while the device has no connection. Its texts are English in every language. */
+/** Covers the app while the device has no connection. */
 export function Network() {
   const styles = useThemeStyles(createStyles);
+  const { offline } = useWords();
   const { isConnected, retry } = useConnection();
 
   if (isConnected) return null;
@@ -17,12 +19,12 @@ export function Network() {
     <View style={styles.overlay} accessibilityViewIsModal role="alert">
       <View style={styles.card}>
         <Typography type={TypographyTypes.SEMIBOLD24} style={styles.title}>
-          Connection Failed
+          {offline.title}
         </Typography>
         <Typography type={TypographyTypes.REGULAR15} style={styles.text}>
-          Please check your network connection and try again
+          {offline.text}
         </Typography>
-        <Button type="blue" text="Retry" onPress={retry} wrapperStyle={styles.button} />
+        <Button type="blue" text={offline.retry} onPress={retry} wrapperStyle={styles.button} />
         <BottomSafeArea />
       </View>
     </View>

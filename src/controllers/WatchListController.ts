@@ -10,7 +10,6 @@ import {
   actionSetSelectedWatchListCoinsLoading,
   actionSetSelectedWatchListID,
   actionSetWatchListData,
-  actionSetWatchListDataLoading,
 } from '@/core/store';
 import { storage } from '@/platform/storage';
 
@@ -53,22 +52,14 @@ export class WatchListController extends UserDataController {
 
   private async loadWatchLists() {
     const token = this.getToken();
-    if (!token) {
-      this.dispatch(actionSetWatchListDataLoading(false));
+    if (!token) return;
+    this.dispatchFor(token, actionSetWatchListData(await this.api.getWatchLists(token)));
+    if (this.selected) {
+      await this.getWatchListsCoins();
       return;
     }
-    this.dispatch(actionSetWatchListDataLoading(true));
-    try {
-      this.dispatchFor(token, actionSetWatchListData(await this.api.getWatchLists(token)));
-      if (this.selected) {
-        await this.getWatchListsCoins();
-        return;
-      }
-      const id = await this.findListToSelect();
-      if (id !== undefined) this.setSelectedWatchList(id);
-    } finally {
-      this.dispatch(actionSetWatchListDataLoading(false));
-    }
+    const id = await this.findListToSelect();
+    if (id !== undefined) this.setSelectedWatchList(id);
   }
 
   /** Loads the coins of the selected list. They are dropped when another one is selected by the time they come. */

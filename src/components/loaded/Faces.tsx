@@ -5,7 +5,7 @@ import type { Loaded } from '@/hooks/loaded';
 import { NotLoaded } from './NotLoaded';
 
 interface FacesProps<Data> {
-  of: Loaded<Data>;
+  of: Omit<Loaded<Data>, 'isRefreshing' | 'refresh'> & { isRefreshing?: boolean; refresh: () => unknown };
   /** In the room that the content will take. */
   skeleton: ReactElement;
   /** What is said when there is nothing, with what to do about it. */

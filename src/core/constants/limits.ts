@@ -1,5 +1,4 @@
 export const EMAIL_MAX_LENGTH = 80;
-export const PASSWORD_MIN_LENGTH = 8;
 export const PASSWORD_MAX_LENGTH = 80;
 export const PORTFOLIO_NAME_MAX_LENGHT = 24;
 

@@ -1,6 +1,6 @@
-import { convertEnumPeriodFromGQL, convertEnumPeriodToGQL } from '.';
+import { convertEnumPeriodToGQL } from '.';
 
-test('periods and their codes translate, and those without a twin give the year', () => {
+test('a period without a code of its own asks for the year', () => {
   expect(['24H', '6M', 'YTD', '1Y', 'ALL', '3Y', 'constructor'].map(convertEnumPeriodToGQL)).toEqual([
     'H24',
     'M6',
@@ -9,13 +9,5 @@ test('periods and their codes translate, and those without a twin give the year'
     'Y1',
     'Y1',
     'Y1',
-  ]);
-  expect(['H24', 'M6', 'Y1', 'YTD', 'ALL', ''].map(convertEnumPeriodFromGQL)).toEqual([
-    '24H',
-    '6M',
-    '1Y',
-    '1Y',
-    '1Y',
-    '1Y',
   ]);
 });

@@ -94,17 +94,3 @@ const periodCodes: Partial<Record<string, EnumPeriodGQL>> = {
 export function convertEnumPeriodToGQL(period: string): EnumPeriodGQL {
   return (Object.hasOwn(periodCodes, period) && periodCodes[period]) || 'Y1';
 }
-
-const periodsOfCodes: Partial<Record<string, EnumPeriod>> = {
-  H24: '24H',
-  D7: '7D',
-  D14: '14D',
-  D30: '30D',
-  M3: '3M',
-  M6: '6M',
-};
-
-/** Not the inverse of the conversion above: the codes of open spans (YTD, MTD, ALL) also give the year. */
-export function convertEnumPeriodFromGQL(code: string): EnumPeriod {
-  return (Object.hasOwn(periodsOfCodes, code) && periodsOfCodes[code]) || '1Y';
-}

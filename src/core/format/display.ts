@@ -1,5 +1,3 @@
-import { Dimensions } from 'react-native';
-
 import { showAlert } from '@/platform/alert';
 import { copyText } from '@/platform/clipboard';
 
@@ -14,9 +12,6 @@ export async function CopyWithN(text: string): Promise<void> {
   await copyText(text);
   showAlert('Success', `${text} has been copied`);
 }
-
-/** That percentage of the screen width, in layout units. */
-export const calculatePosition = (percent: number) => (Dimensions.get('window').width / 100) * percent;
 
 /** For an amount that goes to the next line as a whole, with its sign. */
 export const keepTogether = (text: string) => text.replaceAll(' ', '\u00a0');

@@ -25,8 +25,6 @@ export function convertToFiatCoin(currency: Priced | null | undefined, usdAmount
   return usdAmount / price;
 }
 
-export const convertToCryptoCoin = convertToFiatCoin;
-
 /** The bounds of a range input: groups of three set apart by blanks, "$1 234 567". */
 export function formatAsUSD(value: number | string, symbol?: string): string {
   const [whole = '', ...fraction] = String(value).split('.');

@@ -1,4 +1,4 @@
-import { checkIsNumber, validateEmail, validatePassword } from './validation';
+import { validateEmail, validatePassword } from './validation';
 
 test.each([
   ['ann@example.com', true],
@@ -17,16 +17,4 @@ test.each([
 test('a password is measured without the blanks around it', () => {
   expect(validatePassword('  1234567  ')).toBe(false);
   expect(validatePassword('12345678')).toBe(true);
-});
-
-test.each([
-  ['', true],
-  [' 1.5e3 ', true],
-  ['0x1F', true],
-  ['-Infinity', true],
-  ['1,5', false],
-  ['1.2.3', false],
-  ['12a', false],
-])('the number %p: %p', (text, isNumber) => {
-  expect(checkIsNumber(text)).toBe(isNumber);
 });

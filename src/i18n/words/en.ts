@@ -57,6 +57,13 @@ export const en = {
   all: 'All',
   days: 'days',
   countDays: (count: number) => (count === 1 ? '1 Day' : `${count} Days`),
+  /** Behind a number. */
+  units: { weeks: 'w', days: 'd', hours: 'h' },
+  offline: {
+    title: 'Connection Failed',
+    text: 'Please check your network connection and try again',
+    retry: 'Retry',
+  },
   /** Of the wheels that a date or a time is set by. */
   dateParts: { day: 'Day', month: 'Month', year: 'Year', hours: 'Hours', minutes: 'Minutes' },
   /** Of the thumb that earns the bonus of the day. */

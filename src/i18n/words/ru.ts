@@ -49,6 +49,12 @@ export const ru: typeof en = {
   all: 'Все',
   days: 'дней',
   countDays: (count) => `${count} ${daysAfter(count)}`,
+  units: { weeks: 'нед', days: 'д', hours: 'ч' },
+  offline: {
+    title: 'Нет соединения',
+    text: 'Проверьте подключение к сети и попробуйте снова',
+    retry: 'Повторить',
+  },
   dateParts: { day: 'День', month: 'Месяц', year: 'Год', hours: 'Часы', minutes: 'Минуты' },
   dragToPlace: 'Перетащите на отмеченное место',
 };

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
-import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { Faces } from '@/components/loaded/Faces';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { useAskAgain } from '@/hooks/useAskAgain';
@@ -25,11 +25,12 @@ export default function PortfoliosLoading() {
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header left={{ hamburger: true }} />
-        {isFailed ? (
-          <NotLoaded onRetry={() => controller.getPortfolioAll()} />
-        ) : (
-          <ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />
-        )}
+        <Faces
+          of={{ isFailed, isLoading: !isFailed, refresh: () => controller.getPortfolioAll() }}
+          skeleton={<ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />}
+        >
+          {() => null}
+        </Faces>
       </SafeAreaView>
     </ScreenContainer>
   );

@@ -10,7 +10,7 @@ import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicato
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
-import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { Faces } from '@/components/loaded/Faces';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import type { TGlobalSearchHit } from '@/core/records';
@@ -55,17 +55,20 @@ export function Search() {
           </Touchable>
         </View>
         <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
-          {input.value.trim() && search.result.length ? (
-            <Hits hits={search.result} onPress={openHit} />
-          ) : search.isLoading ? (
-            <ActivityIndicatorComponent wrapper={{ style: styles.spinner }} />
-          ) : input.value && search.isFailed ? (
-            <NotLoaded isPart onRetry={search.refresh} />
-          ) : input.value ? (
-            <EmptyResultComponent text={input.value} />
-          ) : (
-            <SearchStart onPress={openHit} />
-          )}
+          <Faces
+            of={{
+              ...search,
+              data: input.value.trim() ? search.result : [],
+              isFailed: search.isFailed && input.value !== '',
+            }}
+            skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.spinner }} />}
+            nothing={
+              input.value ? <EmptyResultComponent text={input.value} /> : <SearchStart onPress={openHit} />
+            }
+            isPart
+          >
+            {(hits) => <Hits hits={hits} onPress={openHit} />}
+          </Faces>
           <BottomSafeArea />
         </ScrollView>
       </SafeAreaView>

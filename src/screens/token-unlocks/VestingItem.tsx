@@ -5,7 +5,7 @@ import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { daysFromToday, formatPercent, formatPrice, formatUtcDay, getTimeUntil } from '@/core/format';
 import type { TTokenUnlock } from '@/core/records';
-import { useLocale } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 interface VestingItemProps {
@@ -17,6 +17,7 @@ interface VestingItemProps {
 export function VestingItem({ data, onPressItem }: VestingItemProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
+  const { units } = useWords();
   const { key, name, symbol, image, price = 0, date, nextUnlockPercent, nextUnlocks } = data;
   const percent = nextUnlockPercent ?? 0;
   const tokens = nextUnlocks.reduce((sum, unlock) => sum + unlock.tokens, 0);
@@ -34,7 +35,7 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
           {formatUtcDay(date)}
         </Typography>
         <View style={styles.pills}>
-          {(daysFromToday(date) === 0 ? [t('VESTING_LIST_ITEM.today')] : writeTimeUntil(date)).map(
+          {(daysFromToday(date) === 0 ? [t('VESTING_LIST_ITEM.today')] : writeTimeUntil(date, units)).map(
             (words) => (
               <Typography key={words} type={TypographyTypes.SEMIBOLD12} style={styles.pill}>
                 {words}
@@ -110,12 +111,12 @@ function Split({ unlock }: { unlock: TTokenUnlock }) {
 }
 
 /** "2 w", "3 d", "5 h" */
-function writeTimeUntil(date: TTokenUnlock['date']) {
-  const { weeks, days, hours } = getTimeUntil(Date.now(), date, ['years', 'months', 'minutes', 'seconds']);
-  return [weeks > 0 && `${weeks} w`, days > 0 && `${days} d`, hours > 0 && `${hours} h`].filter(
-    (words) => typeof words === 'string',
-  );
+function writeTimeUntil(date: TTokenUnlock['date'], units: Record<(typeof shownUnits)[number], string>) {
+  const time = getTimeUntil(Date.now(), date, ['years', 'months', 'minutes', 'seconds']);
+  return shownUnits.filter((unit) => time[unit] > 0).map((unit) => `${time[unit]} ${units[unit]}`);
 }
+
+const shownUnits = ['weeks', 'days', 'hours'] as const;
 
 const createStyles = ({ isDark, text, quietText, card, border, accent }: Colors) => {
   const { Darkmood_Backgrounds_Element3, Lightmood_Backgrounds_Secondary } = StyleGuide.palette;

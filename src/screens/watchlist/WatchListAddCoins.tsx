@@ -11,7 +11,7 @@ import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
-import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { Faces } from '@/components/loaded/Faces';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import { WatchListController } from '@/controllers/WatchListController';
@@ -79,13 +79,14 @@ export function WatchListAddCoins() {
             />
           )}
           ListEmptyComponent={
-            search.isLoading ? (
-              <ActivityIndicatorComponent wrapper={{ style: styles.spinner }} />
-            ) : search.isFailed ? (
-              <NotLoaded isPart onRetry={search.refresh} />
-            ) : (
-              <EmptyResultComponent text={input.value} />
-            )
+            <Faces
+              of={{ ...search, data: candidates }}
+              skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.spinner }} />}
+              nothing={<EmptyResultComponent text={input.value} />}
+              isPart
+            >
+              {() => null}
+            </Faces>
           }
         />
         <View style={styles.footer}>

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
-import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { Faces } from '@/components/loaded/Faces';
 import { useController } from '@/controllers/useController';
 import { WatchListController } from '@/controllers/WatchListController';
 import {
@@ -32,23 +32,20 @@ export function WatchListCoins() {
 }
 
 function OwnWatchLists({ token }: { token: string }) {
-  const lists = useGetRWatchListData();
   const selected = useGetRSelectedWatchList();
   const [method, chooseMethod] = useDisplayMethod();
-  const { isLoaded, isFailed, load } = useWatchLists(token);
+  const loading = useWatchLists(token);
 
   return (
     <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
       <WatchListHeader watchList={selected} method={method} onChooseMethod={chooseMethod} />
-      {selected ? (
-        <WatchedCoins watchList={selected} method={method} />
-      ) : isFailed ? (
-        <NotLoaded onRetry={load} />
-      ) : isLoaded && !lists.length ? (
-        <WatchListCreateFirst />
-      ) : (
-        <ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />
-      )}
+      <Faces
+        of={{ ...loading, data: selected }}
+        skeleton={<ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />}
+        nothing={<WatchListCreateFirst />}
+      >
+        {(watchList) => <WatchedCoins watchList={watchList} method={method} />}
+      </Faces>
     </SafeAreaView>
   );
 }
@@ -57,6 +54,7 @@ function OwnWatchLists({ token }: { token: string }) {
 function useWatchLists(token: string) {
   const watchListController = useController(WatchListController);
   const isLoaded = useGetRWatchListIsFirstLoaded();
+  const hasLists = useGetRWatchListData().length > 0;
   const [isFailed, setIsFailed] = useState(false);
 
   const load = async () => {
@@ -72,5 +70,7 @@ function useWatchLists(token: string) {
   }, [watchListController, token]);
   useAskAgain(isFailed, load);
 
-  return { isLoaded, isFailed: isFailed && !isLoaded, load };
+  const isStuck = isFailed && !isLoaded;
+  // One of the lists is selected a moment after they came.
+  return { isLoading: !isStuck && (!isLoaded || hasLists), isFailed: isStuck, refresh: load };
 }

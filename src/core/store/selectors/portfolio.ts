@@ -5,8 +5,6 @@ import type { RootState } from '../store';
 import { useAppSelector } from '../useAppSelector';
 
 export const useGetRPortfolioAllList = () => useAppSelector(selectPortfolioAllList);
-export const useGetRPortfolioSelectedId = () =>
-  useAppSelector(({ portfolio }) => portfolio.selectedPortfolioId);
 export const useGetRPortfolioSelectedType = () => useAppSelector(selectPortfolioSelectedType);
 export const useGetRPortfolioTrackerSelected = () => useAppSelector(selectTrackerPortfolio);
 export const useGetRPortfolioManualSelected = () => useAppSelector(selectManualPortfolio);

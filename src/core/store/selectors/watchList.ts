@@ -3,7 +3,6 @@ import { useAppSelector } from '../useAppSelector';
 export const useGetRWatchListData = () => useAppSelector(({ watchList }) => watchList.data);
 export const useGetRWatchListIsFirstLoaded = () =>
   useAppSelector(({ watchList }) => Boolean(watchList.isFirstLoaded));
-export const useGetRWatchListDataIsLoading = () => useAppSelector(({ watchList }) => watchList.dataIsLoading);
 export const useGetRSelectedWatchListId = () =>
   useAppSelector(({ watchList }) => watchList.selectedWatchListId);
 export const useGetRSelectedWatchList = () =>
@@ -20,9 +19,4 @@ export const useIsCoinWatchListExist = (coinKey?: string) =>
   useAppSelector(
     ({ watchList }) =>
       Boolean(coinKey) && watchList.data.some(({ coins }) => coins.some(({ key }) => key === coinKey)),
-  );
-
-export const useVestingWatchlist = () =>
-  useAppSelector(({ watchList }) =>
-    watchList.data.find(({ is_for_consolidated_vesting }) => is_for_consolidated_vesting),
   );

@@ -4,7 +4,6 @@ import { reset } from './reset';
 
 export type WatchListState = {
   data: TWatchList[];
-  dataIsLoading: boolean;
   selectedWatchListCoins: TCoinListItem[];
   selectedWatchListCoinsIsLoading: boolean;
   selectedWatchListCoinsIsFailed?: boolean;
@@ -14,7 +13,6 @@ export type WatchListState = {
 
 const initialState: WatchListState = {
   data: [],
-  dataIsLoading: false,
   selectedWatchListCoins: [],
   // True before any load, so that the first thing shown is the loading state and not an empty list.
   selectedWatchListCoinsIsLoading: true,
@@ -23,7 +21,6 @@ const initialState: WatchListState = {
 };
 
 export const actionSetWatchListData = createAction<TWatchList[]>('SET_WATCHLIST_DATA');
-export const actionSetWatchListDataLoading = createAction<boolean>('SET_WATCHLIST_DATA_IS_LOADING');
 export const actionSetSelectedWatchListID = createAction<number | undefined>('SET_SELECTED_WATCHLIST_ID');
 export const actionSetSelectedWatchListCoins = createAction<TCoinListItem[]>('SET_SELECTED_WATCHLIST_COINS');
 export const actionSetSelectedWatchListCoinsLoading = createAction<boolean>(
@@ -36,11 +33,7 @@ export const watchListReducer = createReducer(initialState, (builder) =>
     .addCase(reset, () => initialState)
     .addCase(actionSetWatchListData, (state, { payload }) => {
       state.data = payload;
-      state.dataIsLoading = false;
       state.isFirstLoaded = true;
-    })
-    .addCase(actionSetWatchListDataLoading, (state, { payload }) => {
-      state.dataIsLoading = payload;
     })
     .addCase(actionSetSelectedWatchListID, (state, { payload }) => {
       state.selectedWatchListId = payload;

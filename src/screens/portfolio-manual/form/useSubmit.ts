@@ -1,11 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TCoinListItem, TPortfolioManualTransactionBody } from '@/core/records';
 import { useGetRPortfolioManualSelected } from '@/core/store';
+import { useSaving } from '@/hooks/useSaving';
 
 import { PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers, toQuoteCurrency } from '../currencies';
 
@@ -17,11 +18,10 @@ export function useSubmit(coin: TCoinListItem, data: TPortfolioManualTransaction
   const navigation = useNavigation();
   const controller = useController(PortfolioController);
   const portfolioId = useGetRPortfolioManualSelected()?.id;
-  const [isSending, setIsSending] = useState(false);
-  // Two presses may come before the button is drawn anew.
-  const isTaken = useRef(false);
+  const { isSaving, save } = useSaving();
+  const isSent = useRef(false);
 
-  const save = async () => {
+  const send = async () => {
     const transaction = { ...data, portfolioId };
     if (id !== undefined) return controller.putPortfolioManualTransaction(id, transaction);
     await controller.postPortfolioManualTransaction(transaction);
@@ -37,19 +37,12 @@ export function useSubmit(coin: TCoinListItem, data: TPortfolioManualTransaction
   };
 
   const submit = async () => {
-    if (isTaken.current) return;
-    isTaken.current = true;
-    setIsSending(true);
-    try {
-      await save();
-      leave();
-    } catch {
-      isTaken.current = false;
-    }
-    setIsSending(false);
+    if (isSent.current) return;
+    isSent.current = await save(send);
+    if (isSent.current) leave();
   };
 
-  return { isSending, submit };
+  return { isSending: isSaving, submit };
 }
 
 /** BTC/USDT/BUY/1/0: with a fee, without a note. */

@@ -6,7 +6,7 @@ import { placePoints } from '@/components/chart/placePoints';
 import { Currency } from '@/components/coins/Currency';
 import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
-import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { Faces } from '@/components/loaded/Faces';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { BtnSettings } from '@/components/portfolio/BtnSettings';
@@ -132,31 +132,35 @@ function ValueChart({ points, isLoading, isFailed, retry }: ValueChartProps) {
   const values = points.map(([, value]) => value);
   const isFalling = (values[0] ?? 0) > (values.at(-1) ?? 0);
   const { line, fill } = lineColors(isFalling, styles.isDark);
-  const hasLine = values.length > 1;
 
   return (
     <View style={styles.chart}>
-      {hasLine && (
-        <ChartLine
-          plot={placePoints(values, { width: width - 60, height: CHART_HEIGHT, top: 4, bottom: 4 })}
-          color={line}
-          width={1}
-          fill={isLoading ? undefined : fill}
-        />
-      )}
-      {!hasLine &&
-        !isLoading &&
-        (isFailed ? (
-          <NotLoaded onRetry={retry} isPart />
-        ) : (
+      <Faces
+        of={{ data: values, isLoading, isFailed, refresh: retry }}
+        skeleton={<ActivityIndicatorComponent />}
+        isEmpty={() => values.length < 2}
+        isPart
+        nothing={
           <View style={styles.noChart}>
             <Icon name="chart_empty_placeholder" size={48} />
             <Typography type={TypographyTypes.REGULAR14} style={styles.quietText}>
               {t('CAROUSEL.no_chart_data_available')}
             </Typography>
           </View>
-        ))}
-      <ActivityIndicatorComponent isVisible={isLoading} wrapper={{ type: 'absolute' }} />
+        }
+      >
+        {() => (
+          <>
+            <ChartLine
+              plot={placePoints(values, { width: width - 60, height: CHART_HEIGHT, top: 4, bottom: 4 })}
+              color={line}
+              width={1}
+              fill={isLoading ? undefined : fill}
+            />
+            <ActivityIndicatorComponent isVisible={isLoading} wrapper={{ type: 'absolute' }} />
+          </>
+        )}
+      </Faces>
     </View>
   );
 }

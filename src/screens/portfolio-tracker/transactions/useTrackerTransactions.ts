@@ -11,7 +11,7 @@ import type {
 import { useGetRPortfolioTrackerSelected, useGetRPortfolioTrackerTransaction } from '@/core/store';
 import type { LoadedRows } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
-import type { Question } from '@/hooks/useQuestion';
+import { useQuestion, type Question } from '@/hooks/useQuestion';
 
 import { findCoinOptions } from './findCoinOptions';
 import { getModifiedTransactions } from './getModifiedTransactions';
@@ -73,8 +73,9 @@ export function useTrackerTransactions() {
 /** What the service says of the transfers. Of thousands the newest are there before the rest of them is read. */
 function useTransactionsReply(question: Question | undefined) {
   const controller = useController(PortfolioController);
+  const key = useQuestion(question);
   const [latest, setLatest] = useState<{
-    question: Question;
+    key: string;
     data: TPortfolioTrackerTransactionsData;
     isBeginning: boolean;
   }>();
@@ -83,7 +84,7 @@ function useTransactionsReply(question: Question | undefined) {
     // To draw the rows must not hold up a finger.
     const show = (data: TPortfolioTrackerTransactionsData, isBeginning: boolean) =>
       startTransition(() => {
-        if (question) setLatest({ question, data, isBeginning });
+        if (key) setLatest({ key, data, isBeginning });
       });
     const reply = await controller.getPortfolioTrackerTransactions(
       known ? undefined : (beginning) => show(beginning, true),
@@ -92,9 +93,7 @@ function useTransactionsReply(question: Question | undefined) {
     return reply?.data;
   });
 
-  return latest && latest.question === question
-    ? { ...loaded, ...latest }
-    : { ...loaded, isBeginning: false };
+  return latest && latest.key === key ? { ...loaded, ...latest } : { ...loaded, isBeginning: false };
 }
 
 /** What gives the rows of the first pages. All transfers come at once, and to work through them would take too long. */
