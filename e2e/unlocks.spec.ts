@@ -169,13 +169,13 @@ test('a coin tells how it raised its money, round by round', async ({ page }) =>
   await openApp(page, { device: { initialPush: { data: { type: 'coinDetail', coinKey: 'worldcoin' } } } });
   await tab(page, 'Fundraising').click();
   await expect(text(page, 'Total Raised')).toBeVisible({ timeout: 20_000 });
-  await page.getByRole('button', { name: /^SEED/ }).click();
-  await expect(page.getByRole('dialog', { name: 'SEED' })).toContainText('Tokens For Sale');
+  await page.getByRole('button', { name: /^PRE SEED/ }).click();
+  await expect(page.getByRole('dialog', { name: 'PRE SEED' })).toContainText('Tokens For Sale');
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await tab(page, 'Sort by Date').click();
   await expect(page.getByRole('heading', { name: 'Funding Rounds' })).toHaveCount(0);
-  await expect(page.getByRole('button', { name: /^SEED/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^PRE SEED/ })).toBeVisible();
 });
 
 test('the unlocks of the market are searched, sorted, and lead to their coin', async ({ page }) => {

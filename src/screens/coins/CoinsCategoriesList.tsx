@@ -9,6 +9,7 @@ import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
 import type { SortRecord } from '@/components/filters/sortRecord';
 import { Header } from '@/components/layout/Header';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { sortCoins } from '@/components/coins/sortCoins';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { Table } from '@/components/lists/Table';
 import { NothingFound } from '@/components/loaded/NothingFound';
@@ -21,7 +22,6 @@ import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { CoinsCategoriesListItem } from './CoinsCategoriesListItem';
-import { sortCoins } from './groupCoins';
 
 interface CoinsCategoriesListProps {
   headerTitle: string;

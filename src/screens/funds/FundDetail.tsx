@@ -4,7 +4,6 @@ import type { ComponentType } from 'react';
 import { FundTierLabel } from '@/components/funds/FundTierLabel';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { FoldingPage, FoldingTabs } from '@/components/layout/FoldingPage';
-import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
 import { Faces } from '@/components/loaded/Faces';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
@@ -16,15 +15,18 @@ import { StyleGuide } from '@/theme';
 
 import { FundDetailContext } from './FundDetailContext';
 import { FundKind } from './FundKind';
+import { FundDetailFundingRounds } from './funding-rounds/FundDetailFundingRounds';
 import { tabsOf, type FundTabName } from './fundTabs';
 import { FundDetailOverview } from './overview/FundDetailOverview';
+import { FundDetailPortfolio } from './portfolio/FundDetailPortfolio';
+import { FundDetailTeam } from './team/FundDetailTeam';
 import { useFund } from './useFund';
 
 const screens: Record<FundTabName, ComponentType> = {
   FUND_DETAIL__TAB_OVERVIEW: FundDetailOverview,
-  FUND_DETAIL__TAB_PORTFOLIO: NotBuiltYet,
-  FUND_DETAIL__TAB_FUNDING_ROUNDS: NotBuiltYet,
-  FUND_DETAIL__TAB_TEAM: NotBuiltYet,
+  FUND_DETAIL__TAB_PORTFOLIO: FundDetailPortfolio,
+  FUND_DETAIL__TAB_FUNDING_ROUNDS: FundDetailFundingRounds,
+  FUND_DETAIL__TAB_TEAM: FundDetailTeam,
 };
 
 /** The page of a fund: who it is above, and its tabs below. */

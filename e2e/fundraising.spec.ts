@@ -1,0 +1,105 @@
+import { openApp } from './openApp';
+import { expect, test, type Page } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+const cards = (page: Page) => page.getByRole('button', { name: /^Date/ });
+
+async function goBack(page: Page) {
+  await button(page, 'Back').click();
+  // Another tap sooner than this belongs to a double tap.
+  await page.waitForTimeout(350);
+}
+
+async function explore(page: Page, area: RegExp) {
+  await openApp(page);
+  await page.getByRole('button', { name: 'Explore' }).click();
+  await page.getByRole('menuitem', { name: area }).click();
+  await expect(cards(page).first()).toBeVisible({ timeout: 20_000 });
+}
+
+/** What the service is asked for from now on. */
+function listen(page: Page, path: string) {
+  const asked: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith(path)) asked.push(request.postDataJSON());
+  });
+  return asked;
+}
+
+test('a filtered round leads to its investor, to another coin of theirs, and back again', async ({
+  page,
+}) => {
+  await explore(page, /^Funding Rounds/);
+  const asked = listen(page, 'funding-rounds');
+
+  await button(page, 'Filter').click();
+  await button(page, /^Funding Stage/).click();
+  await box(page, 'Series A').click();
+  await goBack(page);
+  await button(page, /^Lead Investors/).click();
+  await page.getByPlaceholder('Search').last().fill('amberlight capital');
+  await box(page, 'Amberlight Capital').click();
+  await goBack(page);
+  await page.getByRole('radio', { name: /^Raise/ }).click();
+  await page.getByRole('radio', { name: /^Raise/ }).click();
+  expect(asked).toEqual([]);
+  await goBack(page);
+
+  const first = cards(page).first();
+  await expect(first).toContainText('Amberlight Capital');
+  await expect(first).toContainText('Series A');
+  expect(asked).toEqual([
+    expect.objectContaining({
+      sortingColumn: 'raise',
+      sortingDirection: 'DESC',
+      filters: { leads: { condition: 'or', data: ['amberlight-capital'] }, stage: ['SERIES A'] },
+    }),
+  ]);
+  const round = await first.innerText();
+
+  await first.click();
+  await button(page, /^SERIES A/).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Amberlight Capital/ })
+    .click();
+  await page.getByRole('tab', { name: 'Portfolio' }).click();
+  await button(page, /^TRX/).click();
+  await expect(page.getByRole('tab', { name: 'Fundraising' }).last()).toBeVisible({ timeout: 20_000 });
+
+  await goBack(page);
+  await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible();
+  await goBack(page);
+  await expect(button(page, /^SERIES A/)).toBeVisible();
+  await goBack(page);
+  await expect(first).toBeVisible();
+  expect(await first.innerText()).toBe(round);
+});
+
+test('each list of token sales has its own order, and says whether nothing was found or nothing came', async ({
+  page,
+}) => {
+  await explore(page, /^Token Sale/);
+  await page.getByRole('tab', { name: 'Past' }).click();
+  await expect(cards(page).last()).toContainText('ATH ROI');
+
+  const asked = listen(page, 'round/past');
+  await button(page, 'Filter').click();
+  await page.getByRole('radio', { name: 'ROI', exact: true }).click();
+  await goBack(page);
+  await expect(cards(page).first()).toBeVisible();
+  expect(asked).toEqual([expect.objectContaining({ sortingColumn: 'roi', sortingDirection: 'DESC' })]);
+
+  const search = page.getByRole('textbox').last();
+  await search.fill('no such coin');
+  await expect(page.getByText('Not found. Change filters.').last()).toBeVisible();
+
+  await page.route('**/round/past/find*', (route) => route.fulfill({ status: 500, body: '{}' }));
+  await search.fill('arb');
+  const again = button(page, 'Try again');
+  await expect(again).toBeVisible();
+  await page.unroute('**/round/past/find*');
+  await again.click();
+  await expect(cards(page).first()).toContainText(/arb/i);
+});

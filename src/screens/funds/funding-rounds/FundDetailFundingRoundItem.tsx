@@ -1,0 +1,43 @@
+import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
+import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
+import { formatFundingRoundTypes, formatPrice, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
+import type { TFundingRoundListItem } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { TypographyTypes } from '@/theme';
+
+interface FundDetailFundingRoundItemProps {
+  data: TFundingRoundListItem;
+  onPress: (coinKey: string) => void;
+}
+
+/** A round that the fund took part in. */
+export function FundDetailFundingRoundItem({ data, onPress }: FundDetailFundingRoundItemProps) {
+  const { t } = useLocale();
+  const { key, name, icon, category, raise, stage = '', twitterScore } = data;
+
+  return (
+    <ProjectCard
+      head={
+        <>
+          <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.date')}>{formatRoundDate(data)}</Fact>
+          <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.raise')}>
+            {raise ? formatPrice(raise, { withLetters: true, preSymbol: '$' }) : NOT_AVAILABLE}
+          </Fact>
+        </>
+      }
+      name={name}
+      image={icon}
+      category={category?.name}
+      kind={formatFundingRoundTypes(stage)}
+      onPress={() => onPress(key)}
+    >
+      {twitterScore !== undefined && (
+        <SocialActivityTwitterScore
+          twitterScore={twitterScore}
+          isHiddenLabels
+          labelTypography={TypographyTypes.REGULAR14}
+        />
+      )}
+    </ProjectCard>
+  );
+}

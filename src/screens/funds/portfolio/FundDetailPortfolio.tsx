@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CoinsListItem } from '@/components/coins/CoinsListItem';
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { sortCoins } from '@/components/coins/sortCoins';
+import { CoinListHeaderWrapper } from '@/components/filters/CoinListHeaderWrapper';
+import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
+import type { SortRecord } from '@/components/filters/sortRecord';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { Table } from '@/components/lists/Table';
+import { EnumPeriod, EnumWidgetsPeriod, TListSort, TSortDirection } from '@/core/enums';
+import { getPercentChange, getPrice } from '@/core/format';
+import type { TCoinListItem } from '@/core/records';
+import { useOpenCoin } from '@/hooks/useOpenCoin';
+import { useLocale } from '@/i18n';
+
+import { findCoins } from './findCoins';
+import { useFundPortfolio } from './useFundPortfolio';
+
+/** What a fund has invested in, and how these coins do together. */
+export function FundDetailPortfolio() {
+  const { t } = useLocale();
+  const openCoin = useOpenCoin();
+  const [text, setText] = useState('');
+  const [period] = useState<EnumWidgetsPeriod>(EnumWidgetsPeriod['30D']);
+  const [sort, setSort] = useState<SortRecord<TListSort>>({
+    value: TListSort.MARKET_CAP,
+    direction: TSortDirection.DESC,
+  });
+  const {
+    coins: { data, ...loading },
+  } = useFundPortfolio(period);
+
+  return (
+    <Table
+      of={{ ...loading, data: data && sortCoins(findCoins(data, text), sort, DAY) }}
+      toolbar={
+        <FilterSettingsSearch onChangeText={setText} isHiddenFilterIcon containerStyle={styles.search} />
+      }
+      titles={
+        <CoinListHeaderWrapper
+          selected={sort}
+          onSelect={setSort}
+          data={[
+            { id: TListSort.NAME, text: t('table_header_name'), selectPosition: 'right' },
+            { id: TListSort.PRICE_CHANGE, text: t('table_header_price/24h'), selectPosition: 'right' },
+            { id: TListSort.MARKET_CAP, text: t('table_header_m.cap/volume'), selectPosition: 'left' },
+          ]}
+        />
+      }
+      renderRow={(coin) => <CoinsListItem data={toRow(coin)} onPress={openCoin} />}
+      pictureOf={readCoinIcon}
+      nothing={<EmptyResultComponent text={text} />}
+      footer={<BottomSafeArea />}
+      question={`${sort.value} ${sort.direction}`}
+    />
+  );
+}
+
+const DAY = EnumPeriod['24H'];
+
+/** The list of a fund's coins leaves the change to its reader, and counts the volume in coins. */
+const toRow = (coin: TCoinListItem): TCoinListItem => ({
+  ...coin,
+  percentChange: getPercentChange(coin, DAY, 'USD'),
+  volume24h: (getPrice(coin) ?? 0) * (coin.volume24h ?? 0) || undefined,
+});
+
+const styles = StyleSheet.create({ search: { paddingHorizontal: 16, paddingVertical: 10 } });
