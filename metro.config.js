@@ -26,11 +26,17 @@ function findTabPart(origin, name) {
     : undefined;
 }
 
-/** Stacks have their cards drawn less often in a browser, and the screens of tabs are hidden with less work. */
+/** Stacks have their cards drawn less often in a browser, and screens that aren't seen are hidden with less work. */
 function findScreenPart(origin, name) {
-  const part = name.match(/\/(StackView|ScreenFallback)\.js$/)?.[1];
-  return part && /createStackNavigator\.js$|bottom-tabs.*BottomTabView\.js$/.test(origin)
-    ? { type: 'sourceFile', filePath: join(__dirname, `src/components/layout/browser/${part}.tsx`) }
+  const part = name.match(/\/(StackView|ScreenFallback|Screens)\.js$/)?.[1];
+  return part && /createStackNavigator\.js$|CardStack\.js$|bottom-tabs.*BottomTabView\.js$/.test(origin)
+    ? {
+        type: 'sourceFile',
+        filePath: join(
+          __dirname,
+          `src/components/layout/browser/${part === 'StackView' ? part : 'ScreenFallback'}.tsx`,
+        ),
+      }
     : undefined;
 }
 

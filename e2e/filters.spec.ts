@@ -5,7 +5,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const slider = (page: Page, name: string) => page.getByRole('slider', { name, exact: true });
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
-const coin = (page: Page, name: string) => page.getByText(name, { exact: true });
+const coin = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
 const openFilters = (page: Page) => button(page, 'Filter').click();
 
 async function goBack(page: Page) {

@@ -191,15 +191,25 @@ test('the unlocks of the market are searched, sorted, and lead to their coin', a
   await search.fill('');
   await expect(cards.first()).toBeVisible();
 
-  const filter = page.getByRole('button', { name: /^Filter/ }).last();
-  await filter.click();
-  await page.getByRole('radio', { name: /^Locked/ }).click();
-  const asked = page.waitForRequest(
-    (request) =>
-      request.url().endsWith('consolidated-vesting') && /lockedTokensPercent/.test(request.postData() ?? ''),
-  );
-  await page.getByRole('button', { name: 'Back' }).last().click();
-  expect((await asked).postDataJSON()).toMatchObject({ sortingDirection: 'DESC', skip: 0, limit: 20 });
+  const asked: object[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('consolidated-vesting')) asked.push(request.postDataJSON());
+  });
+  for (const name of ['Locked', 'Unlocked', 'Date']) {
+    await page
+      .getByRole('button', { name: /^Filter/ })
+      .last()
+      .click();
+    await page.getByRole('radio', { name, exact: true }).click();
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await expect(cards.first()).toBeVisible();
+  }
+  // Nobody has scrolled, so each order takes one page.
+  expect(asked).toMatchObject([
+    { sortingColumn: 'lockedTokensPercent', sortingDirection: 'DESC', skip: 0 },
+    { sortingColumn: 'unlockedTokensPercent', skip: 0 },
+    { sortingColumn: 'date', skip: 0 },
+  ]);
 
   await cards.first().click();
   await expect(page.getByRole('heading', { name: 'Total Distribution Progress' })).toBeVisible({

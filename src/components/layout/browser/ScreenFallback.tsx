@@ -1,30 +1,37 @@
-import { View, type ViewProps } from 'react-native';
+import { Animated, View, type ViewProps } from 'react-native';
 
-interface TabScreenProps extends ViewProps {
+interface HideableScreenProps extends ViewProps {
   /** 0 for a hidden one. */
   active: number;
   enabled: boolean;
   freezeOnBlur?: boolean;
   shouldFreeze: boolean;
+  homeIndicatorHidden?: boolean;
 }
 
 /**
- * The screen of a tab in a browser, in the place of the toolkit's own: that one lets touches through a hidden screen, for
- * which the browser works out the looks of everything within anew, just while somebody waits for the next tab.
+ * The screen of a tab or a stack in a browser, in the place of the toolkit's own: that one takes a hidden screen out of
+ * the page. Its lists measure themselves as high as nothing then and draw all their rows, and the browser works out
+ * everything anew when somebody comes back.
  */
-export function MaybeScreen({
+function HideableScreen({
   active,
   enabled: _enabled,
   freezeOnBlur: _freezeOnBlur,
   shouldFreeze: _shouldFreeze,
+  homeIndicatorHidden: _homeIndicatorHidden,
   pointerEvents: _pointerEvents,
   style,
   ...view
-}: TabScreenProps) {
+}: HideableScreenProps) {
   return <View {...view} style={[style, !active && HIDDEN]} />;
 }
 
-const HIDDEN = { display: 'none' } as const;
+// It keeps the size and the place of all that is within.
+const HIDDEN = { contentVisibility: 'hidden' } as object;
+
+/** A stack moves from one screen to the next with an animated value. */
+export const MaybeScreen = Animated.createAnimatedComponent(HideableScreen);
 
 export function MaybeScreenContainer({
   enabled: _enabled,

@@ -26,10 +26,10 @@ export function useListScroll(
 
     let measures: ReturnType<typeof measure> | undefined;
     const report = () => {
+      // A hidden screen keeps its rows as they are for the way back.
+      if (!rows.checkVisibility()) return undefined;
       measures ??= measure(scroller, rows);
       const { contentSize, layoutMeasurement, top } = measures;
-      // A hidden screen has no height; it keeps its rows for the way back.
-      if (!layoutMeasurement.height) return undefined;
       return tell({ contentOffset: { x: 0, y: scroller.scrollTop }, contentSize, layoutMeasurement }, top);
     };
 
