@@ -17,6 +17,7 @@ const watchList = { id: 1, name: 'Moon', color: '#0587FF', coins: [] };
 const ignore = () => {};
 const coinTab = (initialTab: RouteName, coinKey = 'bitcoin') =>
   on('COIN_DETAIL__MAIN', { coinKey, initialTab });
+const launchpadTab = (screen: RouteName) => on('LAUNCHPAD_DETAIL__MAIN', { key: 'sproutpad', screen });
 const portfolioTab = (tab: RouteName) => on('TABS_PORTFOLIO', on('PORTFOLIO__MAIN', on(tab)));
 const earnTab = (tab: RouteName) => on('EARN_HUB__MAIN', on(tab));
 const ownReward = { id: 1, slug: 'chart-tool-month', title: 'A month of Plotwise Pro', amount: 150 };
@@ -183,6 +184,16 @@ export const visits: Visit[] = [
   ['DROP_HUNTING_STACK', undefined, /^Investors$/],
   ['DROP_HUNTING_STACK', on('DROP_HUNTING__FILTERS'), 'Latest status updates'],
   ['DROP_HUNTING_STACK', on('DROP_HUNTING__DETAIL', { key: 'starknet-activity' }), 'Reward type'],
+
+  ['LAUNCHPAD_STACK', undefined, 'Sproutpad'],
+  ['LAUNCHPAD_STACK', on('LAUNCHPAD__LIST', on('LAUNCHPAD__LIST_TAB_CEX')), 'Northgate Launch'],
+  ['LAUNCHPAD_STACK', on('LAUNCHPAD__LIST', on('LAUNCHPAD__LIST_TAB_ICO')), 'Tokenhouse'],
+  ['LAUNCHPAD_STACK', above('LAUNCHPAD__LIST_FILTERS', { type: 'IDO' }), 'Popular Categories'],
+  ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_OVERVIEW'), 'Launchpad Statistics'],
+  ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_PAST'), /x$/],
+  ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_ACTIVE'), 'Initial Cap.'],
+  ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_UPCOMING'), 'Initial Cap.'],
+  ['LAUNCHPAD_DETAIL_STACK', above('LAUNCHPAD_DETAIL__FILTER_LIST', { type: 'past' }), 'Funds and Investors'],
 
   ['PRICE_ALERTS_STACK', undefined, 'Price rises or falls sharply'],
   ['PRICE_ALERT_CREATE_STACK', undefined, 'Ethereum'],

@@ -176,8 +176,14 @@ export const rootScreens: RootScreen[] = [
     name: RouteNames.DROP_HUNTING_STACK,
     component: lazyScreen(() => import('@/screens/drop-hunting/DropHuntingStack')),
   },
-  { name: RouteNames.LAUNCHPAD_STACK, component: NotBuiltYet },
-  { name: RouteNames.LAUNCHPAD_DETAIL_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.LAUNCHPAD_STACK,
+    component: lazyScreen(() => import('@/screens/launchpads/LaunchpadListStack')),
+  },
+  {
+    name: RouteNames.LAUNCHPAD_DETAIL_STACK,
+    component: lazyScreen(() => import('@/screens/launchpads/LaunchpadDetailStack')),
+  },
   { name: RouteNames.LAUNCHPOOLS_STACK, component: NotBuiltYet },
   { name: RouteNames.NODE_SALE_STACK, component: NotBuiltYet },
 ];

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { FundTierLabel } from '@/components/funds/FundTierLabel';
+import { FoldingPage, FoldingTabs } from '@/components/layout/FoldingPage';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
+import { OVALIX_SITE_LINKS } from '@/core/constants';
+import { LaunchpadDetailTabType } from '@/core/enums';
+import { toLocalDate } from '@/core/format';
+import type { TLaunchpad } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useLocale, useLocaleGlobal } from '@/i18n';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { useLaunchpadDetail } from './LaunchpadDetailContext';
+import { LaunchpadDetailTabOverview } from './overview/LaunchpadDetailTabOverview';
+import { LaunchpadDetailTab } from './sales/LaunchpadDetailTab';
+
+/** A launchpad's page: who it is above, what it sold and sells in the tabs below. */
+export function LaunchpadDetail() {
+  const { t } = useLocaleGlobal({ screen: 'LAUNCHPAD_DETAIL.MAIN' });
+  const controller = useController(MainController);
+  const { platformData, badges, onSeen } = useLaunchpadDetail();
+  const [shown, setShown] = useState<LaunchpadDetailTabType>();
+  const launchpad = platformData.data;
+
+  const share = () => {
+    if (!launchpad) return;
+    const slug = `${OVALIX_SITE_LINKS.fundraising_platform}${encodeURIComponent(launchpad.key)}`;
+    controller.shareOvalixSite({ slug, screen: RouteNames.LAUNCHPAD_DETAIL_STACK });
+  };
+  const turnTo = (index: number) => {
+    const next = saleTabs[index - 1]?.type;
+    // What came while a tab was looked at has been seen, too.
+    onSeen([shown, next].filter((tab) => tab !== undefined));
+    setShown(next);
+  };
+
+  return (
+    <FoldingPage
+      name={launchpad?.name}
+      picture={launchpad?.icon}
+      labels={launchpad && <Labels launchpad={launchpad} />}
+      onShare={share}
+    >
+      <FoldingTabs
+        onTurn={turnTo}
+        tabs={[
+          {
+            name: RouteNames.LAUNCHPAD_DETAIL__TAB_OVERVIEW,
+            title: t('tabs.overview'),
+            component: LaunchpadDetailTabOverview,
+          },
+          ...saleTabs.map(({ name, type }) => ({
+            name,
+            title: t(`tabs.${type}`),
+            component: LaunchpadDetailTab,
+            params: { type },
+            isNew: type !== shown && badges.includes(type),
+          })),
+        ]}
+      />
+    </FoldingPage>
+  );
+}
+
+const { past, active, upcoming } = LaunchpadDetailTabType;
+
+const saleTabs = [
+  { name: RouteNames.LAUNCHPAD_DETAIL__TAB_PAST, type: past },
+  { name: RouteNames.LAUNCHPAD_DETAIL__TAB_ACTIVE, type: active },
+  { name: RouteNames.LAUNCHPAD_DETAIL__TAB_UPCOMING, type: upcoming },
+] as const;
+
+/** How it ranks, and since when it sells. */
+function Labels({ launchpad: { rank, foundationDate } }: { launchpad: TLaunchpad }) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  return (
+    <>
+      <FundTierLabel tier={rank} label={t('rank')} isHideIcon={(rank ?? 0) > 4} />
+      {foundationDate && (
+        <Typography type={TypographyTypes.UI_Elements_12_R} style={styles.since}>
+          {t('since', { date: toLocalDate(foundationDate).getFullYear() })}
+        </Typography>
+      )}
+    </>
+  );
+}
+
+const createStyles = ({ text, field }: Colors) =>
+  StyleSheet.create({
+    since: {
+      paddingVertical: 3,
+      paddingHorizontal: 8,
+      borderRadius: 10,
+      overflow: 'hidden',
+      color: text,
+      backgroundColor: field,
+    },
+  });

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { CrowdsaleStatus } from '@/core/enums';
+import { formatRecentDay } from '@/core/format';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import type { TLaunchpadSaleRow } from '../launchpadSales';
+import { Category } from '../SaleCoin';
+
+interface LaunchpadDetailActivityFeedItemProps {
+  item: TLaunchpadSaleRow;
+  onNavigateToCoin: (coinKey: string) => void;
+}
+
+/** A sale that runs or is to come. */
+export function LaunchpadDetailActivityFeedItem({
+  item,
+  onNavigateToCoin,
+}: LaunchpadDetailActivityFeedItemProps) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { coin, crowdsale } = item;
+  const { status, type, start, end } = crowdsale;
+  const isActive = status === CrowdsaleStatus.ACTIVE;
+  const date = isActive ? end : start;
+
+  return (
+    <TouchableScaleAnimated onPress={() => onNavigateToCoin(coin.key)} style={styles.card}>
+      <View style={styles.line}>
+        <RoundPicture uri={readCoinIcon(coin)} size={32} name={coin.name} />
+        <View style={styles.names}>
+          <Typography type={TypographyTypes.Label_14_SB} numberOfLines={1} tone="main">
+            {coin.name}
+          </Typography>
+          <Typography type={TypographyTypes.Label_12_R} numberOfLines={1} tone="quiet">
+            {coin.symbol}
+          </Typography>
+        </View>
+        <Typography type={TypographyTypes.Label_12_R} tone="main" style={[styles.pill, styles.type]}>
+          {type}
+        </Typography>
+      </View>
+      {coin.category ? <Category name={coin.category} /> : null}
+      <View style={[styles.line, styles.foot]}>
+        <Typography
+          type={TypographyTypes.Label_12_R}
+          tone="main"
+          style={[styles.pill, isActive ? styles.active : styles.upcoming]}
+        >
+          {t(`FEED_ITEM.status.${status}`)}
+        </Typography>
+        <Typography type={TypographyTypes.Label_12_R} tone="quiet">
+          {`${t(isActive ? 'FEED_ITEM.till' : 'FEED_ITEM.when')} ${date ? formatRecentDay(date) : 'TBA'}`}
+        </Typography>
+      </View>
+    </TouchableScaleAnimated>
+  );
+}
+
+const createStyles = ({ isDark, card, border }: Colors) => {
+  const { palette } = StyleGuide;
+  return StyleSheet.create({
+    card: {
+      width: 230,
+      // All are as high as the highest, also those without a category.
+      flexGrow: 1,
+      gap: 10,
+      padding: 12,
+      borderRadius: 10,
+      borderWidth: isDark ? 0 : 1,
+      borderColor: border,
+      backgroundColor: card,
+    },
+    line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    names: { flex: 1, gap: 2 },
+    foot: { flexGrow: 1, alignItems: 'flex-end', justifyContent: 'space-between' },
+    pill: { paddingVertical: 3, paddingHorizontal: 8, borderRadius: 10, overflow: 'hidden' },
+    type: { borderWidth: 1, borderColor: border },
+    active: {
+      backgroundColor: palette[`${isDark ? 'DM' : 'LM'}_Background/Opacity/Content/Forest Green 30%`],
+    },
+    upcoming: { backgroundColor: palette[`${isDark ? 'DM' : 'LM'}_Color/Opacity/Nile blue 30%`] },
+  });
+};

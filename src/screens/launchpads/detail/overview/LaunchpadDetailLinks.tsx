@@ -1,0 +1,39 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { FittingWords } from '@/components/controls/FittingWords';
+import { makeFirstSymbolToUpper } from '@/components/news/makeFirstSymbolToUpper';
+import type { TLaunchpad } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useLocale } from '@/i18n';
+import { useThemeStyles, type Colors } from '@/theme';
+
+/** Where else a launchpad is to be found; a press tells the addresses. */
+export function LaunchpadDetailLinks({ launchpad: { name, links = [] } }: { launchpad: TLaunchpad }) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const navigation = useNavigation();
+  if (!links.length) return null;
+
+  const open = () =>
+    navigation.dispatch(
+      StackActions.push(RouteNames.COIN_DETAIL_STACK, {
+        screen: RouteNames.COIN_DETAIL__LINKS,
+        params: { links, title: `${name} ${t('links')}` },
+      }),
+    );
+
+  return (
+    <FittingWords
+      label={t('links')}
+      words={links.map(({ type }) => makeFirstSymbolToUpper(type))}
+      onPress={open}
+      style={styles.frame}
+    />
+  );
+}
+
+const createStyles = ({ border }: Colors) =>
+  StyleSheet.create({
+    frame: { paddingHorizontal: 12, borderWidth: 1, borderRadius: 10, borderColor: border },
+  });

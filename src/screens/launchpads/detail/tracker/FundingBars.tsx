@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+
+import { formatPrice } from '@/core/format';
+import type { TProjectsFundingPoint } from '@/core/records';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { listFundingYears, type FundingMonth, type TrackerPeriod, type TrackerType } from './fundingYears';
+
+interface FundingBarsProps {
+  data: readonly TProjectsFundingPoint[];
+  type: TrackerType;
+  period: TrackerPeriod;
+}
+
+/** A bar for each month of a period, beside its year. */
+export function FundingBars({ data, type, period }: FundingBarsProps) {
+  const styles = useThemeStyles(createStyles);
+
+  return (
+    <View style={styles.years}>
+      {listFundingYears(data, type, period).map(({ year, months }) => (
+        <View key={year} style={styles.year}>
+          <View style={styles.side}>
+            <Typography type={TypographyTypes.Label_12_R} tone="quiet" style={styles.turned}>
+              {year}
+            </Typography>
+          </View>
+          <View style={styles.months}>
+            {months.map((month) => (
+              <Bar key={month.name} month={month} type={type} />
+            ))}
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function Bar({ month: { name, value, share }, type }: { month: FundingMonth; type: TrackerType }) {
+  const styles = useThemeStyles(createStyles);
+  const figure = (
+    <Typography type={TypographyTypes.Label_12_R} numberOfLines={1} tone="main" style={styles.figure}>
+      {type === 'project' ? value : formatPrice(value, { withLetters: true, preSymbol: '$' })}
+    </Typography>
+  );
+  // A long bar has room for its figure.
+  const isLong = share >= 0.5;
+
+  return (
+    <View style={styles.month}>
+      <Typography type={TypographyTypes.Label_12_R} tone="quiet" style={styles.name}>
+        {name}
+      </Typography>
+      <View style={styles.track}>
+        <View style={[styles.fill, { width: `${share * 100}%` }]}>{isLong && figure}</View>
+        {!isLong && figure}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({ isDark, border, field }: Colors) =>
+  StyleSheet.create({
+    years: { gap: 16 },
+    year: { flexDirection: 'row', gap: 10 },
+    // High enough for its own number, also beside a single month.
+    side: {
+      width: 24,
+      minHeight: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRightWidth: 1,
+      borderColor: border,
+    },
+    turned: { width: 44, textAlign: 'center', transform: [{ rotate: '-90deg' }] },
+    months: { flex: 1, justifyContent: 'center', gap: 6 },
+    month: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    name: { minWidth: 26 },
+    track: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: 24,
+      borderRadius: 6,
+      overflow: 'hidden',
+      backgroundColor: field,
+    },
+    fill: {
+      height: '100%',
+      alignItems: 'flex-end',
+      justifyContent: 'center',
+      borderRadius: 6,
+      backgroundColor: StyleGuide.palette[`${isDark ? 'DM' : 'LM'}_Color/Opacity/Nile blue`],
+    },
+    figure: { paddingHorizontal: 8 },
+  });

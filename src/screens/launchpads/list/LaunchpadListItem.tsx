@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { FundTierLabel } from '@/components/funds/FundTierLabel';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import type { PlatformsType } from '@/core/enums';
+import { formatPercent, NOT_AVAILABLE } from '@/core/format';
+import type { TLaunchpad } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { LaunchpadListItemShield } from '../LaunchpadListItemShield';
+
+interface LaunchpadListItemProps {
+  data: TLaunchpad;
+  type: PlatformsType;
+  onPress: (key: string) => void;
+}
+
+/** A launchpad with what its sales have returned, and how many there are. */
+export function LaunchpadListItem({ data, type, onPress }: LaunchpadListItemProps) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { key, name, image, rank, shield, avgRoi, projectCount } = data;
+  const { active = 0, upcoming = 0, total = 0 } = projectCount ?? {};
+
+  return (
+    <TouchableScaleAnimated onPress={() => onPress(key)} style={styles.place}>
+      <LaunchpadListItemShield shield={shield} />
+      <View style={styles.card}>
+        <View style={[styles.line, styles.head]}>
+          <Roi label={t('LIST_ITEM.current_roi')} value={avgRoi.current} goodFrom={1.5} />
+          <Roi label={t('LIST_ITEM.ath_roi')} value={avgRoi.ath} goodFrom={1} />
+        </View>
+        <View style={[styles.line, styles.body]}>
+          <RoundPicture uri={image} size={28} name={name} />
+          <Typography type={TypographyTypes.Subline_16_SB} numberOfLines={1} tone="main" style={styles.name}>
+            {name}
+          </Typography>
+          <FundTierLabel tier={rank} label={t('LIST_ITEM.rank')} isHideIcon={(rank ?? 0) > 4} />
+        </View>
+        <View style={[styles.line, styles.foot, !active && !upcoming && styles.quietFoot]}>
+          <Count label={t('LIST_ITEM.project_counts.active')} count={active} dot={styles.activeDot} />
+          <Count label={t('LIST_ITEM.project_counts.upcoming')} count={upcoming} dot={styles.upcomingDot} />
+          <Typography type={TypographyTypes.Label_14_R} tone="quiet" style={styles.total}>
+            {`${t('LIST_ITEM.project_counts.total')} ${type}s `}
+            <Typography type={total ? TypographyTypes.Label_14_SB : TypographyTypes.Label_14_R} tone="main">
+              {total}
+            </Typography>
+          </Typography>
+        </View>
+      </View>
+    </TouchableScaleAnimated>
+  );
+}
+
+/** A return of nothing is one that nobody knows. */
+function Roi({
+  label,
+  value,
+  goodFrom,
+}: {
+  label: string;
+  value: number | null | undefined;
+  goodFrom: number;
+}) {
+  return (
+    <Typography type={TypographyTypes.Label_14_R} tone="quiet">
+      {`${label} `}
+      <Typography
+        type={value ? TypographyTypes.Label_14_SB : TypographyTypes.Label_14_R}
+        tone={value && value >= goodFrom ? 'positive' : 'quiet'}
+      >
+        {value ? `${formatPercent(value)}x` : NOT_AVAILABLE}
+      </Typography>
+    </Typography>
+  );
+}
+
+function Count({ label, count, dot }: { label: string; count: number; dot: object }) {
+  const styles = useThemeStyles(createStyles);
+  return (
+    <View style={styles.count}>
+      <View style={[styles.dot, count > 0 && dot]} />
+      <Typography type={TypographyTypes.Label_14_R} tone="quiet">
+        {`${label} `}
+        <Typography type={count ? TypographyTypes.Label_14_SB : TypographyTypes.Label_14_R} tone="main">
+          {count || '-'}
+        </Typography>
+      </Typography>
+    </View>
+  );
+}
+
+const createStyles = ({ isDark, card, border, field, accent, positive }: Colors) => {
+  const { palette } = StyleGuide;
+  const scheme = isDark ? 'DM' : 'LM';
+  return StyleSheet.create({
+    place: { marginHorizontal: 16, marginBottom: 16 },
+    card: {
+      borderRadius: 10,
+      borderWidth: isDark ? 0 : 1,
+      borderColor: border,
+      overflow: 'hidden',
+      backgroundColor: card,
+    },
+    line: { flexDirection: 'row', alignItems: 'center', columnGap: 12, rowGap: 4, paddingHorizontal: 12 },
+    head: { flexWrap: 'wrap', justifyContent: 'space-between', paddingTop: 14 },
+    body: { columnGap: 8, paddingVertical: 12 },
+    name: { flex: 1 },
+    foot: {
+      flexWrap: 'wrap',
+      paddingVertical: 10,
+      backgroundColor: palette[`${scheme}_Color/Opacity/Nile blue 30%`],
+    },
+    quietFoot: { backgroundColor: field },
+    count: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+    dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: palette[`${scheme}_Color/Line/Tertiary`] },
+    activeDot: { backgroundColor: positive },
+    upcomingDot: { backgroundColor: accent },
+    total: { marginLeft: 'auto' },
+  });
+};
