@@ -158,6 +158,22 @@ const others: Draft[] = [
   },
   {
     ...FIRST_COME,
+    questData: { type: RewardQuestTypeLimit.UNLIMITED },
+    slug: 'rocket-stickers',
+    title: { en: 'Rocket stickers for your messenger', ru: 'Стикеры с ракетой для мессенджера' },
+    description: {
+      en: '<p>Twenty-four moods of one small rocket.</p>',
+      ru: '<p>Двадцать четыре настроения одной маленькой ракеты.</p>',
+    },
+    picture: 'ticket',
+    amount: 10,
+    rewardType: CUSTOM,
+    rewardData: { name: { en: '24 stickers', ru: '24 стикера' } },
+    codes: 5000,
+    from: -3,
+  },
+  {
+    ...FIRST_COME,
     slug: 'chart-tool-month',
     title: { en: 'A month of Plotwise Pro', ru: 'Месяц Plotwise Pro' },
     description: {

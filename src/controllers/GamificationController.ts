@@ -106,7 +106,7 @@ export class GamificationController extends UserDataController {
   }
 
   getMyShopItemById(slug: string) {
-    return this.api.getShopItemById(this.getToken(), slug);
+    return this.api.getShopItemById(this.getToken(), slug, this.getState().app.language);
   }
 
   resetGamificationData() {

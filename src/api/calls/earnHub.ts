@@ -47,10 +47,11 @@ export const earnHubCalls = {
       .fetchPage<TGamificationPage<TShopItem>>();
   },
 
-  getShopItemById(token: string | undefined, slug: string) {
+  getShopItemById(token: string | undefined, slug: string, lang?: string) {
     return build('getShopItemById')
       .withHeaders(tryToken(token))
       .withUrlParam('id', slug)
+      .withQueryParams({ lang })
       .fetchBody<TShopItemReply>();
   },
 

@@ -42,6 +42,8 @@ export function DailyBonusItems({ rewards, day }: DailyBonusItemsProps) {
               color={isDone || isNext ? onAccent : quietText}
               numberOfLines={1}
               adjustsFontSizeToFit
+              // Seven of them share the width of the screen.
+              allowFontScaling={false}
               style={styles.amount}
             >
               {`${isDone ? '✓' : 'x'}${reward}`}

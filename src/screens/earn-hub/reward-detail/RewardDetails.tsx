@@ -168,7 +168,7 @@ function LinkButton({ text, onPress }: { text: string; onPress: () => void }) {
   const { accent } = useColors();
   return (
     <Touchable accessibilityRole="link" onPress={onPress} style={styles.link}>
-      <Typography type={TypographyTypes.SEMIBOLD14} tone="accent" numberOfLines={1} style={styles.linkText}>
+      <Typography type={TypographyTypes.SEMIBOLD14} tone="accent" numberOfLines={2} style={styles.linkText}>
         {text}
       </Typography>
       <Icon name="open_link" size={16} color={accent} />
@@ -214,5 +214,5 @@ const createStyles = ({ border, field }: Colors) =>
       borderRadius: 10,
       borderColor: border,
     },
-    linkText: { flexShrink: 1 },
+    linkText: { flexShrink: 1, textAlign: 'center' },
   });

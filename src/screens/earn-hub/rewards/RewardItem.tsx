@@ -125,7 +125,7 @@ const createStyles = ({ isDark, text, faintText, quietText, border, card }: Colo
     besideDot: { marginRight: 10 },
     greyed: { color: faintText },
     description: { flexShrink: 1, overflow: 'hidden' },
-    descriptionText: { fontSize: 14, lineHeight: 18, color: quietText },
+    descriptionText: { ...StyleGuide.typography.REGULAR14, lineHeight: 18, color: quietText },
     price: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 'auto' },
     supply: { flex: 1, textAlign: 'right', color: quietText },
     dot: {
