@@ -10,6 +10,7 @@ import type { SortRecord } from '@/components/filters/sortRecord';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { Table } from '@/components/lists/Table';
+import { WidgetList } from '@/components/market-widgets/WidgetList';
 import { EnumPeriod, EnumWidgetsPeriod, TListSort, TSortDirection } from '@/core/enums';
 import { getPercentChange, getPrice } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';
@@ -24,20 +25,30 @@ export function FundDetailPortfolio() {
   const { t } = useLocale();
   const openCoin = useOpenCoin();
   const [text, setText] = useState('');
-  const [period] = useState<EnumWidgetsPeriod>(EnumWidgetsPeriod['30D']);
+  const [period, setPeriod] = useState<EnumWidgetsPeriod>(EnumWidgetsPeriod['30D']);
   const [sort, setSort] = useState<SortRecord<TListSort>>({
     value: TListSort.MARKET_CAP,
     direction: TSortDirection.DESC,
   });
   const {
     coins: { data, ...loading },
+    movers,
+    series,
   } = useFundPortfolio(period);
 
   return (
     <Table
       of={{ ...loading, data: data && sortCoins(findCoins(data, text), sort, DAY) }}
       toolbar={
-        <FilterSettingsSearch onChangeText={setText} isHiddenFilterIcon containerStyle={styles.search} />
+        <>
+          <WidgetList
+            marketCapAndVolumeData={series}
+            gainersLosersData={movers.data}
+            period={period}
+            setPeriod={setPeriod}
+          />
+          <FilterSettingsSearch onChangeText={setText} isHiddenFilterIcon containerStyle={styles.search} />
+        </>
       }
       titles={
         <CoinListHeaderWrapper
