@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import { useCursorList } from './useCursorList';
 
-const SEARCH_DELAY_MS = 1500;
 const MOST_SEARCH_KEYS = 20;
 
 export interface FundingRoundRequests<Row> {
@@ -13,6 +12,8 @@ export interface FundingRoundRequests<Row> {
   /** All that the requests depend on, such as filters and sort: another content starts the list anew. */
   mainRequestDependencies?: unknown;
   itemsPerPage?: number;
+  /** How long the typing has to pause before the text is searched for, in milliseconds. */
+  searchDelay?: number;
 }
 
 /** Where a page begins, among the rows that the search has found. */
@@ -24,14 +25,15 @@ export function useFundingRoundPagination<Row>({
   searchRequest,
   mainRequestDependencies,
   itemsPerPage = 50,
+  searchDelay = 1500,
 }: FundingRoundRequests<Row>) {
   const [text, setText] = useState('');
   const [query, setQuery] = useState('');
   const isTyping = text !== query;
   useEffect(() => {
-    const timer = setTimeout(() => setQuery(text), SEARCH_DELAY_MS);
+    const timer = setTimeout(() => setQuery(text), searchDelay);
     return () => clearTimeout(timer);
-  }, [text]);
+  }, [text, searchDelay]);
 
   const findFirst = async (): Promise<Place> => {
     if (!query) return { skip: 0 };

@@ -7,19 +7,16 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { InfoBubble } from '@/components/controls/InfoBubble';
 import { SwitchStyled } from '@/components/controls/SwitchStyled';
 import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
-import { hasActiveFilter } from '@/components/filters/hasActiveFilter';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { RouteNames } from '@/core/routes';
-import { useRTokenUnlockListFilter } from '@/core/store';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { prepareFilters } from './unlockFilters';
 import { useFilterOptions } from './useFilterOptions';
 import { useTokenUnlocks } from './useTokenUnlocks';
 import { VestingItem } from './VestingItem';
@@ -31,10 +28,8 @@ export function VestingList() {
   const navigation = useNavigation();
   const openCoin = useOpenCoin();
   const openUnlocks = (coinKey: string) => openCoin(coinKey, RouteNames.COIN_DETAIL__TAB_VESTING);
-  const [text, setText] = useState('');
   const [withSmall, setWithSmall] = useState(false);
-  const unlocks = useTokenUnlocks(text, withSmall);
-  const hasFilters = hasActiveFilter(prepareFilters(useRTokenUnlockListFilter()));
+  const { unlocks, hasFilters } = useTokenUnlocks(withSmall);
   useFilterOptions();
 
   return (
@@ -42,7 +37,7 @@ export function VestingList() {
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header left={{ goBack: true, title: t('header.title') }} />
         <FilterSettingsSearch
-          onChangeText={setText}
+          onChangeText={(text) => unlocks.handleSearch(text.trim())}
           onNavigateToSetting={() => navigation.navigate(RouteNames.TOKEN_UNLOCK__FILTERS)}
           isFilterIconFilled={hasFilters}
           containerStyle={styles.search}
@@ -63,7 +58,7 @@ export function VestingList() {
           keyOf={({ key }) => key}
           renderItem={(unlock) => <VestingItem data={unlock} onPressItem={openUnlocks} />}
           placeholder={<Placeholder />}
-          nothing={<EmptyResultComponent text={text} />}
+          nothing={<EmptyResultComponent text={unlocks.query} />}
         />
       </SafeAreaView>
     </ScreenContainer>
