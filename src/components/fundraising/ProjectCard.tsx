@@ -12,10 +12,15 @@ interface ProjectCardProps {
   head: ReactNode;
   name: string;
   image?: string | null;
-  category?: string;
+  /** A text, or an element with the look of one. */
+  category?: ReactNode;
   /** What kind of event it is, and how many further kinds. */
   kind?: string;
+  /** Behind the kind. */
+  kindColor?: string;
   moreKinds?: number;
+  /** Takes the place of the kind. */
+  end?: ReactNode;
   onPress?: () => void;
   /** Further facts below the project. */
   children?: ReactNode;
@@ -28,7 +33,9 @@ export function ProjectCard({
   image,
   category,
   kind,
+  kindColor,
   moreKinds = 0,
+  end,
   onPress,
   children,
 }: ProjectCardProps) {
@@ -43,20 +50,27 @@ export function ProjectCard({
             <Typography type={TypographyTypes.SEMIBOLD16} tone="main" numberOfLines={1}>
               {name}
             </Typography>
-            {category ? (
+            {category && typeof category === 'string' ? (
               <Typography type={TypographyTypes.REGULAR12} tone="quiet" numberOfLines={1}>
                 {category}
               </Typography>
-            ) : null}
+            ) : (
+              category
+            )}
           </View>
           {kind ? (
-            <Typography type={TypographyTypes.SEMIBOLD12} tone="main" style={styles.kind}>
+            <Typography
+              type={TypographyTypes.SEMIBOLD12}
+              tone="main"
+              style={[styles.kind, kindColor && { backgroundColor: kindColor }]}
+            >
               {kind}
               {moreKinds > 0 && (
                 <Typography type={TypographyTypes.SEMIBOLD12} tone="accent">{` +${moreKinds}`}</Typography>
               )}
             </Typography>
           ) : null}
+          {end}
         </View>
         {children}
       </View>

@@ -1,11 +1,14 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Chips } from '@/components/controls/Chips';
+import { FilterButton } from '@/components/controls/FilterButton';
 import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NothingFound } from '@/components/loaded/NothingFound';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { ChoiceSheet } from '@/components/sheet/ChoiceSheet';
 import { PlatformsType } from '@/core/enums';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
@@ -23,12 +26,15 @@ export function LaunchpadListTab() {
   const { type } = useRoute<RouteProp<RouteParams, 'LAUNCHPAD__LIST_TAB_IDO'>>().params;
   const { t } = useLocale();
   const navigation = useNavigation();
+  const sheet = useRef<SheetHandle>(null);
   const [text, setText] = useState('');
+  const [period, setPeriod] = useState<(typeof periods)[number]['value']>('1Y');
   const [withActive, setWithActive] = useState(false);
   const [withUpcoming, setWithUpcoming] = useState(false);
   const sort = useRLaunchpadsSort(type);
   const filter = useRLaunchpadsFilters(type);
-  const { data, ...launchpads } = useLaunchpadList(type, '1Y');
+  const { data, ...launchpads } = useLaunchpadList(type, period);
+  const choices = periods.map(({ value, text: name }) => ({ value, text: t(`filter.periods.${name}`) }));
 
   const open = (key: string) =>
     navigation.navigate(RouteNames.LAUNCHPAD_DETAIL_STACK, {
@@ -59,6 +65,11 @@ export function LaunchpadListTab() {
               showsHorizontalScrollIndicator={false}
               contentContainerStyle={styles.choices}
             >
+              <FilterButton
+                text={choices.find(({ value }) => value === period)?.text ?? ''}
+                onPress={() => sheet.current?.present()}
+                isHideIcon
+              />
               <Chips
                 text={t('filter.active.label')}
                 isSelected={withActive}
@@ -75,9 +86,26 @@ export function LaunchpadListTab() {
         placeholder={<CardPlaceholder />}
         nothing={<NothingFound text={t('not_found_change_filters')} />}
       />
+      <ChoiceSheet
+        forwardRef={sheet}
+        title={t('filter.periods.period.label')}
+        choices={choices}
+        chosen={period}
+        onChoose={setPeriod}
+      />
     </>
   );
 }
+
+/** The sales of that time count. */
+const periods = [
+  { value: '1M', text: '1_month' },
+  { value: '3M', text: '3_months' },
+  { value: '6M', text: '6_months' },
+  { value: '1Y', text: '1_year' },
+  { value: '3Y', text: '3_years' },
+  { value: undefined, text: 'all' },
+] as const;
 
 const styles = StyleSheet.create({
   search: { marginTop: 32, marginBottom: 16, paddingHorizontal: 16 },

@@ -8,8 +8,8 @@ import { formatRecentDay } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
+import { Category } from '../Category';
 import type { TLaunchpadSaleRow } from '../launchpadSales';
-import { Category } from '../SaleCoin';
 
 interface LaunchpadDetailActivityFeedItemProps {
   item: TLaunchpadSaleRow;

@@ -1,14 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
 import { countDaysSince, formatRecentDay } from '@/core/format';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
+import { Category } from '../Category';
 import { ColoredGreenATH } from '../ColoredGreenATH';
 import type { TLaunchpadSaleRow } from '../launchpadSales';
-import { Money } from '../Money';
-import { SaleCoin } from '../SaleCoin';
+import { Unknown } from '../Unknown';
 
 interface LaunchpadDetailPastItemProps {
   item: TLaunchpadSaleRow;
@@ -17,58 +19,51 @@ interface LaunchpadDetailPastItemProps {
 
 /** One of the latest sales. */
 export function LaunchpadDetailPastItem({ item, onNavigateToCoin }: LaunchpadDetailPastItemProps) {
-  const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
+  const write = useWriteDollars();
   const { coin, crowdsale, crowdsaleValue } = item;
   const { end, raise } = crowdsale;
   const { athRoi } = crowdsaleValue;
 
   return (
-    <TouchableScaleAnimated onPress={() => onNavigateToCoin(coin.key)} style={styles.card}>
-      <View style={[styles.line, styles.head]}>
-        <Typography type={TypographyTypes.Label_14_R} tone={end ? 'main' : 'quiet'}>
-          {end ? `${t('LATEST_EVENT_ITEM.days_ago', { days: Math.max(0, countDaysSince(end)) })} ` : 'TBA'}
+    <ProjectCard
+      head={
+        <>
           {end ? (
-            <Typography type={TypographyTypes.Label_14_R} tone="quiet">
-              {formatRecentDay(end)}
+            <Typography type={TypographyTypes.REGULAR14} tone="main" style={styles.date}>
+              {`${t('LATEST_EVENT_ITEM.days_ago', { days: Math.max(0, countDaysSince(end)) })} `}
+              <Typography type={TypographyTypes.REGULAR14} tone="quiet">
+                {formatRecentDay(end)}
+              </Typography>
             </Typography>
-          ) : null}
-        </Typography>
-        <View style={styles.raise}>
-          <Typography type={TypographyTypes.Label_14_R} tone="quiet">
-            {t('LATEST_EVENT_ITEM.raise')}
-          </Typography>
-          <Money value={raise.USD} />
-        </View>
-      </View>
-      <View style={styles.line}>
-        <SaleCoin coin={coin} />
+          ) : (
+            <Unknown text="TBA" />
+          )}
+          <Fact label={t('LATEST_EVENT_ITEM.raise')}>
+            {raise.USD ? write(raise.USD, { withLetters: true }) : <Unknown />}
+          </Fact>
+        </>
+      }
+      name={coin.name}
+      image={readCoinIcon(coin)}
+      category={coin.category && <Category name={coin.category} />}
+      end={
         <View style={styles.roi}>
-          <Typography type={TypographyTypes.Label_12_R} tone="quiet">
+          <Typography type={TypographyTypes.REGULAR12} tone="quiet">
             {t('LATEST_EVENT_ITEM.ath_roi')}
           </Typography>
           <ColoredGreenATH
-            type={athRoi ? TypographyTypes.Label_14_SB : TypographyTypes.Label_14_R}
+            type={athRoi ? TypographyTypes.SEMIBOLD14 : TypographyTypes.REGULAR14}
             value={athRoi}
           />
         </View>
-      </View>
-    </TouchableScaleAnimated>
+      }
+      onPress={() => onNavigateToCoin(coin.key)}
+    />
   );
 }
 
-const createStyles = ({ isDark, card, border }: Colors) =>
-  StyleSheet.create({
-    card: {
-      gap: 12,
-      padding: 12,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: border,
-      backgroundColor: card,
-    },
-    line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-    head: { flexWrap: 'wrap', rowGap: 4, paddingBottom: 10, borderBottomWidth: 1, borderColor: border },
-    raise: { flexDirection: 'row', gap: 4 },
-    roi: { alignItems: 'flex-end', gap: 4 },
-  });
+const styles = StyleSheet.create({
+  date: { flexShrink: 1 },
+  roi: { alignItems: 'flex-end', gap: 4 },
+});

@@ -156,7 +156,8 @@ const styles = StyleSheet.create({
   page: { gap: 32, paddingTop: 16, paddingHorizontal: 16 },
   edgeToEdge: { marginHorizontal: -16 },
   feed: { gap: 8, paddingHorizontal: 16 },
-  latest: { gap: 12 },
+  // The cards have their own room at the sides.
+  latest: { marginHorizontal: -16, marginVertical: -6 },
   about: { gap: 12 },
   aboutTitle: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },

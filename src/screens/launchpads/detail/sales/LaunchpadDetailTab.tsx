@@ -14,8 +14,10 @@ import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useColors } from '@/theme';
 
 import { CardPlaceholder } from '../../CardPlaceholder';
+import { useLaunchpadDetail } from '../LaunchpadDetailContext';
 import type { TLaunchpadSaleRow } from '../launchpadSales';
 import { LaunchpadDetailListItem } from './LaunchpadDetailListItem';
+import { LaunchpadDetailListWidgets } from './LaunchpadDetailListWidgets';
 import { useSaleList } from './useSaleList';
 
 /** What a launchpad sold, sells or will sell. */
@@ -24,18 +26,22 @@ export function LaunchpadDetailTab() {
   const { t } = useLocale();
   const navigation = useNavigation();
   const openCoin = useOpenCoin();
+  const id = useLaunchpadDetail().platformData.data?.id;
   const [text, setText] = useState('');
   const { hasSales, rows, hasFilter } = useSaleList(type, text);
 
   const isPast = type === LaunchpadDetailTabType.past;
   const head = (
-    <FilterSettingsSearch
-      onChangeText={setText}
-      isHiddenFilterIcon={!isPast}
-      isFilterIconFilled={hasFilter}
-      onNavigateToSetting={() => navigation.navigate(RouteNames.LAUNCHPAD_DETAIL__FILTER_LIST, { type })}
-      containerStyle={styles.search}
-    />
+    <>
+      {isPast && id !== undefined && <LaunchpadDetailListWidgets idoPlatformId={id} />}
+      <FilterSettingsSearch
+        onChangeText={setText}
+        isHiddenFilterIcon={!isPast}
+        isFilterIconFilled={hasFilter}
+        onNavigateToSetting={() => navigation.navigate(RouteNames.LAUNCHPAD_DETAIL__FILTER_LIST, { type })}
+        containerStyle={styles.search}
+      />
+    </>
   );
   const openSale = ({ coin }: TLaunchpadSaleRow) =>
     openCoin(coin.key, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
