@@ -1,5 +1,9 @@
 import './testing/nodeWeb';
 
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
 import { Hono } from 'hono';
 
 import { listen } from '../../service/listen';
@@ -119,4 +123,23 @@ test.each<[Answer, string]>([
 ])('a refusal carries its status and body', async (reply, message) => {
   answer = reply;
   await expect(api.getAdBanners()).rejects.toMatchObject({ name: String(reply.status), message });
+});
+
+test('who waits for half a minute in vain is told so, also in the middle of a reply', async () => {
+  const silent = createServer((request, response) => {
+    if (request.url?.includes('v0/news'))
+      response.writeHead(200, { 'content-type': 'application/json' }).write('{');
+  }).listen(0);
+  const { port } = silent.address() as AddressInfo;
+  config.baseURL = `http://localhost:${port}/`;
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const asked = [api.checkVersions('web', '1.0.0'), api.getNews({})];
+  const failures = Promise.allSettled(asked);
+  await once(silent, 'request');
+  await once(silent, 'request');
+  jest.advanceTimersByTime(30_000);
+  jest.useRealTimers();
+  expect(await failures).toMatchObject([{ reason: { name: '504' } }, { reason: { name: '504' } }]);
+  silent.closeAllConnections();
+  silent.close();
 });

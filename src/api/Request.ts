@@ -8,20 +8,16 @@ export type QueryParams = Record<string, Value | readonly (string | number)[]>;
 
 export type Reply<Body> = { status: number; body: Body; headers: Record<string, string> };
 
-/** Hears what the long lists of a reply begin with, before the rest of them is read. */
-export type OnBeginning<Body> = (beginning: Body) => void;
-
 /** One call of an endpoint, put together step by step and sent once. */
 export class Request {
   readonly headers: Record<string, string> = {};
   private readonly urlParams: Record<string, string | number> = {};
   private readonly query: string[] = [];
   private fields?: object;
-  hasLongReply = false;
 
   constructor(
     private readonly endpoint: Endpoint,
-    private readonly send: <Body>(request: Request, onBeginning?: OnBeginning<Body>) => Promise<Reply<Body>>,
+    private readonly send: <Body>(request: Request) => Promise<Reply<Body>>,
   ) {}
 
   withUrlParam(name: string, value: string | number) {
@@ -48,12 +44,6 @@ export class Request {
     return this;
   }
 
-  /** The reply may have millions of letters: it is read without holding up a finger. */
-  withLongReply() {
-    this.hasLongReply = true;
-    return this;
-  }
-
   get method() {
     return this.endpoint.method.toUpperCase();
   }
@@ -70,13 +60,13 @@ export class Request {
     return this.fields && JSON.stringify(this.fields);
   }
 
-  fetch<Body>(onBeginning?: OnBeginning<Body>) {
-    return this.send<Body>(this, onBeginning);
+  fetch<Body>() {
+    return this.send<Body>(this);
   }
 
   /** Sends the request and gives the whole body of the reply. */
-  async fetchBody<Body>(onBeginning?: OnBeginning<Body>) {
-    return (await this.fetch<Body>(onBeginning)).body;
+  async fetchBody<Body>() {
+    return (await this.fetch<Body>()).body;
   }
 
   /** Sends the request and gives the field `data` of the reply, which the service may leave out. */

@@ -1,9 +1,9 @@
-import { readLongReply } from '@/platform/longReply';
+import { readJson } from '@/platform/readJson';
 
 import { config } from './config';
 import type { EndpointKey } from './endpoints';
-import { Request, type OnBeginning, type Reply } from './Request';
-import { RequestError, SessionOverError } from './RequestError';
+import { Request, type Reply } from './Request';
+import { NoReply, RequestError, SessionOverError } from './RequestError';
 import { trafficRecorder } from './trafficRecorder';
 import { isTrustedAddress } from './trustedAddress';
 
@@ -13,7 +13,7 @@ export const RestApiHelper = {
     return new Request(config.request[key], RestApiHelper.fetch);
   },
 
-  async fetch<Body>(request: Request, onBeginning?: OnBeginning<Body>): Promise<Reply<Body>> {
+  async fetch<Body>(request: Request): Promise<Reply<Body>> {
     const { baseURL } = config;
     if (!isTrustedAddress(baseURL)) throw new Error(`Refused to send a request unencrypted to ${baseURL}`);
 
@@ -22,10 +22,9 @@ export const RestApiHelper = {
     const sentHeaders = { ...config.headers, ...request.headers };
     const recordReply = trafficRecorder.record(method, url, sentHeaders, sent);
 
-    const response = await fetch(url, { method, headers: sentHeaders, body: sent });
+    const { response, body } = await receive(url, { method, headers: sentHeaders, body: sent });
     const { status } = response;
     const headers = Object.fromEntries(response.headers.entries());
-    const body = await readBody(response, request.hasLongReply, onBeginning);
     recordReply(status, body);
 
     if (config.successStatus.includes(status)) return { status, body, headers };
@@ -47,13 +46,31 @@ export function tryToken(token: string | undefined): Record<string, string> {
   return token ? { authorization: `Bearer ${token}` } : {};
 }
 
+/** How long somebody looks at a skeleton at most. Phones would wait for a lost reply for ever. */
+const PATIENCE_MS = 30_000;
+
+async function receive(url: string, request: RequestInit) {
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), PATIENCE_MS);
+  try {
+    const response = await fetch(url, { ...request, signal: patience.signal });
+    const body = await readBody(response);
+    // One that was cut off would pass for an empty one.
+    if (!patience.signal.aborted) return { response, body };
+  } catch (error) {
+    if (!patience.signal.aborted) throw error;
+  } finally {
+    clearTimeout(timer);
+  }
+  throw new NoReply('No reply came in time');
+}
+
 /** A body that can't be read, such as an empty one, counts as an empty record. */
-async function readBody<Body>(response: Response, hasLongReply: boolean, onBeginning?: OnBeginning<Body>) {
+async function readBody(response: Response) {
   const contentType = response.headers.get('content-type')?.split(';')[0]?.trim().toLowerCase();
   try {
-    if (hasLongReply && contentType === 'application/json') return await readLongReply(response, onBeginning);
+    if (contentType === 'application/json') return await readJson(response);
     const text = await response.text();
-    if (contentType === 'application/json') return JSON.parse(text);
     return contentType === 'text/plain' ? text : Object.fromEntries(new URLSearchParams(text));
   } catch {
     return {};

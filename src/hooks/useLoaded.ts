@@ -26,8 +26,7 @@ interface LoadedOnce<Data> extends Loaded<Data> {
  */
 export function useLoaded<Data>(
   question: Question | undefined,
-  /** Hears what is known already. */
-  load: (known?: Data) => Promise<Data>,
+  load: () => Promise<Data>,
   { keepFor = DedupingIntervals.MEDIUM }: Options = {},
 ): LoadedOnce<Data> {
   const key = useQuestion(question);
@@ -41,7 +40,7 @@ export function useLoaded<Data>(
     mutate,
   } = useSWR<Answer<Data>, Error>(
     key ?? null,
-    async () => ({ data: await load(key && cache.get(key)?.data?.data), time: Date.now() }),
+    async () => ({ data: await load(), time: Date.now() }),
     // Comparing long lists field by field would hold up the screen.
     { dedupingInterval: keepFor, compare: Object.is },
   );

@@ -68,10 +68,7 @@ export const coinDetailCalls = {
   },
 
   getVestingByCoinKey(coinKey: string) {
-    return build('getVestingByCoinKey')
-      .withUrlParam('coinKey', coinKey)
-      .withLongReply()
-      .fetchBody<TCoinVestingReply>();
+    return build('getVestingByCoinKey').withUrlParam('coinKey', coinKey).fetchBody<TCoinVestingReply>();
   },
 
   fetchFundingRoundsWithTieredInvestors({ key }: { key: string }) {

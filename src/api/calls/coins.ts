@@ -113,7 +113,7 @@ export const coinsCalls = {
   },
 
   getCompactCoinsList() {
-    return build('coins/compact-list').withLongReply().fetchList<TCompactCoin>();
+    return build('coins/compact-list').fetchList<TCompactCoin>();
   },
 
   fetchCoinsList(query: TCoinsListQuery) {

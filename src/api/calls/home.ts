@@ -42,7 +42,7 @@ export const homeCalls = {
   },
 
   async getGlobalSearch() {
-    const index = await build('getGlobalSearch').withLongReply().fetchBody<TGlobalSearchData>();
+    const index = await build('getGlobalSearch').fetchBody<TGlobalSearchData>();
     readList(index.coins);
     return index;
   },

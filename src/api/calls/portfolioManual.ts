@@ -13,10 +13,7 @@ const { build } = RestApiHelper;
 /** Portfolios that the user enters by hand. A changed transaction gives back the whole portfolio. */
 export const portfolioManualCalls = {
   getPortfolioManual(token?: string) {
-    return build('getPortfolioManual')
-      .withHeaders(tryToken(token))
-      .withLongReply()
-      .fetchList<TPortfolioManual>();
+    return build('getPortfolioManual').withHeaders(tryToken(token)).fetchList<TPortfolioManual>();
   },
 
   createPortfolioManual(token: string | undefined, name: string, color: string | undefined) {

@@ -7,7 +7,6 @@ import type {
   TPortfolioTrackerWalletBalance,
 } from '@/core/records';
 import { readList, readRecord } from '../readReply';
-import type { OnBeginning } from '../Request';
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
@@ -15,7 +14,6 @@ const { build } = RestApiHelper;
 type TransactionsOptions = {
   /** A token's address or a coin's symbol. */
   currencies?: string;
-  onBeginning?: OnBeginning<TPortfolioTrackerTransactionsData>;
 };
 
 /** Portfolios that follow wallets. The two balance calls name their networks differently. */
@@ -99,14 +97,13 @@ export const portfolioTrackerCalls = {
     token: string | undefined,
     wallet: string,
     networks: EnumNetworks[],
-    { currencies, onBeginning }: TransactionsOptions = {},
+    { currencies }: TransactionsOptions = {},
   ) {
     const data = await build('getPortfolioTransactions')
       .withHeaders(tryToken(token))
       .withUrlParam('wallet', wallet)
       .withQueryParams({ network: networks, currencies })
-      .withLongReply()
-      .fetchBody<TPortfolioTrackerTransactionsData>(onBeginning);
+      .fetchBody<TPortfolioTrackerTransactionsData>();
     return { ...data, transactions: readList(readRecord(data).transactions) };
   },
 };

@@ -148,10 +148,8 @@ export class PortfolioTrackerController extends PortfolioListController {
     }
   }
 
-  /** Gives nothing when no wallet or no network is chosen. Of thousands the first ones are told before the rest comes. */
-  getPortfolioTrackerTransactions(
-    onBeginning?: (data: TPortfolioTrackerTransactionsData) => void,
-  ): Promise<{ data: TPortfolioTrackerTransactionsData } | undefined> {
+  /** Gives nothing when no wallet or no network is chosen. */
+  getPortfolioTrackerTransactions(): Promise<{ data: TPortfolioTrackerTransactionsData } | undefined> {
     return alertAndRethrow(async () => {
       const token = this.getToken();
       const { selectedWallet, selectedCoin, selectedNetworks } = this.transactionFilters;
@@ -159,7 +157,7 @@ export class PortfolioTrackerController extends PortfolioListController {
       const { address } = selectedWallet;
       if (!selectedCoin) {
         const networks = selectedNetworks ?? Object.values(EnumNetworks);
-        return { data: await this.api.getPortfolioTransactions(token, address, networks, { onBeginning }) };
+        return { data: await this.api.getPortfolioTransactions(token, address, networks) };
       }
 
       const { tokens, symbol } = selectedCoin.value;

@@ -5,9 +5,7 @@ test('a page ends with the day in which it is full', () => {
   const sizes = (...question: Parameters<typeof splitPages>) =>
     Array.from(splitPages(...question), (page) => page.length);
   const transactions = [at(9, 20), at(8, 15), at(8, 3), at(8, 0), at(7, 23), at(1, 1)];
-  expect(sizes(transactions, 2, false)).toEqual([4, 2]);
-  expect(sizes(transactions, 100, false)).toEqual([6]);
-  expect(sizes([], 2, false)).toEqual([]);
-  // More of the last day may follow.
-  expect(sizes(transactions, 2, true)).toEqual([4]);
+  expect(sizes(transactions, 2)).toEqual([4, 2]);
+  expect(sizes(transactions, 100)).toEqual([6]);
+  expect(sizes([], 2)).toEqual([]);
 });

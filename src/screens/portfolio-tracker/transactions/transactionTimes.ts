@@ -30,15 +30,8 @@ function isOrdered(transactions: readonly Timed[]) {
   });
 }
 
-/**
- * Cuts ordered transactions into pages of whole days, which keeps together what belongs together. Of a mere beginning
- * the last day may go on, so its page is left out.
- */
-export function* splitPages<Transaction extends Timed>(
-  transactions: Iterable<Transaction>,
-  size: number,
-  isBeginning: boolean,
-) {
+/** Cuts ordered transactions into pages of whole days, which keeps together what belongs together. */
+export function* splitPages<Transaction extends Timed>(transactions: Iterable<Transaction>, size: number) {
   let page: Transaction[] = [];
   let midnight = 0;
   for (const transaction of transactions) {
@@ -49,5 +42,5 @@ export function* splitPages<Transaction extends Timed>(
     page.push(transaction);
     if (page.length === size) midnight = findMidnight(timeOf(transaction));
   }
-  if (page.length && !isBeginning) yield page;
+  if (page.length) yield page;
 }

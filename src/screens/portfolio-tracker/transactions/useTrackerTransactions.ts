@@ -1,17 +1,13 @@
-import { startTransition, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { useController } from '@/controllers/useController';
 import { EnumNetworks } from '@/core/enums';
-import type {
-  TPortfolioTrackerTransaction,
-  TPortfolioTrackerTransactionsData,
-  TPortfolioTrackerWallet,
-} from '@/core/records';
+import type { TPortfolioTrackerTransaction, TPortfolioTrackerWallet } from '@/core/records';
 import { useGetRPortfolioTrackerSelected, useGetRPortfolioTrackerTransaction } from '@/core/store';
 import type { LoadedRows } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
-import { useQuestion, type Question } from '@/hooks/useQuestion';
+import type { Question } from '@/hooks/useQuestion';
 
 import { findCoinOptions } from './findCoinOptions';
 import { getModifiedTransactions } from './getModifiedTransactions';
@@ -46,16 +42,16 @@ export function useTrackerTransactions() {
   const filter = selectedCoin ? selectedCoin.value : (selectedNetworks ?? 'all');
   const question: Question | undefined =
     address && selectedNetworks?.length !== 0 ? ['portfolio/transactions', address, filter] : undefined;
-  const { data, isBeginning, ...loaded } = useTransactionsReply(question);
+  const { data, ...loaded } = useLoaded(question, async () => {
+    const reply = await controller.getPortfolioTrackerTransactions();
+    return reply?.data;
+  });
 
-  const readFirst = useTransactionPages(data?.transactions, isBeginning, address, selectedNetworks, settings);
+  const readFirst = useTransactionPages(data?.transactions, address, selectedNetworks, settings);
   const pages = readFirst(page);
-  const isComing = isBeginning && !loaded.isFailed;
   const rows: LoadedRows<TransactionRow> = {
     ...loaded,
-    // A beginning within one long day gives no rows yet, which doesn't mean that there are none.
-    isLoading: loaded.isLoading || isComing || !hasWallet,
-    isLoadingMore: isComing && page > pages.length,
+    isLoading: loaded.isLoading || !hasWallet,
     data: data && pages.flat(),
     listProps: { onEndReached: () => page === pages.length && setPage(page + 1) },
   };
@@ -70,54 +66,26 @@ export function useTrackerTransactions() {
   };
 }
 
-/** What the service says of the transfers. Of thousands the newest are there before the rest of them is read. */
-function useTransactionsReply(question: Question | undefined) {
-  const controller = useController(PortfolioController);
-  const key = useQuestion(question);
-  const [latest, setLatest] = useState<{
-    key: string;
-    data: TPortfolioTrackerTransactionsData;
-    isBeginning: boolean;
-  }>();
-
-  const loaded = useLoaded<TPortfolioTrackerTransactionsData | undefined>(question, async (known) => {
-    // To draw the rows must not hold up a finger.
-    const show = (data: TPortfolioTrackerTransactionsData, isBeginning: boolean) =>
-      startTransition(() => {
-        if (key) setLatest({ key, data, isBeginning });
-      });
-    const reply = await controller.getPortfolioTrackerTransactions(
-      known ? undefined : (beginning) => show(beginning, true),
-    );
-    if (reply) show(reply.data, false);
-    return reply?.data;
-  });
-
-  return latest && latest.key === key ? { ...loaded, ...latest } : { ...loaded, isBeginning: false };
-}
-
 /** What gives the rows of the first pages. All transfers come at once, and to work through them would take too long. */
 function useTransactionPages(
   transactions: readonly TPortfolioTrackerTransaction[] | undefined,
-  isBeginning: boolean,
   address: string | undefined,
   networks: readonly EnumNetworks[] | undefined,
   settings: TPortfolioTrackerTransactionsSettings,
 ) {
   const wallets = useGetRPortfolioTrackerSelected()?.wallets;
-  return readPages(transactions, isBeginning, address, wallets, networks, settings);
+  return readPages(transactions, address, wallets, networks, settings);
 }
 
 function readPages(
   transactions: readonly TPortfolioTrackerTransaction[] = [],
-  isBeginning: boolean,
   address: string | undefined,
   wallets: readonly TPortfolioTrackerWallet[] = [],
   networks: readonly EnumNetworks[] = allNetworks,
   { isHideUnknownTokens, isHideSmallTXs }: TPortfolioTrackerTransactionsSettings,
 ) {
   const filters = { unknownTokens: !isHideUnknownTokens, smallValues: !isHideSmallTXs };
-  const pages = splitPages(selectTransactions(transactions, networks, filters), PAGE, isBeginning);
+  const pages = splitPages(selectTransactions(transactions, networks, filters), PAGE);
   return readOnDemand(pages, (page) =>
     getModifiedTransactions(
       { transactions: page },

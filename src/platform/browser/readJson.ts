@@ -1,0 +1,64 @@
+/** In bytes, as they are sent: up to here it is quicker to read a reply than to hand it to another thread. */
+const SHORT = 100_000;
+/** So many entries are read in less than a frame of a slow phone. */
+const PIECE = 250;
+
+/** What is handed over goes as text: to read that again is several times quicker than what a browser does with records. */
+type Message = { reply: string } | { path: string[]; entries: string } | { end: true } | { error: string };
+
+/** Runs on a thread of its own, so it can't use anything from here. The entries of long lists follow in pieces. */
+const reader = `onmessage = async ({ data: body }) => {
+  const lists = [];
+  const takeListsOut = (part, path) => {
+    if (Array.isArray(part) && part.length > ${PIECE}) {
+      lists.push({ path, entries: part });
+      return [];
+    }
+    if (typeof part === 'object' && part)
+      for (const key of Object.keys(part)) part[key] = takeListsOut(part[key], [...path, key]);
+    return part;
+  };
+  try {
+    postMessage({ reply: JSON.stringify(takeListsOut(JSON.parse(await body.text()), [])) });
+    for (const { path, entries } of lists)
+      for (let at = 0; at < entries.length; at += ${PIECE})
+        postMessage({ path, entries: JSON.stringify(entries.slice(at, at + ${PIECE})) });
+    postMessage({ end: true });
+  } catch (error) {
+    postMessage({ error: String(error) });
+  }
+}`;
+
+/**
+ * The list or record that a reply holds. To read millions of letters here would hold up a slow phone for half a second,
+ * so another thread does, and hands them over in pieces.
+ */
+export async function readJson(response: Response): ReturnType<Response['json']> {
+  if (Number(response.headers.get('content-length') ?? Infinity) < SHORT) return response.json();
+
+  // Only a body that is taken over at once stays out of this thread altogether.
+  const body = await response.blob();
+  const address = URL.createObjectURL(new Blob([reader]));
+  const thread = new Worker(address);
+  try {
+    return await new Promise((resolve, reject) => {
+      let reply: unknown;
+      thread.onerror = reject;
+      thread.onmessage = ({ data }: MessageEvent<Message>) => {
+        if ('reply' in data) reply = JSON.parse(data.reply);
+        else if ('entries' in data) listAt(reply, data.path).push(...JSON.parse(data.entries));
+        else if ('end' in data) resolve(reply);
+        else reject(new Error(data.error));
+      };
+      thread.postMessage(body);
+    });
+  } finally {
+    thread.terminate();
+    URL.revokeObjectURL(address);
+  }
+}
+
+function listAt(reply: unknown, path: string[]): unknown[] {
+  const list = path.reduce((part, key) => (part instanceof Object ? Reflect.get(part, key) : part), reply);
+  return Array.isArray(list) ? list : [];
+}
