@@ -134,6 +134,7 @@ function makeActivity(coin: MarketCoin, key: string, now: number): Activity {
 
   const { followersCount } = xScoreOf(coin);
   const freshness = 0.5 ** ((now - statusUpdatedAt) / (20 * DAY));
+  const hasWork = tasks.some((task) => task.status === 'OPEN' && !task.isExclusive);
   return {
     key,
     coin,
@@ -146,7 +147,7 @@ function makeActivity(coin: MarketCoin, key: string, now: number): Activity {
     given: display && { from, to: isSent ? undefined : startOf('DISTRIBUTED'), display },
     checkLink: status === 'VERIFICATION' ? `${site}/airdrop/check` : undefined,
     linkToClaim: isSent ? null : now < claimOpens ? 'TBA' : `${site}/airdrop/claim`,
-    views: Math.round(followersCount * random.between(0.03, 0.2) * freshness),
+    views: Math.round(followersCount * random.between(0.03, 0.2) * freshness * (hasWork ? 1 : 0.3)),
     rating: Math.round(Math.sqrt(followersCount) * random.between(-0.02, 0.2)),
   };
 }

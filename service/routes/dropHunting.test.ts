@@ -1,5 +1,6 @@
 import type {
   TCoinDetail,
+  TCoinNodeSales,
   TCoinTwitterInfo,
   TDropHuntingActivityDetail,
   TDropHuntingActivityPage,
@@ -38,9 +39,11 @@ test('an activity has the figures of its coin’s own pages', async () => {
     const rounds = await ask<TFundingRound[]>(
       `mobile/v1/funding-rounds/with-tiered-investors/by-coin-key/${coinKey}`,
     );
+    const nodes = await ask<TCoinNodeSales>(`v0/coins/${coinKey}/node-sales`);
     const raised = [
       ...rounds.map(({ raise }) => raise),
       ...(page.crowdsales ?? []).map(({ raise }) => raise?.USD),
+      nodes.tiersData?.totalRaised,
     ];
     expect(coin.totalRaise).toBe(raised.reduce<number>((sum, raise) => sum + Number(raise ?? 0), 0));
     expect(coin.funds).toHaveLength(page.fundIds?.length ?? 0);

@@ -6,4 +6,5 @@ export { StyleGuide } from './StyleGuide';
 export { Typography, type TypographyProps } from './Typography';
 export { TypographyTypes } from './TypographyTypes';
 export { useAppFonts } from './useAppFonts';
+export { useTextScale } from './useTextScale';
 export { useColors, useThemeStyles } from './useThemeStyles';

@@ -114,7 +114,7 @@ export function AutoCarousel({ label, width, height, children }: AutoCarouselPro
               {...{ index, count, place, height }}
               isShown={index === shown}
             >
-              {card}
+              {isNextTo(index, shown, count) && card}
             </Card>
           ))}
         </View>
@@ -154,6 +154,10 @@ function cardAt(turn: number, count: number) {
   'worklet';
   return ((turn % count) + count) % count;
 }
+
+/** The others can't come up with the next turn: whatever moves on them rests. */
+const isNextTo = (card: number, shown: number, count: number) =>
+  [-1, 0, 1].some((step) => cardAt(shown + step, count) === card);
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },

@@ -17,6 +17,7 @@ import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import { DropHuntingListWidgets } from '../widgets/DropHuntingListWidgets';
+import { useWidgets } from '../widgets/useWidgets';
 
 import { ActivityPlaceholder } from './ActivityPlaceholder';
 import { DropHuntingListItem } from './DropHuntingListItem';
@@ -36,6 +37,11 @@ export function DropHunting() {
   const status = useQuickChoice(filters.statuses);
   const activities = useActivities({ text, type: type.chosen, status: status.chosen });
 
+  const widgets = useWidgets();
+  const refresh = async () => {
+    await Promise.all([activities, ...Object.values(widgets)].map((one) => one.refresh()));
+  };
+
   const openActivity = (key: string) => {
     // The second tap of a double one finds the activity already in front.
     if (navigation.isFocused()) navigation.navigate(RouteNames.DROP_HUNTING__DETAIL, { key });
@@ -46,7 +52,7 @@ export function DropHunting() {
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header left={{ goBack: true, title: t('header') }} />
         <EndlessList
-          of={activities}
+          of={{ ...activities, refresh }}
           keyOf={({ key }) => key}
           renderItem={(activity) => <DropHuntingListItem item={activity} onPress={openActivity} />}
           placeholder={<ActivityPlaceholder />}

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { Rect } from 'react-native-svg';
+
+import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { Faces } from '@/components/loaded/Faces';
+import { DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core/enums';
+import { useRDropHuntingTableFilters } from '@/core/store';
+import { useLocale } from '@/i18n';
+
+import { DropHuntingListWidgetCurrentActivityBtn } from './DropHuntingListWidgetCurrentActivityBtn';
+import { isSameSet, statusSets } from './statusSets';
+import { useWidgets } from './useWidgets';
+import { useWidgetSize } from './useWidgetSize';
+
+const { POTENTIAL, CONFIRMED, VERIFICATION, DISTRIBUTED } = DropHuntingActivityStatus;
+
+/** How many activities are new, promise a reward or can be checked. A press shows just these in the list. */
+export function DropHuntingListWidgetCurrentActivity() {
+  const { t } = useLocale();
+  const { height } = useWidgetSize();
+  const { statuses: stored } = useRDropHuntingTableFilters();
+  const { overview } = useWidgets();
+
+  const label = (status: DropHuntingActivityStatus, text: string) =>
+    `${DropHuntingActivityStatusIcon[status]} ${text}`;
+  const counter = (statuses: DropHuntingActivityStatus[], count: number) => ({
+    statuses,
+    value: String(count),
+    isActive: isSameSet(stored, statuses),
+  });
+
+  return (
+    <View style={[styles.column, { height }]}>
+      <Faces
+        of={overview}
+        skeleton={
+          <ContentLoaderContainer>
+            {[0, 1, 2, 3].map((row) => (
+              <Rect key={row} y={`${row * 26}%`} width="100%" height="22%" rx={8} />
+            ))}
+          </ContentLoaderContainer>
+        }
+        isPart
+      >
+        {({ newActivities, awardConfirmed, rewardsToCheck, recentlyDistributed }) => (
+          <>
+            <DropHuntingListWidgetCurrentActivityBtn
+              label={label(POTENTIAL, t('widgets.new_activity'))}
+              {...counter(statusSets.newActivity, newActivities)}
+              activityCreatedFrom="7"
+            />
+            <DropHuntingListWidgetCurrentActivityBtn
+              label={label(CONFIRMED, t('widgets.award_confirm'))}
+              {...counter(statusSets.awardConfirm, awardConfirmed)}
+            />
+            <DropHuntingListWidgetCurrentActivityBtn
+              label={label(VERIFICATION, t('widgets.rewards_to_check'))}
+              {...counter(statusSets.rewardsToCheck, rewardsToCheck)}
+            />
+            <DropHuntingListWidgetCurrentActivityBtn
+              label={label(DISTRIBUTED, t('widgets.recently_distributed'))}
+              value={`$${recentlyDistributed.avgRewardUSD}`}
+            />
+          </>
+        )}
+      </Faces>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { minWidth: 190, justifyContent: 'center', gap: 6 } });

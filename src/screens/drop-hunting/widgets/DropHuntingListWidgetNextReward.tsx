@@ -1,0 +1,120 @@
+import { isToday } from 'date-fns/isToday';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/controls/Touchable';
+import { MainController } from '@/controllers/MainController';
+import { useController } from '@/controllers/useController';
+import type { TDropHuntingNextReward } from '@/core/records';
+import { RouteNames } from '@/core/routes';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
+import { useLocale } from '@/i18n';
+import { toSafeUrl } from '@/platform/webAddress';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { useWriteDate } from '../dates';
+
+import { DropHuntingListWidgetNextRewardTimer } from './DropHuntingListWidgetNextRewardTimer';
+import { WidgetCoin } from './WidgetCoin';
+
+interface DropHuntingListWidgetNextRewardProps {
+  data: TDropHuntingNextReward;
+  onPress: (key: string) => void;
+}
+
+/** A reward that comes soon, with the time until then, or one that has just come. */
+export function DropHuntingListWidgetNextReward({ data, onPress }: DropHuntingListWidgetNextRewardProps) {
+  const { key, coin } = data;
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+
+  return (
+    <Touchable onPress={() => onPress(key)} activeOpacity={0.8} style={styles.card}>
+      <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+        {t('widgets.next_reward')}
+      </Typography>
+      <WidgetCoin logo={coin.logo} name={coin.name} tone="main" />
+      <When reward={data} />
+    </Touchable>
+  );
+}
+
+/** Drawn anew with every second, so it stands apart. */
+function When({ reward }: { reward: TDropHuntingNextReward }) {
+  const { distributeDate = '' } = reward;
+  const { writeMoment } = useWriteDate();
+  const timeLeft = useTimeLeft(distributeDate);
+  if (timeLeft === 0) return <Given reward={reward} />;
+
+  return (
+    <DropHuntingListWidgetNextRewardTimer
+      endDate={distributeDate}
+      timeLeft={timeLeft}
+      endDateMessage={writeMoment(distributeDate, DAY)}
+    />
+  );
+}
+
+function Given({
+  reward: { distributeDate, distributeEndDate, linkToClaim },
+}: {
+  reward: TDropHuntingNextReward;
+}) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { writeMoment } = useWriteDate();
+
+  return (
+    <View style={styles.given}>
+      <View style={styles.line}>
+        <Typography type={TypographyTypes.SEMIBOLD20} tone="main">
+          {t(distributeDate && isToday(distributeDate) ? 'widgets.today' : 'widgets.now')}
+        </Typography>
+        <ClaimStatus linkToClaim={linkToClaim} />
+      </View>
+      {distributeEndDate && (
+        <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+          {`${t('widgets.until')} ${writeMoment(distributeEndDate, DAY)}`}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+/** Some rewards come by themselves, and of some the page isn't there yet. */
+function ClaimStatus({ linkToClaim: url }: Pick<TDropHuntingNextReward, 'linkToClaim'>) {
+  const { t } = useLocale();
+  const controller = useController(MainController);
+  if (!url || !toSafeUrl(url)) {
+    return (
+      <Typography type={TypographyTypes.SEMIBOLD12} tone={url ? 'quiet' : 'main'}>
+        {t(url ? 'widgets.claim_tba' : 'widgets.airdrop')}
+      </Typography>
+    );
+  }
+  const claim = () =>
+    controller.openSite({ url, screen: RouteNames.DROP_HUNTING__LIST, isInAppBrowser: false });
+  return (
+    <Touchable onPress={claim} touchMargin={10} accessibilityRole="link">
+      <Typography type={TypographyTypes.SEMIBOLD12} tone="accent">
+        {t('widgets.claim')}
+      </Typography>
+    </Touchable>
+  );
+}
+
+const DAY = 'dd MMM yyyy';
+
+const createStyles = ({ border, card }: Colors) =>
+  StyleSheet.create({
+    card: {
+      flex: 1,
+      gap: 4,
+      padding: 10,
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: border,
+      backgroundColor: card,
+    },
+    given: { marginTop: 'auto', gap: 4 },
+    line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
+  });

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+
+import { Typography, TypographyTypes, useTextScale } from '@/theme';
+
+interface DropHuntingListWidgetNextRewardTimerCountItemProps {
+  value: number;
+  label: string;
+}
+
+/** One count of the time that is left. Its digits roll into place; there are at least two. */
+export function DropHuntingListWidgetNextRewardTimerCountItem({
+  value,
+  label,
+}: DropHuntingListWidgetNextRewardTimerCountItemProps) {
+  const digits = [...String(value).padStart(2, '0')];
+  return (
+    <View style={styles.count} aria-hidden>
+      <View style={styles.digits}>
+        {digits.map((digit, index) => (
+          // By its place from the end: 100 loses its first digit on the way to 99.
+          <Digit key={digits.length - index} digit={Number(digit)} />
+        ))}
+      </View>
+      <Typography type={TypographyTypes.REGULAR10} tone="quiet" style={styles.label}>
+        {label}
+      </Typography>
+    </View>
+  );
+}
+
+/** A strip with all digits behind a window as high as one. */
+function Digit({ digit }: { digit: number }) {
+  const height = DIGIT_HEIGHT * useTextScale();
+  const place = useSharedValue(digit);
+  useEffect(() => place.set(withSpring(digit, SPRING)), [digit, place]);
+  const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -place.get() * height }] }));
+
+  return (
+    <View style={[styles.window, { height }]}>
+      <Animated.View style={roll}>
+        <Typography type={TypographyTypes.SEMIBOLD18} tone="main" style={styles.strip}>
+          {ALL_DIGITS}
+        </Typography>
+      </Animated.View>
+    </View>
+  );
+}
+
+const ALL_DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].join('\n');
+const DIGIT_HEIGHT = 22;
+const SPRING = { damping: 180, stiffness: 200 };
+
+const styles = StyleSheet.create({
+  count: { alignItems: 'center' },
+  digits: { flexDirection: 'row' },
+  window: { overflow: 'hidden' },
+  strip: { lineHeight: DIGIT_HEIGHT, fontVariant: ['tabular-nums'] },
+  label: { textTransform: 'uppercase' },
+});
