@@ -9,6 +9,7 @@ export const enumNotificationTypes = {
   content_news_detail: 'content_news_detail',
   content_article_detail: 'content_article_detail',
   coinDetailVesting: 'coinDetailVesting',
+  dropHuntingDetail: 'dropHuntingDetail',
 } as const;
 export type enumNotificationTypes = ValueOf<typeof enumNotificationTypes>;
 

@@ -18,6 +18,10 @@ test.each<[Record<string, string>, object | undefined]>([
     { type: 'content_news_detail', urlId: '7' },
     { stack: 'CONTENT_CENTER_STACK', screen: 'CONTENT_CENTER__NEWS_DETAIL', params: { urlId: '7' } },
   ],
+  [
+    { type: 'dropHuntingDetail', activityKey: 'starknet-activity' },
+    { stack: 'DROP_HUNTING_STACK', screen: 'DROP_HUNTING__DETAIL', params: { key: 'starknet-activity' } },
+  ],
   [{ type: 'content_article_detail' }, undefined],
   [{ type: 'somethingNew', coinKey: 'bitcoin' }, undefined],
 ])('%j', (data, target) => {

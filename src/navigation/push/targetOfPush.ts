@@ -5,7 +5,7 @@ export type PushTarget = { stack: RouteName; screen: RouteName; params?: object 
 
 /** The screen or page that a push message speaks of; nothing when it doesn't name one. */
 export function targetOfPush(data: Record<string, string>): PushTarget | undefined {
-  const { type, coinKey, url, urlId, slug } = data;
+  const { type, coinKey, activityKey, url, urlId, slug } = data;
   const coin = (params?: object) =>
     coinKey
       ? {
@@ -33,6 +33,14 @@ export function targetOfPush(data: Record<string, string>): PushTarget | undefin
         screen: RouteNames.EARN_HUB__MAIN,
         params: { screen: RouteNames.EARN_HUB__TAB_EARN },
       };
+    case enumNotificationTypes.dropHuntingDetail:
+      return activityKey
+        ? {
+            stack: RouteNames.DROP_HUNTING_STACK,
+            screen: RouteNames.DROP_HUNTING__DETAIL,
+            params: { key: activityKey },
+          }
+        : undefined;
     case enumNotificationTypes.content_news_detail:
       return content(RouteNames.CONTENT_CENTER__NEWS_DETAIL, { urlId });
     case enumNotificationTypes.content_article_detail:

@@ -5,9 +5,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
 import { hasActiveFilter } from '@/components/filters/hasActiveFilter';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { EndlessList } from '@/components/lists/EndlessList';
+import { Faces } from '@/components/loaded/Faces';
 import { NothingFound } from '@/components/loaded/NothingFound';
 import { toDropHuntingQuery } from '@/controllers/filters/toDropHuntingQuery';
 import { DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core/enums';
@@ -31,7 +33,7 @@ export function DropHunting() {
   const { t } = useLocale();
   const navigation = useNavigation();
   const filters = useRDropHuntingTableFilters();
-  const { data: options } = useGetDropHuntingAvailableFilters();
+  const options = useGetDropHuntingAvailableFilters();
   const [text, setText] = useState('');
   const type = useQuickChoice(filters.activityTypesAny);
   const status = useQuickChoice(filters.statuses);
@@ -77,20 +79,24 @@ export function DropHunting() {
                 <QuickChoice
                   label={t('btn.task_type')}
                   title={t('BOTTOM_SHEET.TASK_TYPE.title')}
-                  rows={(options?.activityTypes ?? [])
+                  choices={(options.data?.activityTypes ?? [])
                     .filter(({ key }) => type.isOffered(key))
-                    .map(({ key, name, count }) => ({ key, name, text: `${name} (${count})` }))}
+                    .map(({ key, name, count }) => ({ value: key, name, text: `${name} (${count})` }))}
                   chosen={type.chosen}
                   onChoose={type.choose}
-                />
+                >
+                  <Faces of={options} skeleton={<ActivityIndicatorComponent />} isPart>
+                    {() => null}
+                  </Faces>
+                </QuickChoice>
                 <QuickChoice
                   label={t('btn.status')}
                   title={t('BOTTOM_SHEET.STATUS.title')}
-                  rows={Object.values(DropHuntingActivityStatus)
+                  choices={Object.values(DropHuntingActivityStatus)
                     .filter(status.isOffered)
-                    .map((key) => {
-                      const name = t(`status.${key.toLowerCase()}`);
-                      return { key, name, text: `${DropHuntingActivityStatusIcon[key]} ${name}` };
+                    .map((value) => {
+                      const name = t(`status.${value.toLowerCase()}`);
+                      return { value, name, text: `${DropHuntingActivityStatusIcon[value]} ${name}` };
                     })}
                   chosen={status.chosen}
                   onChoose={status.choose}
