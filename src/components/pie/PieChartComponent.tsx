@@ -28,6 +28,8 @@ interface PieChartComponentProps {
   typographyTypeAssetListItemPercent?: TypographyTypes;
   typographyTypeAssetListItem?: TypographyTypes;
   pie?: Ring;
+  /** Of the square around the ring, for one that isn't of the usual size. */
+  pieSize?: number;
   stylePieChartView?: StyleProp<ViewStyle>;
   isHideAssetsList?: boolean;
   styleItemsContainer?: StyleProp<ViewStyle>;
@@ -46,6 +48,7 @@ export function PieChartComponent({
   typographyTypeAssetListItemPercent,
   typographyTypeAssetListItem,
   pie,
+  pieSize,
   stylePieChartView,
   isHideAssetsList = false,
   styleItemsContainer,
@@ -76,6 +79,7 @@ export function PieChartComponent({
         selected={selected}
         onSelect={select}
         ring={pie}
+        size={pieSize}
         style={stylePieChartView}
       >
         {!renderSelectedItem ? (

@@ -27,7 +27,7 @@ export function FundActivityWidget({ activity, width, height, title, percent }: 
   const color = activity >= 0 ? positive : negative;
 
   return (
-    <View style={{ width, height }}>
+    <View style={[styles.gauge, { width, height }]}>
       <Svg width={width} height={height} viewBox="12 25 230 110">
         <Defs>
           {stretches.map(({ id, from, to, stops }) => (
@@ -135,6 +135,7 @@ const stretches: Stretch[] = [
 ];
 
 const styles = StyleSheet.create({
+  gauge: { alignSelf: 'center' },
   spinner: { marginTop: 50 },
   word: {
     ...StyleSheet.absoluteFill,

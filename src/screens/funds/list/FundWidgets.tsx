@@ -75,5 +75,5 @@ const large = {
 const styles = StyleSheet.create({
   strip: { paddingHorizontal: 10 },
   missing: { marginTop: 16 },
-  gauge: { marginTop: -13, alignItems: 'center' },
+  gauge: { marginTop: -13 },
 });

@@ -44,12 +44,11 @@ const drawCentre = ({ name, percent }: AllocationPart) => (
 
 const styles = StyleSheet.create({
   centre: { alignItems: 'center', gap: 4, pointerEvents: 'none' },
-  smallChart: { width: 180, height: 180 },
 });
 
 const small = {
   pie: { innerRadius: 75, outerRadius: 85 },
-  stylePieChartView: styles.smallChart,
+  pieSize: 180,
   typographyTypeAssetListItem: TypographyTypes.REGULAR12,
   typographyTypeAssetListItemPercent: TypographyTypes.SEMIBOLD12,
 };
