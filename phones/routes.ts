@@ -173,6 +173,10 @@ export const visits: Visit[] = [
   ['TOKEN_SALES_STACK', undefined, 'Initial Cap.'],
   ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST', on('TOKEN_SALES__LIST_TAB_PAST')), 'ATH ROI'],
   ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST_SETTINGS', { status: 'past' }), 'Not Listed'],
+  ['FUNDS_LIST_STACK', undefined, 'Amberlight Capital'],
+  ['FUNDS_LIST_STACK', on('FUNDS_LIST__FILTERS'), 'Lead Investments'],
+  ['FUND_DETAIL_STACK', on('FUND_DETAIL', { slug: 'amberlight-capital' }), 'Top Investments'],
+
   ['TOKEN_UNLOCK_STACK', undefined, /of M.Cap/],
   ['TOKEN_UNLOCK_STACK', on('TOKEN_UNLOCK__FILTERS'), 'Fully Diluted Valuation'],
 
