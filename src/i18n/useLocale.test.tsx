@@ -26,6 +26,11 @@ test('a screen reads the texts of its own route, or of the inner screen that its
   expect(textsOn('SEARCH_STACK', { screen: 'SEARCH__MAIN' }).current.t('SEARCH_TYPE.ido-platform')).toBe(
     'Launchpads',
   );
+  expect(
+    textsOn('SETTINGS__MAIN_CURRENCY', { screen: 'SETTINGS__MAIN_CURRENCY_TAB_CRYPTO' }).current.t(
+      'header.title',
+    ),
+  ).toBe('Main Currency');
   expect(textsOn('SEARCH_STACK', { screen: '' }).current.t('btn.clear')).toBe('SEARCH_STACK.btn.clear');
 });
 

@@ -9,14 +9,12 @@ import { useLocaleGlobal, type Translate } from './useLocaleGlobal';
  */
 export function useLocale(options?: { t?: Translate }) {
   const route = useContext(NavigationRouteContext);
-  const { t } = useLocaleGlobal({
-    screen: findStackAndRoute(innerScreen(route?.params) ?? route?.name ?? ''),
-  });
+  const { t } = useLocaleGlobal({ screen: findStackAndRoute(route ? screenOf(route) : '') });
   return { t: options?.t ?? t };
 }
 
-/** A stack that is opened on one of its screens shows the texts of that screen. */
-function innerScreen(params: object | undefined) {
-  const screen = params && 'screen' in params ? params.screen : undefined;
-  return typeof screen === 'string' && screen ? screen : undefined;
+/** A stack that is opened on one of its screens shows the texts of that screen; a shell of tabs has texts of its own. */
+function screenOf({ name, params }: { name: string; params?: object }) {
+  const screen = name.endsWith('_STACK') && params && 'screen' in params ? params.screen : undefined;
+  return typeof screen === 'string' && screen ? screen : name;
 }

@@ -2,7 +2,7 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import { useRef, type ComponentType } from 'react';
+import { useRef, type ComponentType, type ReactElement } from 'react';
 import { PixelRatio, useWindowDimensions } from 'react-native';
 
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
@@ -17,7 +17,9 @@ import { PagerFrame } from './PagerFrame';
 export interface TopTab {
   name: RouteName;
   title: string;
-  component: ComponentType;
+  component?: ComponentType;
+  /** In place of a component, for a screen that its host hands something. */
+  render?: () => ReactElement;
   /** What the tab's own route is handed. */
   params?: object;
   /** Marks the tab: something in it is new. */
@@ -87,11 +89,11 @@ export function TopTabs({
           state: ({ data: { state } }) => tell(state.index, state.routes[state.index]?.name ?? ''),
         }}
       >
-        {tabs.map(({ name, title, component, params, isNew }) => (
+        {tabs.map(({ name, title, component, render, params, isNew }) => (
           <Tabs.Screen
             key={name}
             name={name}
-            component={component}
+            {...(component ? { component } : { children: render ?? drawNothing })}
             initialParams={params}
             options={{
               title,
@@ -111,6 +113,7 @@ const GAP = 10;
 /** Of a letter, in the size of its text. */
 const LETTER_WIDTH = 0.62;
 
+const drawNothing = () => null;
 const drawNewMark = () => <NewMark />;
 
 const SCROLLED: MaterialTopTabNavigationOptions = {

@@ -1,11 +1,9 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useNavigation } from '@react-navigation/native';
-import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Header } from '@/components/layout/Header';
-import { PagerFrame } from '@/components/layout/PagerFrame';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { TopTabs } from '@/components/layout/TopTabs';
 import { RouteNames } from '@/core/routes';
 import {
   useGetRCoinsFilters,
@@ -14,7 +12,6 @@ import {
   useGetRNewATHFilters,
   useGetRNewATLFilters,
 } from '@/core/store';
-import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useLocaleGlobal } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
@@ -22,22 +19,9 @@ import { Categories } from './Categories';
 import { allCoins, gainers, losers, newATH, newATL } from './modes';
 import { ModeTab } from './ModeTab';
 
-const Tabs = createMaterialTopTabNavigator();
-
 export function CoinsTabs() {
   const navigation = useNavigation();
-  // Known from the start, the width needn't be measured before the first tab is drawn.
-  const { width } = useWindowDimensions();
   const { t } = useLocaleGlobal({ screen: RouteNames.COINS_LIST });
-  const { screenOptions } = useMaterialTopTabNavigatorStyle({
-    screenOptions: {
-      lazy: true,
-      tabBarScrollEnabled: true,
-      tabBarBounces: true,
-      tabBarItemStyle: { width: 'auto', minWidth: 66 },
-      tabBarIndicatorStyle: { backgroundColor: StyleGuide.palette.Darkmood_Basic_blue, marginBottom: 8 },
-    },
-  });
 
   return (
     <ScreenContainer>
@@ -46,22 +30,20 @@ export function CoinsTabs() {
           left={{ hamburger: true, title: t('header') }}
           right={{ btns: [{ source: 'loupe', onPress: () => navigation.navigate(RouteNames.SEARCH_STACK) }] }}
         />
-        <PagerFrame>
-          <Tabs.Navigator screenOptions={screenOptions} initialLayout={{ width }}>
-            {tabs.map(({ name, label, component }) => (
-              <Tabs.Screen
-                key={name}
-                name={name}
-                component={component}
-                options={{ title: t(`TABS_LABELS.${label}`) }}
-              />
-            ))}
-          </Tabs.Navigator>
-        </PagerFrame>
+        <TopTabs
+          isScrolled
+          tabs={tabs.map(({ label, ...tab }) => ({ ...tab, title: t(`TABS_LABELS.${label}`) }))}
+          screenOptions={look}
+        />
       </SafeAreaView>
     </ScreenContainer>
   );
 }
+
+const look = {
+  tabBarItemStyle: { width: 'auto', minWidth: 66 },
+  tabBarIndicatorStyle: { backgroundColor: StyleGuide.palette.Darkmood_Basic_blue, marginBottom: 8 },
+} as const;
 
 const AllCoins = () => <ModeTab {...allCoins} filter={useGetRCoinsFilters()} />;
 const Gainers = () => <ModeTab {...gainers} filter={useGetRGainersFilters()} />;

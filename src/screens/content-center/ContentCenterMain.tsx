@@ -1,24 +1,18 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { HeaderButtonProps } from '@/components/controls/HeaderButton';
 import { Header } from '@/components/layout/Header';
-import { PagerFrame } from '@/components/layout/PagerFrame';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
-import { ScreenLoader } from '@/components/navigation/ScreenLoader';
+import { TopTabs } from '@/components/layout/TopTabs';
 import { RouteNames } from '@/core/routes';
-import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useLocaleGlobal } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import { ContentCenterTabAll } from './ContentCenterTabAll';
 import { ContentCenterTabArticles } from './ContentCenterTabArticles';
 import { ContentCenterTabNews } from './ContentCenterTabNews';
-
-const Tabs = createMaterialTopTabNavigator();
 
 const tabs = [
   { name: RouteNames.CONTENT_CENTER__MAIN_TAB_ALL, component: ContentCenterTabAll, label: 'all' },
@@ -33,10 +27,9 @@ const tabs = [
 /** Everything, the articles and the news, side by side. */
 export function ContentCenterMain() {
   const navigation = useNavigation();
-  const { width } = useWindowDimensions();
+  const { params } = useRoute<RouteProp<{ main: { screen?: string } | undefined }, 'main'>>();
   const { t } = useLocaleGlobal({ screen: 'CONTENT_CENTER.MAIN' });
-  const [focusedTab, setFocusedTab] = useState<string>(tabs[0].name);
-  const { screenOptions } = useMaterialTopTabNavigatorStyle({ screenOptions: { lazy: true } });
+  const [focusedTab, setFocusedTab] = useState<string>(params?.screen ?? tabs[0].name);
 
   const search: HeaderButtonProps = {
     source: 'loupe',
@@ -56,25 +49,10 @@ export function ContentCenterMain() {
             btns: focusedTab === RouteNames.CONTENT_CENTER__MAIN_TAB_NEWS ? [sources, search] : [search],
           }}
         />
-        <PagerFrame>
-          <Tabs.Navigator
-            initialLayout={{ width }}
-            screenOptions={screenOptions}
-            screenLayout={ScreenLoader}
-            screenListeners={{
-              state: ({ data: { state } }) => setFocusedTab(state.routes[state.index]?.name ?? ''),
-            }}
-          >
-            {tabs.map(({ name, component, label }) => (
-              <Tabs.Screen
-                key={name}
-                name={name}
-                component={component}
-                options={{ title: t(`tabs.labels.${label}`) }}
-              />
-            ))}
-          </Tabs.Navigator>
-        </PagerFrame>
+        <TopTabs
+          tabs={tabs.map(({ label, ...tab }) => ({ ...tab, title: t(`tabs.labels.${label}`) }))}
+          onTurn={(_, name) => setFocusedTab(name)}
+        />
       </SafeAreaView>
     </ScreenContainer>
   );

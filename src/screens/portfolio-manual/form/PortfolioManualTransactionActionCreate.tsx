@@ -1,12 +1,10 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useDeferredValue, useRef, useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 
-import { PagerFrame } from '@/components/layout/PagerFrame';
+import { TopTabs } from '@/components/layout/TopTabs';
 import { Faces } from '@/components/loaded/Faces';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioManualSelected } from '@/core/store';
-import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useLocaleGlobal } from '@/i18n';
 
 import { useCoinRecord } from '../useCoinRecord';
@@ -14,8 +12,6 @@ import { ActionScreen, FormLoader } from './ActionScreen';
 import { PortfolioManualTransactionActionBuy } from './PortfolioManualTransactionActionBuy';
 import { PortfolioManualTransactionActionSell } from './PortfolioManualTransactionActionSell';
 import { PortfolioManualTransactionActionTransfer } from './PortfolioManualTransactionActionTransfer';
-
-const Tabs = createMaterialTopTabNavigator();
 
 const tabs = [
   {
@@ -43,39 +39,29 @@ export function PortfolioManualTransactionActionCreate({ coinKey }: { coinKey: s
   const { t } = useLocaleGlobal({ screen: 'PORTFOLIO_MANUAL.TRANSACTION_ACTION' });
   // The inputs are many: they are drawn without holding up a finger.
   const coin = useDeferredValue(useCoinRecord(coinKey));
-  const { screenOptions } = useMaterialTopTabNavigatorStyle({ screenOptions: { lazy: true } });
   const portfolio = useGetRPortfolioManualSelected();
   // A refresh while the form is open takes no tab away.
   const [canSell] = useState(() => (portfolio?.holdings[coinKey]?.quantity ?? 0) > 0);
-  const shownTab = useRef<string>('Buy');
+  const offered = tabs.filter(({ event }) => event !== 'Sell' || canSell);
 
-  const logTab = (name: string | undefined) => {
-    const event = tabs.find((tab) => tab.name === name)?.event;
-    if (!event || event === shownTab.current) return;
-    shownTab.current = event;
-    analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_ACTION_TAB_CHANGE, [event]);
+  const logTab = (index: number) => {
+    const event = offered[index]?.event;
+    if (event)
+      analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_ACTION_TAB_CHANGE, [event]);
   };
 
   return (
     <ActionScreen coin={coin.data} isLoading={coin.isLoading}>
       <Faces of={coin} skeleton={<FormLoader />}>
         {(record) => (
-          <PagerFrame>
-            <Tabs.Navigator
-              screenOptions={screenOptions}
-              screenListeners={{
-                state: ({ data: { state } }) => logTab(state.routes[state.index]?.name),
-              }}
-            >
-              {tabs
-                .filter(({ event }) => event !== 'Sell' || canSell)
-                .map(({ name, label, Form }) => (
-                  <Tabs.Screen key={name} name={name} options={{ title: t(label) }}>
-                    {() => <Form coin={record} />}
-                  </Tabs.Screen>
-                ))}
-            </Tabs.Navigator>
-          </PagerFrame>
+          <TopTabs
+            tabs={offered.map(({ name, label, Form }) => ({
+              name,
+              title: t(label),
+              render: () => <Form coin={record} />,
+            }))}
+            onTurn={logTab}
+          />
         )}
       </Faces>
     </ActionScreen>
