@@ -16,6 +16,7 @@ import { fundraisingRoutes } from './routes/fundraising';
 import { fundRoutes } from './routes/funds';
 import { homeRoutes } from './routes/home';
 import { launchpadRoutes } from './routes/launchpads';
+import { launchpoolRoutes } from './routes/launchpools';
 import { localeRoutes } from './routes/locale';
 import { manualPortfolioRoutes } from './routes/manualPortfolios';
 import { messengerRoutes } from './routes/messenger';
@@ -34,6 +35,8 @@ const areas = [
   homeRoutes,
   localeRoutes,
   coinRoutes,
+  // Before the page of a coin, whose key stands where these have a word.
+  launchpoolRoutes,
   coinPageRoutes,
   unlockRoutes,
   fundRoutes,

@@ -29,6 +29,26 @@ export function launchpoolOf(market: Market, coin: MarketCoin): Launchpool | und
     start,
     end: start + 5 * DAY,
     tokens: Math.round(coin.supply.total * random.between(0.005, 0.03)),
-    stakes: ['bnb', 'usdcoin'],
+    stakes: random.some(['bnb', 'usdcoin', 'ethereum', 'tether', 'solana'], random.whole(1, 3)),
   };
+}
+
+/** In tokens, for each who took part. */
+export const averageReward = ({ tokens }: Launchpool) => Math.max(1, Math.round(tokens / 40_000));
+
+export type CoinLaunchpool = Launchpool & { coin: MarketCoin };
+
+/** Found once a market. */
+const known = new WeakMap<Market, CoinLaunchpool[]>();
+
+export function allLaunchpools(market: Market): readonly CoinLaunchpool[] {
+  let pools = known.get(market);
+  if (!pools) {
+    pools = market.coins.flatMap((coin) => {
+      const pool = launchpoolOf(market, coin);
+      return pool ? { ...pool, coin } : [];
+    });
+    known.set(market, pools);
+  }
+  return pools;
 }

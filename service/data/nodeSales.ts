@@ -37,3 +37,20 @@ export function nodeSaleOf(market: Market, coin: MarketCoin): NodeSale | undefin
     totalRaised: tiers.reduce((sum, { totalNodes, price }) => sum + totalNodes * price, 0),
   };
 }
+
+export type CoinNodeSale = NodeSale & { coin: MarketCoin };
+
+/** Found once a market. */
+const known = new WeakMap<Market, CoinNodeSale[]>();
+
+export function allNodeSales(market: Market): readonly CoinNodeSale[] {
+  let sales = known.get(market);
+  if (!sales) {
+    sales = market.coins.flatMap((coin) => {
+      const sale = nodeSaleOf(market, coin);
+      return sale ? { ...sale, coin } : [];
+    });
+    known.set(market, sales);
+  }
+  return sales;
+}

@@ -18,7 +18,7 @@ import { calendarOf, candlesOf, lineOf, periodRange } from '../data/charts';
 import { describe } from '../data/descriptions';
 import { tieredRounds } from '../data/fundraising';
 import { fundsOf } from '../data/funds';
-import { launchpoolOf } from '../data/launchpools';
+import { averageReward, launchpoolOf } from '../data/launchpools';
 import { market } from '../data/live';
 import { type MarketCoin, periods } from '../data/market';
 import { nodeSaleOf } from '../data/nodeSales';
@@ -174,7 +174,7 @@ function launchpoolsOf(coin: MarketCoin): TCoinLaunchpool[] {
         quoteCoin: { icon: pictureUrl('coins', coin.key) },
       })),
       tokensAmount: String(tokens),
-      avgReward: String(Math.max(1, Math.round(tokens / 40_000))),
+      avgReward: String(averageReward(pool)),
       lockupPeriod: 'No lock-up',
     },
   ];

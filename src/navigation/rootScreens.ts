@@ -184,6 +184,12 @@ export const rootScreens: RootScreen[] = [
     name: RouteNames.LAUNCHPAD_DETAIL_STACK,
     component: lazyScreen(() => import('@/screens/launchpads/LaunchpadDetailStack')),
   },
-  { name: RouteNames.LAUNCHPOOLS_STACK, component: NotBuiltYet },
-  { name: RouteNames.NODE_SALE_STACK, component: NotBuiltYet },
+  {
+    name: RouteNames.LAUNCHPOOLS_STACK,
+    component: lazyScreen(() => import('@/screens/launchpools/LaunchpoolsStack')),
+  },
+  {
+    name: RouteNames.NODE_SALE_STACK,
+    component: lazyScreen(() => import('@/screens/node-sales/NodeSalesStack')),
+  },
 ];

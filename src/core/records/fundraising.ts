@@ -71,9 +71,10 @@ export type TLaunchpoolListItem = {
   pools?: { coins: { image?: string }[] }[];
   funds?: { name?: string; image?: string }[];
   twitterData?: { twitterScore?: number };
-  price?: number;
-  avgReward?: TNumeric;
-  athReward?: TNumeric;
+  /** In US dollars, as text. */
+  price?: string;
+  avgReward?: number;
+  athReward?: number;
 };
 
 export type TNodeSaleListItem = {

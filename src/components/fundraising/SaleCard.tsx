@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
+import type { CrowdsaleStatus } from '@/core/enums';
+import { formatMarketDataDate } from '@/core/format';
+import type { TLaunchpoolListItem, TNodeSaleListItem } from '@/core/records';
+import { useLocale } from '@/i18n';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { MoreCount, PictureName } from './PictureName';
+import { Fact, ProjectCard } from './ProjectCard';
+
+interface SaleCardProps {
+  data: TLaunchpoolListItem | TNodeSaleListItem;
+  status: CrowdsaleStatus;
+  onPress: (coinKey: string) => void;
+  /** Stands beside the date. */
+  fact?: ReactNode;
+  /** What is special about this kind of sale: `SaleRow`s. */
+  children: ReactNode;
+}
+
+/** A project's launchpool or node sale: when it is, what it offers and who stands behind the project. */
+export function SaleCard({ data, status, onPress, fact, children }: SaleCardProps) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { key, name, symbol, image, funds = [], twitterData } = data;
+  const score = twitterData?.twitterScore;
+
+  return (
+    <ProjectCard
+      head={
+        <>
+          <SaleDate data={data} status={status} />
+          {fact}
+        </>
+      }
+      name={name}
+      image={image}
+      category={symbol}
+      onPress={() => onPress(key)}
+    >
+      {children}
+      {(funds.length > 0 || typeof score === 'number') && (
+        <View style={styles.project}>
+          {funds.length > 0 && (
+            <SaleRow label={t('LIST_ITEM.investors')}>
+              <FirstOf all={funds} />
+            </SaleRow>
+          )}
+          {typeof score === 'number' && (
+            <SaleRow label={t('LIST_ITEM.x_score')}>
+              <Typography
+                type={score ? TypographyTypes.SEMIBOLD14 : TypographyTypes.REGULAR14}
+                tone={score ? 'main' : 'quiet'}
+              >
+                {score}
+              </Typography>
+              <SocialActivityTwitterScore twitterScore={score} isHiddenTitle isHiddenLabels />
+            </SaleRow>
+          )}
+        </View>
+      )}
+    </ProjectCard>
+  );
+}
+
+function SaleDate({ data: { when, till }, status }: Pick<SaleCardProps, 'data' | 'status'>) {
+  const { t } = useLocale();
+  const label = { upcoming: 'LIST_ITEM.when', active: 'LIST_ITEM.till', past: 'LIST_ITEM.ended' } as const;
+  const date = formatMarketDataDate(status === 'upcoming' ? when : till);
+  return date ? (
+    <Fact label={t(label[status])}>{date}</Fact>
+  ) : (
+    <Typography type={TypographyTypes.REGULAR14} tone="quiet">
+      TBA
+    </Typography>
+  );
+}
+
+interface SaleRowProps {
+  label: string;
+  /** A text, or elements with the look of one. */
+  children?: ReactNode;
+}
+
+/** A fact of such a card on a line of its own. */
+export const SaleRow = ({ label, children }: SaleRowProps) => (
+  <View style={plain.row}>
+    <Typography type={TypographyTypes.REGULAR14} tone="quiet">
+      {label}
+    </Typography>
+    <View style={plain.value}>
+      {typeof children === 'string' ? (
+        <Typography type={TypographyTypes.SEMIBOLD14} tone="main" textAlign="right" style={plain.text}>
+          {children}
+        </Typography>
+      ) : (
+        children
+      )}
+    </View>
+  </View>
+);
+
+/** The first one by its name, and how many more there are. */
+export function FirstOf({ all }: { all: readonly { name?: string; image?: string }[] }) {
+  const [first] = all;
+  return (
+    first && (
+      <PictureName name={first.name ?? ''} image={first.image}>
+        <MoreCount count={all.length - 1} />
+      </PictureName>
+    )
+  );
+}
+
+const plain = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  value: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
+});
+
+const createStyles = ({ border }: Colors) =>
+  StyleSheet.create({ project: { gap: 12, paddingTop: 12, borderTopWidth: 1, borderColor: border } });
