@@ -50,7 +50,7 @@ test('the menu can be used by the keyboard alone', async ({ page }) => {
   await open();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
-  await expect(page.getByText('Not built yet')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Funding Rounds' })).toBeVisible();
 });
 
 const alert = { type: 'priceAlert', notificationType: 'alert', coinKey: 'bitcoin' };

@@ -240,6 +240,11 @@ export const visits: Visit[] = [
     'All Wallets',
   ],
 
+  ['LAUNCHPOOLS_STACK', undefined, 'Allocation'],
+  ['LAUNCHPOOLS_STACK', on('LAUNCHPOOLS__LIST', on('LAUNCHPOOLS__LIST_TAB_PAST')), 'ATH.Reward'],
+  ['NODE_SALE_STACK', undefined, 'Node Price'],
+  ['NODE_SALE_STACK', on('NODE_SALE__LIST', on('NODE_SALE__LIST_TAB_PAST')), 'Raise'],
+
   [
     'COMMON_FILTER_STACK',
     on('COMMON_FILTER__CHECKBOX', {

@@ -70,6 +70,7 @@ function detailOf(coin: MarketCoin): TCoinDetail {
   }
   const hasRounds = coin.fundIds.length > 0;
   const sale = sales[0];
+  const isSold = hasRounds || sale || launchpoolOf(now, coin) || nodeSaleOf(now, coin);
   return {
     key: coin.key,
     name: coin.name,
@@ -83,7 +84,7 @@ function detailOf(coin: MarketCoin): TCoinDetail {
     fundIds: coin.fundIds,
     tabs: [
       'overview',
-      ...(hasRounds || sale ? (['ico'] as const) : []),
+      ...(isSold ? (['ico'] as const) : []),
       ...(hasVesting(now, coin) ? (['vesting'] as const) : []),
       ...(coin.exchangeIds.length > 0 ? (['exchanges', 'historical-data'] as const) : []),
       ...(hasTeam(coin) ? (['team'] as const) : []),
