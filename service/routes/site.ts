@@ -138,7 +138,8 @@ export const siteRoutes = new Hono()
     c.html(page('Ovalix', html`<p>In the store, this page offers the app.</p>`)),
   )
   .get('/captcha/api.js', (c) => c.body(CAPTCHA_SCRIPT, 200, { 'content-type': 'text/javascript' }))
-  .post('/captcha/token', (c) => c.text(giveCaptchaToken()))
+  // The question stands in a frame that belongs to no site.
+  .post('/captcha/token', (c) => c.text(giveCaptchaToken(), 200, { 'access-control-allow-origin': '*' }))
   .get('/i/flow/login', (c) => {
     const next = c.req.query('redirect_after_login') ?? '';
     if (!next.startsWith('/i/oauth2/authorize?')) throw failure(400, 'Unknown way on');
