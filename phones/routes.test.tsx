@@ -4,12 +4,9 @@ import type { NavigationProp, NavigationState, ParamListBase, PartialState } fro
 import { act, render, screen, waitFor, within } from '@testing-library/react-native/pure';
 
 import { AppProvider } from '@/app/AppProvider';
-import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
 import { AsyncStorageKeys } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { actionSetSelectedPortfolioId, store } from '@/core/store';
-import { rootScreens } from '@/navigation/rootScreens';
-import { tabs } from '@/navigation/tabs/tabs';
 import { writeCredential } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
@@ -68,8 +65,7 @@ describe('somebody signed in sees', () => {
 });
 
 test('every screen has its line in the table', () => {
-  const unbuilt = [...rootScreens, ...tabs].filter(({ component }) => component === NotBuiltYet);
-  const table = JSON.stringify([visits, visitsOfBookkeepers, visitsOfGuests, unbuilt]);
+  const table = JSON.stringify([visits, visitsOfBookkeepers, visitsOfGuests]);
   const isMissing = (name: string) => !seen.has(name) && !table.includes(`"${name}"`);
   expect([...offered].filter(isMissing)).toEqual([]);
 });

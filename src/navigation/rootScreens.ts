@@ -2,7 +2,6 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 
 import { lazyScreen } from '@/components/navigation/lazyScreen';
-import { NotBuiltYet } from '@/components/layout/NotBuiltYet';
 import {
   ScreenOptionsModal,
   ScreenOptionsModalFromBottom,
