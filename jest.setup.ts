@@ -4,3 +4,6 @@ import mockNetInfo from '@react-native-community/netinfo/jest/netinfo-mock';
 
 jest.mock('@react-native-async-storage/async-storage', () => mockAsyncStorage);
 jest.mock('@react-native-community/netinfo', () => mockNetInfo);
+
+// No test has a phone's idle moments.
+Object.assign(globalThis, { requestIdleCallback: queueMicrotask });

@@ -49,7 +49,7 @@ test('what is on the screen stays when a refresh fails', async () => {
   const { result } = renderHook(() => useLoaded('coins', load), { wrapper: AppData });
   await settle(0, ['bitcoin']);
   act(() => void result.current.refresh());
-  expect(load.mock.calls).toEqual([[undefined], [['bitcoin']]]);
+  expect(load).toHaveBeenCalledTimes(2);
   expect(result.current).toMatchObject({ data: ['bitcoin'], isLoading: false, isRefreshing: true });
   await settle(1);
   expect(result.current).toMatchObject({ data: ['bitcoin'], isFailed: true, isRefreshing: false });

@@ -49,13 +49,9 @@ export function LongPage({ height: known, onMove, ...scrollView }: LongPageProps
   );
 }
 
-interface LatePartProps extends ViewProps {
-  /** About as high as it turns out. */
-  height: number;
-}
-
-/** A part further down a page. It is drawn when it comes near or when nothing moves; until then its room is kept. */
-export function LatePart({ height, style, onLayout, children }: LatePartProps) {
+/** A part further down a page. It is drawn when it comes near or when nothing moves; until then it is a screen high. */
+export function LatePart({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
+  const { height } = useWindowDimensions();
   const { from, to, near } = useContext(PageSight);
   const [top, setTop] = useState(Infinity);
   const [isNear, setIsNear] = useState(false);
@@ -63,17 +59,9 @@ export function LatePart({ height, style, onLayout, children }: LatePartProps) {
   const isCalm = useCalm();
   const isDrawn = useDeferredValue(isNear || isCalm, false);
 
-  const keepTop = measured(({ y }) => setTop(y));
-
   return (
     <PageSight value={{ from: from - top, to: to - top, near: near - top }}>
-      <View
-        onLayout={(event) => {
-          keepTop(event);
-          onLayout?.(event);
-        }}
-        style={isDrawn ? style : { height }}
-      >
+      <View onLayout={measured(({ y }) => setTop(y))} style={isDrawn ? style : { height }}>
         {isDrawn && children}
       </View>
     </PageSight>

@@ -34,11 +34,6 @@ import { MarketWidgets } from './widgets/MarketWidgets';
 import { MarketWidgetsBS } from './widgets/MarketWidgetsBS';
 
 const HEADER_HEIGHT = 72;
-/** About as high as these blocks turn out. */
-const MOST_ACTIVE_HEIGHT = 352;
-const NEWS_HEIGHT = 433;
-const TRENDING_HEIGHT = 117;
-
 /** The market at a glance. Each block comes with its own reply, into the room that is kept for it. */
 export function Home() {
   const { t } = useLocale();
@@ -101,13 +96,13 @@ export function Home() {
             {(coins) => <TopCoinsList data={coins} prices={home.prices} onPress={openCoin} />}
           </Faces>
         </Block>
-        <LatePart height={MOST_ACTIVE_HEIGHT}>
+        <LatePart>
           <MostActive market={market} memes={home.memes} onOpenCoin={openCoin} onOpenList={openList} />
         </LatePart>
-        <LatePart height={NEWS_HEIGHT}>
+        <LatePart>
           <HomeNews news={home.news} insights={home.insights} />
         </LatePart>
-        <LatePart height={TRENDING_HEIGHT}>
+        <LatePart>
           <Block title={t('trending')}>
             <Faces of={trending} skeleton={<TrendingList data={[]} onPress={openCoin} />} isPart>
               {(coins) => <TrendingList data={coins} onPress={openCoin} />}

@@ -70,12 +70,12 @@ export function CoinDetailOverview() {
               <PriceChart coin={data} />
               <Converter coin={data} />
             </View>
-            <LatePart height={MARKET_HEIGHT} style={styles.margins}>
+            <LatePart style={styles.margins}>
               <CoinDetailMarketData coin={data} onNavigateToMarketData={openMarketData} />
             </LatePart>
           </>
         )}
-        <LatePart height={ABOUT_HEIGHT} style={styles.margins}>
+        <LatePart style={styles.margins}>
           <CoinDetailInfo
             data={data}
             title={title}
@@ -85,11 +85,11 @@ export function CoinDetailOverview() {
           />
         </LatePart>
         {buttonBanner && (
-          <LatePart height={0} onLayout={onLayoutButton} style={styles.margins}>
+          <View onLayout={onLayoutButton} style={styles.margins}>
             <AdBannerCoinDetailButton data={buttonBanner} />
-          </LatePart>
+          </View>
         )}
-        <LatePart height={REST_HEIGHT} style={styles.rest}>
+        <LatePart style={styles.rest}>
           <TeamSection />
           <NewsSection />
           <HomeBlock
@@ -107,11 +107,6 @@ export function CoinDetailOverview() {
     </KAV>
   );
 }
-
-/** About as high as these parts turn out. */
-const MARKET_HEIGHT = 900;
-const ABOUT_HEIGHT = 400;
-const REST_HEIGHT = 800;
 
 const styles = StyleSheet.create({
   page: { paddingTop: 16, gap: 32 },

@@ -50,8 +50,8 @@ function Sections() {
         </SectionTitle>
         <Allocation />
       </View>
-      <LatePart height={EVENTS_HEIGHT + SCHEDULE_HEIGHT + UPCOMING_HEIGHT} style={styles.parts}>
-        <LatePart height={EVENTS_HEIGHT}>
+      <LatePart style={styles.parts}>
+        <LatePart>
           <SectionTitle
             text={t('UNLOCK_EVENTS.title')}
             style={styles.section}
@@ -62,12 +62,12 @@ function Sections() {
           />
           <UnlockEventCarousel />
         </LatePart>
-        <LatePart height={SCHEDULE_HEIGHT}>
+        <LatePart>
           <SectionTitle text={t('VESTING_SCHEDULE.title')} style={styles.section} />
           <VestingScheduleWrapper />
         </LatePart>
         <Links />
-        <LatePart height={UPCOMING_HEIGHT}>
+        <LatePart>
           <UpcomingTokens />
         </LatePart>
       </LatePart>
@@ -130,11 +130,6 @@ function Links() {
     </View>
   );
 }
-
-/** About as high as these parts turn out. */
-const EVENTS_HEIGHT = 230;
-const SCHEDULE_HEIGHT = 500;
-const UPCOMING_HEIGHT = 200;
 
 const styles = StyleSheet.create({
   page: { paddingVertical: 16, gap: 24 },

@@ -58,7 +58,7 @@ export function FundDetailOverview() {
         </View>
       ) : null}
       <CurrentActivity />
-      <LatePart height={ROUNDS_HEIGHT} style={styles.part}>
+      <LatePart style={styles.part}>
         <Section
           title={t('RECENT_FUNDING_ROUNDS.title')}
           all={viewAll(RouteNames.FUND_DETAIL__TAB_FUNDING_ROUNDS)}
@@ -86,7 +86,7 @@ export function FundDetailOverview() {
           {(members) => <TeamMemberList data={members.slice(0, SHOWN)} />}
         </Section>
       </LatePart>
-      <LatePart height={REST_HEIGHT} style={styles.part}>
+      <LatePart style={styles.part}>
         <About />
         <Track />
         <Section
@@ -203,10 +203,6 @@ const newsSkeleton = (
     <NewsPreviewPlaceholder />
   </>
 );
-
-/** About as high as these parts turn out. */
-const ROUNDS_HEIGHT = 900;
-const REST_HEIGHT = 1200;
 
 const styles = StyleSheet.create({
   page: { paddingTop: 16, gap: 32 },
