@@ -1,28 +1,26 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
 
 /** What kind of investor it is, in a small coloured field. */
 export function FundKind({ name }: { name: string }) {
-  const styles = useThemeStyles(createStyles);
+  const { isDark } = useColors();
+  const { DARKMOOD_FUND_LIST_TYPE_BG, LIGHTMOOD_FUND_LIST_TYPE_BG } = StyleGuide.palette;
+
   return (
-    <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.kind}>
-      {name}
-    </Typography>
+    <View
+      style={[
+        styles.field,
+        { backgroundColor: isDark ? DARKMOOD_FUND_LIST_TYPE_BG : LIGHTMOOD_FUND_LIST_TYPE_BG },
+      ]}
+    >
+      <Typography type={TypographyTypes.REGULAR12} tone="accent" numberOfLines={1}>
+        {name}
+      </Typography>
+    </View>
   );
 }
 
-const createStyles = ({ isDark, accent }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
-    kind: {
-      flexShrink: 1,
-      paddingHorizontal: 8,
-      paddingVertical: 3,
-      borderRadius: 10,
-      overflow: 'hidden',
-      color: accent,
-      backgroundColor: isDark ? palette.DARKMOOD_FUND_LIST_TYPE_BG : palette.LIGHTMOOD_FUND_LIST_TYPE_BG,
-    },
-  });
-};
+const styles = StyleSheet.create({
+  field: { flexShrink: 1, paddingHorizontal: 8, paddingVertical: 3, borderRadius: 10 },
+});

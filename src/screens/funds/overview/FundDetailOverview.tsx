@@ -1,12 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Rect } from 'react-native-svg';
 
 import { TrendingList } from '@/components/coins/TrendingList';
+import { ProjectCardPlaceholder } from '@/components/fundraising/ProjectCard';
 import { FundTierLabel } from '@/components/funds/FundTierLabel';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Card } from '@/components/layout/Card';
-import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { LatePart, LongPage } from '@/components/layout/LongPage';
 import { SectionTitle } from '@/components/layout/SectionTitle';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
@@ -64,15 +63,16 @@ export function FundDetailOverview() {
           all={viewAll(RouteNames.FUND_DETAIL__TAB_FUNDING_ROUNDS)}
           of={rounds}
           isEmpty={isNothing}
-          skeleton={roundsSkeleton}
+          skeleton={<ProjectCardPlaceholder />}
+          isWide
         >
-          {(known) => (
-            <View style={styles.cards}>
-              {known.slice(0, SHOWN).map((round, index) => (
+          {(known) =>
+            known
+              .slice(0, SHOWN)
+              .map((round, index) => (
                 <RecentFundingRoundPreview key={index} data={round} onPress={openRound} />
-              ))}
-            </View>
-          )}
+              ))
+          }
         </Section>
         <SocialActivity of={social} />
         <Section
@@ -189,14 +189,6 @@ const asTrending = ({ slug, name, images, tier }: TFundTrending) => ({
   rank: tier,
 });
 
-const roundsSkeleton = (
-  <ContentLoaderContainer height={324}>
-    {[0, 1, 2].map((place) => (
-      <Rect key={place} x={0} y={place * 112} width="100%" height={100} rx={10} />
-    ))}
-  </ContentLoaderContainer>
-);
-
 const newsSkeleton = (
   <>
     <NewsPreviewPlaceholder />
@@ -208,7 +200,6 @@ const styles = StyleSheet.create({
   page: { paddingTop: 16, gap: 32 },
   part: { gap: 32 },
   margins: { marginHorizontal: 16 },
-  cards: { gap: 12 },
   news: { gap: 8 },
   about: { gap: 12 },
   description: { lineHeight: 21 },
