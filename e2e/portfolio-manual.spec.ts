@@ -61,14 +61,17 @@ test('a first purchase takes a few seconds, and a double press buys once', async
   await expect(field(page, 'Price')).toHaveValue(/^\d+/);
   await expect(button(page, 'Add transaction')).toBeDisabled();
   await field(page, 'Amount').fill('1,5');
+  await expect(field(page, 'Total spent')).not.toHaveValue('0');
   const price = Number(await field(page, 'Price').inputValue());
-  await expect(field(page, 'Total spent')).toHaveValue(String(1.5 * price));
+  const total = Number(await field(page, 'Total spent').inputValue());
+  // The price is shown rounded.
+  expect(total / 1.5).toBeCloseTo(price, -1);
   await button(page, 'Add transaction').dblclick();
 
   await expect(text(page, 'Total Balance')).toBeVisible();
   await expect(text(page, 'Ethereum')).toBeVisible();
   await expect(text(page, '1.50')).toBeVisible();
-  expect(saved).toMatchObject([{ baseQuantity: 1.5, quoteQuantity: 1.5 * price, usdValue: 1.5 * price }]);
+  expect(saved).toMatchObject([{ baseQuantity: 1.5, quoteQuantity: total, usdValue: total }]);
   const events = await page.evaluate(() => window.ovalixDevice?.events ?? []);
   expect(events.filter(({ name }) => name === 'Created_transaction')).toHaveLength(1);
 });
