@@ -17,6 +17,8 @@ import { storage } from '@/platform/storage';
 
 import { Container } from './container';
 import { PortfolioController } from './PortfolioController';
+import { PortfolioManualController } from './PortfolioManualController';
+import { PortfolioTrackerController } from './PortfolioTrackerController';
 
 jest.mock('@/platform/alert');
 
@@ -40,6 +42,8 @@ const purchase: TPortfolioManualTransactionBody = {
 
 let service: Awaited<ReturnType<typeof startLocalService>>;
 let portfolios: PortfolioController;
+let trackerController: PortfolioTrackerController;
+let manualController: PortfolioManualController;
 
 const state = () => store.getState().portfolio;
 const trackers = () => state().tracker.list ?? [];
@@ -59,7 +63,10 @@ beforeEach(async () => {
   store.dispatch(reset());
   store.dispatch(actionSetSubscriptionLimits({}));
   store.dispatch(actionSetUserToken(await service.newUser()));
-  portfolios = new Container().get(PortfolioController);
+  const container = new Container();
+  portfolios = container.get(PortfolioController);
+  trackerController = container.get(PortfolioTrackerController);
+  manualController = container.get(PortfolioManualController);
   service.sent.length = 0;
 });
 
@@ -67,8 +74,8 @@ describe('the list', () => {
   test('puts new trackers first and new manual portfolios last, and finds the selection again', async () => {
     await portfolios.createUserPortfolio({ portfolioName: 'T1', color });
     await portfolios.createUserPortfolio({ portfolioName: 'T2', color });
-    await portfolios.createPortfolioManual({ name: 'M1', color });
-    const { id } = await portfolios.createPortfolioManual({ name: 'M2', color });
+    await manualController.createPortfolioManual({ name: 'M1', color });
+    const { id } = await manualController.createPortfolioManual({ name: 'M2', color });
     expect([...trackers(), ...manuals()].map(({ name }) => name)).toEqual(['T2', 'T1', 'M1', 'M2']);
 
     const { token } = store.getState().user;
@@ -84,7 +91,7 @@ describe('the list', () => {
   test('changes only the portfolio of the chosen kind when two share an id', async () => {
     await portfolios.createUserPortfolio({ portfolioName: 'Tracker', color });
     const id = trackers()[0]?.id ?? 0;
-    const { id: _, ...manual } = await portfolios.createPortfolioManual({ name: 'Manual', color });
+    const { id: _, ...manual } = await manualController.createPortfolioManual({ name: 'Manual', color });
     store.dispatch(actionSetPortfolioManualList([{ ...manual, id }]));
 
     await portfolios.renameUserPortfolio({ portfolioId: id, name: 'Renamed', color });
@@ -121,28 +128,28 @@ describe('the list', () => {
 
 describe('tracked wallets', () => {
   test('a refused first wallet is told once, and its portfolio stays', async () => {
-    await expect(portfolios.createPortfolioAndAddWallet('no address')).rejects.toThrow();
+    await expect(trackerController.createPortfolioAndAddWallet('no address')).rejects.toThrow();
     expect(alertTexts()).toEqual(['This is not an address of a supported network']);
     expect(trackers()).toMatchObject([{ name: 'Default Portfolio', wallets: [] }]);
   });
 
   test('the quota refuses a wallet without asking the service', async () => {
-    await portfolios.createPortfolioAndAddWallet(ethWallet);
+    await trackerController.createPortfolioAndAddWallet(ethWallet);
     store.dispatch(actionSetSubscriptionLimits({ portfolioWallets: 1 }));
-    await expect(portfolios.addPortfolioWallet(tronWallet, trackers()[0]?.id ?? 0)).rejects.toThrow();
+    await expect(trackerController.addPortfolioWallet(tronWallet, trackers()[0]?.id ?? 0)).rejects.toThrow();
     expect(alertTexts()).toEqual(["You've reached the limit for the number of objects you can create"]);
     expect(calls('POST v0/portfolio/wallet')).toHaveLength(1);
   });
 
   test('the balance comes network by network, and a failed network does not stop the others', async () => {
-    await portfolios.createPortfolioAndAddWallet(ethWallet);
-    await portfolios.addPortfolioWallet(tronWallet, trackers()[0]?.id ?? 0);
+    await trackerController.createPortfolioAndAddWallet(ethWallet);
+    await trackerController.addPortfolioWallet(tronWallet, trackers()[0]?.id ?? 0);
     service.answer('GET v0/portfolio/balance', 500, {});
     const ends: boolean[] = [];
     const indexes: number[] = [];
     let total = 0;
     await new Promise<void>((resolve) =>
-      portfolios.getPortfolioBalance({
+      trackerController.getPortfolioBalance({
         onSuccess({ balance, index, networksCount }) {
           expect(networksCount).toBe(12);
           total += balance.totalBalanceUSD;
@@ -162,18 +169,18 @@ describe('tracked wallets', () => {
   });
 
   test('transactions of one coin are asked for on its networks alone', async () => {
-    await portfolios.createPortfolioAndAddWallet(ethWallet);
-    expect(await portfolios.getPortfolioTrackerTransactions()).toBeUndefined();
-    portfolios.portfolioTrackerTransactionFindInitWallet();
-    const all = await portfolios.getPortfolioTrackerTransactions();
+    await trackerController.createPortfolioAndAddWallet(ethWallet);
+    expect(await trackerController.getPortfolioTrackerTransactions()).toBeUndefined();
+    trackerController.portfolioTrackerTransactionFindInitWallet();
+    const all = await trackerController.getPortfolioTrackerTransactions();
     expect(all?.data.transactions.length).toBeGreaterThan(0);
 
     service.sent.length = 0;
-    portfolios.setPortfolioTrackerTransactionsSelectCoin({
+    trackerController.setPortfolioTrackerTransactionsSelectCoin({
       text: 'Ethereum (ETH)',
       value: { name: 'Ethereum', symbol: 'ETH', tokens: { ETH: '-', SCROLL: '-', BASE: '0xabc' } },
     });
-    const ofCoin = await portfolios.getPortfolioTrackerTransactions();
+    const ofCoin = await trackerController.getPortfolioTrackerTransactions();
     expect(calls('GET').sort()).toEqual([
       `GET v0/portfolio/history/${ethWallet}/transactions?network=BASE&currencies=0xabc`,
       `GET v0/portfolio/history/${ethWallet}/transactions?network=ETH&currencies=ETH`,
@@ -185,46 +192,46 @@ describe('tracked wallets', () => {
 describe('portfolios kept by hand', () => {
   test('a first transaction makes its portfolio, and counts as saved when only the reload fails', async () => {
     service.answer('GET v0/manual-portfolio/coins', 500, {});
-    await portfolios.postPortfolioManualTransaction(purchase);
+    await manualController.postPortfolioManualTransaction(purchase);
     expect(manuals()).toMatchObject([
       { name: 'My new Portfolio', holdings: { bitcoin: { quantity: 0.5, invested: 40_000 } } },
     ]);
 
     service.answer('GET v0/manual-portfolio/coins', 500, {});
     const portfolioId = manuals()[0]?.id;
-    await portfolios.postPortfolioManualTransaction({ ...purchase, portfolioId });
+    await manualController.postPortfolioManualTransaction({ ...purchase, portfolioId });
     expect(manuals()[0]?.holdings.bitcoin?.quantity).toBe(1);
     expect(calls('POST v0/manual-portfolio/transactions')).toHaveLength(2);
     expect(alertTexts()).toEqual([]);
   });
 
   test('a transaction can be read, changed and deleted, and an asset goes with all of its own', async () => {
-    await portfolios.postPortfolioManualTransaction(purchase);
+    await manualController.postPortfolioManualTransaction(purchase);
     const id = manuals()[0]?.transactions[0]?.id ?? 0;
-    expect(await portfolios.getPortfolioManualTransaction(id)).toMatchObject({ quoteQuantity: 40_000 });
-    await portfolios.putPortfolioManualTransaction(id, { ...purchase, baseQuantity: 2 });
+    expect(await manualController.getPortfolioManualTransaction(id)).toMatchObject({ quoteQuantity: 40_000 });
+    await manualController.putPortfolioManualTransaction(id, { ...purchase, baseQuantity: 2 });
     expect(manuals()[0]?.holdings.bitcoin?.quantity).toBe(2);
     expect(state().manual.coins?.map(({ key }) => key)).toContain('bitcoin');
-    await portfolios.deletePortfolioManualTransaction(id);
+    await manualController.deletePortfolioManualTransaction(id);
     expect(manuals()[0]?.holdings).toEqual({});
 
     const portfolioId = manuals()[0]?.id;
-    await portfolios.postPortfolioManualTransaction({ ...purchase, portfolioId });
-    await portfolios.deletePortfolioManualAsset('bitcoin');
+    await manualController.postPortfolioManualTransaction({ ...purchase, portfolioId });
+    await manualController.deletePortfolioManualAsset('bitcoin');
     expect(manuals()[0]?.transactions).toEqual([]);
   });
 
   test('a late reply brings back nothing that was deleted since', async () => {
-    await portfolios.postPortfolioManualTransaction(purchase);
+    await manualController.postPortfolioManualTransaction(purchase);
     const portfolioId = manuals()[0]?.id;
-    await portfolios.postPortfolioManualTransaction({ ...purchase, portfolioId });
-    await portfolios.postPortfolioManualTransaction({ ...purchase, portfolioId });
+    await manualController.postPortfolioManualTransaction({ ...purchase, portfolioId });
+    await manualController.postPortfolioManualTransaction({ ...purchase, portfolioId });
     const ids = manuals()[0]?.transactions.map(({ id }) => id) ?? [];
-    const remove = (index: number) => portfolios.deletePortfolioManualTransaction(ids[index] ?? 0);
+    const remove = (index: number) => manualController.deletePortfolioManualTransaction(ids[index] ?? 0);
     const left = () => manuals()[0]?.transactions.map(({ id }) => ids.indexOf(id));
 
     const slowList = service.hold('GET v0/manual-portfolio', manuals());
-    const refreshing = portfolios.getPortfolioManualAll();
+    const refreshing = manualController.getPortfolioManualAll();
     await slowList.arrived;
     await remove(0);
     slowList.letGo();
@@ -244,19 +251,19 @@ describe('portfolios kept by hand', () => {
   test('the quota is told once and nothing is sent', async () => {
     await portfolios.createUserPortfolio({ portfolioName: 'Only one', color });
     store.dispatch(actionSetSubscriptionLimits({ portfolio: 1 }));
-    await expect(portfolios.postPortfolioManualTransaction(purchase)).rejects.toThrow();
+    await expect(manualController.postPortfolioManualTransaction(purchase)).rejects.toThrow();
     expect(alertTexts()).toHaveLength(1);
     expect(calls('POST')).toEqual(['POST v0/portfolio']);
   });
 
   test('coins that come late do not show in the portfolio selected since', async () => {
-    await portfolios.postPortfolioManualTransaction(purchase);
-    const second = await portfolios.createPortfolioManual({ name: 'Second', color });
+    await manualController.postPortfolioManualTransaction(purchase);
+    const second = await manualController.createPortfolioManual({ name: 'Second', color });
     portfolios.setSelectedPortfolio(manuals()[0]?.id);
     await waitFor(() => expect(state().manual.coins).not.toEqual([]));
 
     const slow = service.hold('GET v0/manual-portfolio/coins');
-    const loading = portfolios.getPortfolioManualCoins();
+    const loading = manualController.getPortfolioManualCoins();
     await slow.arrived;
     portfolios.setSelectedPortfolio(second.id);
     slow.letGo();

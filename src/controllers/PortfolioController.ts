@@ -1,133 +1,201 @@
-import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
-import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
-import { EnumPortfolioType } from '@/core/enums';
+import { AsyncStorageKeys, EnumPortfolioType } from '@/core/enums';
 import { quietly } from '@/core/quietly';
-import type {
-  TPortfolioManual,
-  TPortfolioManualChartInterval,
-  TPortfolioManualTransactionBody,
-} from '@/core/records';
-import { actionReplacePortfolioManual } from '@/core/store';
+import {
+  actionSetPortfolioTrackerBalance,
+  actionSetSelectedPortfolioId,
+  actionSetSelectedPortfolioType,
+  selectPortfolioSelectedType,
+} from '@/core/store';
+import { whenCalm } from '@/platform/calm';
+import { storage } from '@/platform/storage';
 
-import { alertAndRethrow } from './failures';
-import { PortfolioTrackerController } from './portfolio/PortfolioTrackerController';
+import { alertAndRethrow, alertOnly } from './failures';
+import { checkLimit } from './limits';
+import { PortfolioManualController } from './PortfolioManualController';
+import { PortfolioTrackerController } from './PortfolioTrackerController';
+import { UserDataController } from './UserDataController';
 
-/**
- * The user's portfolios. Each class below this one adds a subject: how they are shown, the list of both kinds,
- * tracked wallets and, here, the portfolios kept by hand.
- */
-export class PortfolioController extends PortfolioTrackerController {
-  private readonly changes = new Set<{ isAlone: boolean }>();
+type SortSettings = {
+  portfolio_sorted_settings?: { sorted_all_lists?: number[]; sorted_tracker_list?: number[] };
+};
 
-  async getPortfolioManualAll(): Promise<TPortfolioManual[]> {
-    const token = this.getToken();
-    if (!token) return [];
-    const takeManuals = this.askForManuals();
-    const portfolios = await this.api.getPortfolioManual(token);
-    if (token === this.getToken()) takeManuals(portfolios);
-    return portfolios;
+/** The user's portfolios of both kinds: which there are, in which order, and which one is selected. */
+export class PortfolioController extends UserDataController {
+  private loadingAll?: { token?: string; end: Promise<void> };
+
+  private get trackers() {
+    return this.inject(PortfolioTrackerController);
   }
 
-  createPortfolioManual({ name, color }: { name: string; color: string }): Promise<TPortfolioManual> {
-    return alertAndRethrow(async () => {
-      await this.checkPortfolioLimits();
-      const token = this.getToken();
-      const created = await this.api.createPortfolioManual(token, name, color);
-      if (token === this.getToken()) {
-        // Selected before it is in the list: an empty portfolio has no coins to load.
-        this.setSelectedPortfolio(created.id, EnumPortfolioType.manual);
-        this.setManuals((list) => [...list, created]);
-      }
-      return created;
+  private get manuals() {
+    return this.inject(PortfolioManualController);
+  }
+
+  /** Whoever asks while the portfolios are on their way waits for the same reply. */
+  getPortfolioAll(): Promise<void> {
+    const token = this.getToken();
+    if (this.loadingAll?.token === token && this.loadingAll) return this.loadingAll.end;
+
+    const end = this.loadPortfolioAll(token).finally(() => {
+      if (this.loadingAll?.end === end) this.loadingAll = undefined;
+    });
+    this.loadingAll = { token, end };
+    return end;
+  }
+
+  private loadPortfolioAll(token: string | undefined) {
+    return alertOnly(async () => {
+      const takeManuals = this.manuals.ask();
+      const { tracker, manual } = await this.api.getPortfolioAll(token);
+      if (token !== this.getToken()) return;
+      if (Array.isArray(tracker)) this.trackers.setList(() => tracker);
+      takeManuals(manual);
+
+      const portfolios = this.all;
+      const remembered = await storage.getItem(AsyncStorageKeys.LAST_SELECTED_PORTFOLIO_ID);
+      const selected = portfolios.find(({ id }) => remembered && id === Number(remembered)) ?? portfolios[0];
+      // Only the id: what the screens show of the selected portfolio stays as it is.
+      if (selected) this.dispatchFor(token, actionSetSelectedPortfolioId(selected.id));
+      this.preloadCoins();
     });
   }
 
-  /** A first transaction makes its portfolio along the way. */
-  async postPortfolioManualTransaction(transaction: TPortfolioManualTransactionBody) {
+  /** So that a portfolio that is opened later has its rows at once. */
+  private async preloadCoins() {
+    await whenCalm();
+    const { manual, selectedPortfolioId } = this.getState().portfolio;
+    if (!manual.coins && this.manuals.list.some(({ id }) => id === selectedPortfolioId))
+      await quietly(() => this.manuals.getPortfolioManualCoins());
+  }
+
+  /** Selects a portfolio, or none, and forgets what was shown of the last one. */
+  setSelectedPortfolio(id?: number, type?: EnumPortfolioType) {
+    this.dispatch(actionSetSelectedPortfolioType(type));
+    this.dispatch(actionSetSelectedPortfolioId(id));
+    this.dispatch(actionSetPortfolioTrackerBalance());
+    this.trackers.resetPortfolioTrackerTransactionSettings();
+    this.manuals.changeCoins(id);
+    quietly(() =>
+      id === undefined
+        ? storage.removeItem(AsyncStorageKeys.LAST_SELECTED_PORTFOLIO_ID)
+        : storage.setItem(AsyncStorageKeys.LAST_SELECTED_PORTFOLIO_ID, JSON.stringify(id)),
+    );
+  }
+
+  async createUserPortfolio({ portfolioName, color }: { portfolioName: string; color: string }) {
+    const token = this.getToken();
+    if (!token) return;
     await alertAndRethrow(async () => {
-      if (transaction.portfolioId) {
-        await this.change((token) => this.api.postPortfolioManualTransaction(token, transaction));
-        return;
-      }
-      analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Manual']);
-      const { id } = await this.createPortfolioManual({
-        name: 'My new Portfolio',
-        color: DEFAULT_CHOOSE_COLORS[0],
-      });
-      await this.change((token) =>
-        this.api.postPortfolioManualTransaction(token, { ...transaction, portfolioId: id }),
-      );
+      await this.checkPortfolioLimits();
+      await this.trackers.create(token, portfolioName, color);
     });
   }
 
-  async putPortfolioManualTransaction(id: number, transaction: TPortfolioManualTransactionBody) {
-    await alertAndRethrow(() =>
-      this.change((token) => this.api.putPortfolioManualTransaction(token, id, transaction)),
-    );
-  }
-
-  async deletePortfolioManualTransaction(id: number) {
-    await alertAndRethrow(() =>
-      this.change((token) => this.api.deletePortfolioManualTransaction(token, this.requireSelectedId(), id)),
-    );
-  }
-
-  async deletePortfolioManualAsset(coinKey: string) {
-    await alertAndRethrow(() =>
-      this.change(async (token) => {
-        await this.api.deletePortfolioManualAsset(token, this.requireSelectedId(), coinKey);
-      }),
-    );
-  }
-
-  getPortfolioManualTransaction(id: number) {
-    return this.api.getPortfolioManualTransaction(this.getToken(), id);
-  }
-
-  /** `keys` are joined by commas. */
-  getPortfolioManualQuoteCoins(keys: string) {
-    return this.api.getCoins([{ keys }]);
-  }
-
-  async getPortfolioManualChart(fromTs: number, interval: TPortfolioManualChartInterval) {
-    return this.api.getPortfolioManualChart(this.getToken(), this.requireSelectedId(), fromTs, interval);
-  }
-
-  getCoinPriceHistory(coinKey: string, timestamp: number) {
-    return this.api.getCoinPriceHistory(coinKey, timestamp);
-  }
-
-  private requireSelectedId() {
-    if (this.selectedId === undefined) throw new Error('No portfolio is selected');
-    return this.selectedId;
-  }
-
-  /**
-   * Sends a change of transactions. Once it is saved nothing that follows may make it look failed. The portfolio that
-   * comes back may lack what another change has saved meanwhile: then, and when none comes, all are loaded anew.
-   */
-  private async change(request: (token: string | undefined) => Promise<TPortfolioManual | void>) {
+  /** Ids of the two kinds may coincide, so a caller that knows the kind says so; else the first match is meant. */
+  async renameUserPortfolio(
+    { portfolioId, name, color }: { portfolioId: number; name: string; color: string },
+    type?: EnumPortfolioType,
+  ) {
     const token = this.getToken();
-    const change = { isAlone: this.changes.size === 0 };
-    for (const other of this.changes) other.isAlone = false;
-    this.changes.add(change);
-    let portfolio: TPortfolioManual | void;
+    if (!token) return;
+    this.trackers.setBalanceLoading(true);
     try {
-      portfolio = await request(token);
+      await alertAndRethrow(async () => {
+        const kind = type ?? this.kindOf(portfolioId);
+        if (kind === EnumPortfolioType.tracker) {
+          const renamed = await this.api.renamePortfolioTracker(token, portfolioId, name, color);
+          if (token === this.getToken()) this.trackers.replace(portfolioId, renamed);
+        } else if (kind === EnumPortfolioType.manual) {
+          const renamed = await this.api.renamePortfolioManual(token, portfolioId, name, color);
+          if (token !== this.getToken()) return;
+          this.manuals.setList((list) =>
+            list.map((portfolio) =>
+              portfolio.id === portfolioId ? { ...portfolio, ...renamed } : portfolio,
+            ),
+          );
+        }
+      });
     } finally {
-      this.changes.delete(change);
+      this.trackers.setBalanceLoading(false);
     }
-
-    this.outdateManuals();
-    const isReloaded = !(portfolio && change.isAlone) && (await this.reloadManuals());
-    if (portfolio && !isReloaded) this.dispatchFor(token, actionReplacePortfolioManual(portfolio));
-    await quietly(() => this.getPortfolioManualCoins());
   }
 
-  private reloadManuals() {
-    return this.getPortfolioManualAll().then(
-      () => true,
-      () => false,
-    );
+  /** As for renaming, the kind decides between two portfolios of the same id. */
+  async deleteUserPortfolio(portfolioId: number, type?: EnumPortfolioType) {
+    const token = this.getToken();
+    if (!token) return;
+    await alertAndRethrow(async () => {
+      const kind = type ?? this.kindOf(portfolioId);
+      if (kind === undefined) return;
+      const isOther = ({ id }: { id: number }) => id !== portfolioId;
+      if (kind === EnumPortfolioType.tracker) {
+        await this.api.deletePortfolioTracker(token, portfolioId);
+        if (token !== this.getToken()) return;
+        this.trackers.setList((list) => list.filter(isOther));
+      } else {
+        await this.api.deletePortfolioManual(token, portfolioId);
+        if (token !== this.getToken()) return;
+        this.manuals.setList((list) => list.filter(isOther));
+      }
+      if (selectPortfolioSelectedType(this.getState()) === undefined) this.selectFirst();
+    });
+  }
+
+  private selectFirst() {
+    const [tracker] = this.trackers.list;
+    if (tracker) this.setSelectedPortfolio(tracker.id, EnumPortfolioType.tracker);
+    else this.setSelectedPortfolio(this.manuals.list[0]?.id);
+  }
+
+  async checkPortfolioLimits() {
+    checkLimit(this.all.length, this.getState().app.subscriptionLimits?.portfolio);
+  }
+
+  /** The first wallet of a portfolio is never refused. */
+  async checkPortfolioWalletsLimits(portfolioId: number) {
+    const count = this.trackers.list.find(({ id }) => id === portfolioId)?.wallets.length;
+    if (count) checkLimit(count, this.getState().app.subscriptionLimits?.portfolioWallets);
+  }
+
+  /** The ids in the user's order; none while that list has not been ordered. */
+  async getPortfolioSortSettings(isTrackerList: boolean): Promise<number[]> {
+    const stored = readSortSettings(await storage.getItem(AsyncStorageKeys.PORTFOLIO_SORTED_SETTINGS));
+    const ids =
+      stored.portfolio_sorted_settings?.[isTrackerList ? 'sorted_tracker_list' : 'sorted_all_lists'];
+    return Array.isArray(ids) ? ids : [];
+  }
+
+  /** Keeps the user's order of one of the two lists; the other's stays as it was. */
+  async savePortfolioSortSettings(isTrackerList: boolean, ids: number[]) {
+    await alertAndRethrow(async () => {
+      const stored = readSortSettings(await storage.getItem(AsyncStorageKeys.PORTFOLIO_SORTED_SETTINGS));
+      const settings: SortSettings = {
+        ...stored,
+        portfolio_sorted_settings: {
+          ...stored.portfolio_sorted_settings,
+          [isTrackerList ? 'sorted_tracker_list' : 'sorted_all_lists']: ids,
+        },
+      };
+      await storage.setItem(AsyncStorageKeys.PORTFOLIO_SORTED_SETTINGS, JSON.stringify(settings));
+    });
+  }
+
+  private get all() {
+    return [...this.trackers.list, ...this.manuals.list];
+  }
+
+  private kindOf(portfolioId: number): EnumPortfolioType | undefined {
+    if (this.trackers.list.some(({ id }) => id === portfolioId)) return EnumPortfolioType.tracker;
+    return this.manuals.list.some(({ id }) => id === portfolioId) ? EnumPortfolioType.manual : undefined;
+  }
+}
+
+/** A text that can't be read counts as nothing stored, else it would block every later order. */
+function readSortSettings(text: string | null): SortSettings {
+  try {
+    const settings: unknown = JSON.parse(text ?? '{}');
+    return typeof settings === 'object' && settings !== null ? settings : {};
+  } catch {
+    return {};
   }
 }

@@ -1,6 +1,6 @@
 import { createContext, useContext, useDeferredValue, useEffect, useRef, useState } from 'react';
 
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import { quietly } from '@/core/quietly';
 import { useGetRPortfolioManualCoins, useGetRPortfolioManualSelected } from '@/core/store';
@@ -28,7 +28,7 @@ export const useShownPortfolio = () => ({
 
 /** Loads the portfolios and the coins of the selected one anew. */
 export function useLoadPortfolio(): PortfolioRefresh {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioManualController);
   const { portfolio, coins = [] } = useShownPortfolio();
   const { id: portfolioId, holdings = {} } = portfolio ?? {};
   const [isRefreshing, setIsRefreshing] = useState(false);

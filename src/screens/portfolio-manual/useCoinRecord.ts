@@ -1,10 +1,10 @@
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import { useLoaded } from '@/hooks/useLoaded';
 
 /** A coin with its present price. Whoever trades it and whoever pays with it share one request. */
 export function useCoinRecord(coinKey: string | undefined) {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioManualController);
 
   return useLoaded(coinKey && ['portfolioManualActions/coin', coinKey], async () => {
     const [coin] = (await controller.getPortfolioManualQuoteCoins(coinKey ?? '')) ?? [];

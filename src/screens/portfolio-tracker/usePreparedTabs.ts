@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { preloadInTurn } from '@/components/navigation/preloadInTurn';
 import { readPicture } from '@/components/pictures/readPicture';
 import { preloadSheet } from '@/components/sheet/BottomSheetModalCustom';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { Networks } from '@/core/constants';
 import type { TPortfolioTracker } from '@/core/records';
@@ -12,7 +12,7 @@ import type { ImageName } from '@/theme';
 
 /** Brings what the further tabs and the sheets begin with, while nothing moves. */
 export function usePreparedTabs(portfolio: TPortfolioTracker | undefined, isLoaded: boolean) {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const portfolioId = portfolio?.id;
 
   // What tells of a lost connection can't be brought any more when it is lost.

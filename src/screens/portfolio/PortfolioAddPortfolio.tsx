@@ -6,6 +6,7 @@ import { ChooseColor } from '@/components/controls/ChooseColor';
 import { Input } from '@/components/controls/Input';
 import { FormPage } from '@/components/layout/FormPage';
 import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { DEFAULT_CHOOSE_COLORS, PORTFOLIO_NAME_MAX_LENGHT } from '@/core/constants';
@@ -25,6 +26,7 @@ export default function PortfolioAddPortfolio() {
   const navigation = useNavigation();
   const { t } = useLocale();
   const controller = useController(PortfolioController);
+  const manualController = useController(PortfolioManualController);
   const portfolios = useGetRPortfolioAllList();
   const [name, setName] = useState(() => getDefaultPortfolioName(portfolios));
   const [color, setColor] = useState<string>(DEFAULT_CHOOSE_COLORS[0]);
@@ -38,7 +40,7 @@ export default function PortfolioAddPortfolio() {
     const isCreated = await save(() =>
       chosen === 'Tracker'
         ? controller.createUserPortfolio({ portfolioName: name, color })
-        : controller.createPortfolioManual({ name, color }),
+        : manualController.createPortfolioManual({ name, color }),
     );
     if (!isCreated) return;
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED, [chosen]);

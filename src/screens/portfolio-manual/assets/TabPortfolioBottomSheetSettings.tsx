@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 
 import { SmallBalanceSheet } from '@/components/portfolio/SmallBalanceSheet';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import { useGetRPortfolioManualHiddeSmallBalance } from '@/core/store';
 import { useLocale } from '@/i18n';
@@ -13,7 +13,7 @@ export function TabPortfolioBottomSheetSettings({
   forwardRef: RefObject<SheetHandle | null>;
 }) {
   const { t } = useLocale();
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioManualController);
 
   return (
     <SmallBalanceSheet

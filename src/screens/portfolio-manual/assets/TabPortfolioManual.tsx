@@ -9,7 +9,7 @@ import { Table } from '@/components/lists/Table';
 import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
 import { PeriodSheet } from '@/components/portfolio/PeriodSheet';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { TSortDirection, type EnumPortfolioTrackerBalanceWalletInfoPeriod } from '@/core/enums';
@@ -137,7 +137,7 @@ const REFRESH_MS = 120_000;
 
 /** Asks before it deletes an asset with all of its transactions. */
 function useAssetDeletion() {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioManualController);
   const { t } = useLocale();
 
   return (coinKey: string) =>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceChip } from '@/components/controls/ChoiceChip';
 import { Input } from '@/components/controls/Input';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { Loaded } from '@/hooks/loaded';
@@ -72,7 +72,7 @@ export function InputPrice({ coin, inputs, form, change, openedAt, quote, quoteP
 
 /** What the coin cost in dollars at another moment than now. */
 function useDatePrice(coinKey: string, date: Date | undefined) {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioManualController);
   const time = date?.getTime();
   const { data } = useLoaded(time === undefined ? undefined : ['coinPriceHistory', coinKey, time], () =>
     controller.getCoinPriceHistory(coinKey, time ?? 0),

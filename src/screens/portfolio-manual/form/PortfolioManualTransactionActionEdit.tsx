@@ -3,7 +3,7 @@ import { useDeferredValue, useState } from 'react';
 import { Faces } from '@/components/loaded/Faces';
 import { createSingleScreenNavigator } from '@/components/navigation/createSingleScreenNavigator';
 import { tellFailure } from '@/controllers/failures';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import { DedupingIntervals } from '@/core/constants';
 import type { TRANSACTION_TYPES } from '@/core/enums';
@@ -66,7 +66,7 @@ export function PortfolioManualTransactionActionEdit({ transactionId }: { transa
 }
 
 function useSavedTransaction(id: number) {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioManualController);
   // Whoever comes back finds what was saved meanwhile.
   const [openedAt] = useState(() => Date.now());
 

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TCoinListItem, TPortfolioManualTransactionBody } from '@/core/records';
@@ -16,7 +16,7 @@ import { PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers, toQuoteCurre
  */
 export function useSubmit(coin: TCoinListItem, data: TPortfolioManualTransactionBody, id?: number) {
   const navigation = useNavigation();
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioManualController);
   const portfolioId = useGetRPortfolioManualSelected()?.id;
   const { isSaving, save } = useSaving();
   const isSent = useRef(false);

@@ -10,7 +10,7 @@ import { Faces } from '@/components/loaded/Faces';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { BtnSettings } from '@/components/portfolio/BtnSettings';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import { formatPrice } from '@/core/format';
 import type { TPortfolioManual } from '@/core/records';
@@ -35,7 +35,7 @@ export function BalanceSlide({ portfolio, onPressSettings }: BalanceSlideProps) 
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const labelOf = useIconLabel();
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioManualController);
   const balance = useGetRPortfolioManualSelectedTotalBalance();
   const isHidden = useGetRPortfolioManualIsHiddenPrice();
   const chart = useValueChart(portfolio);

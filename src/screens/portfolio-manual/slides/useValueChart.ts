@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import type { TPortfolioManual, TPortfolioManualChart } from '@/core/records';
 import { useAskAgain } from '@/hooks/useAskAgain';
@@ -20,7 +20,7 @@ type Question = {
  * is loaded anew, for the last day, unless the person has chosen a period meanwhile.
  */
 export function useValueChart(portfolio: TPortfolioManual) {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioManualController);
   const { isRefreshing } = usePortfolioRefresh();
   const [question, setQuestion] = useState<Question>({ portfolio, period: '24H' });
   if (question.portfolio !== portfolio) {

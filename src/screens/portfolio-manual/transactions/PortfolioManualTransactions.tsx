@@ -5,7 +5,7 @@ import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { Table } from '@/components/lists/Table';
 import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import type { TPortfolioManualCoin, TPortfolioManualTransaction } from '@/core/records';
 import { RouteNames } from '@/core/routes';
@@ -88,7 +88,7 @@ export function PortfolioManualTransactions({
 
 /** The pictures of what coins are traded for, by their keys; none until they are known. */
 function useQuoteIcons(): Partial<Record<string, string>> {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioManualController);
   const { data = [] } = useLoaded('portfolioManualTransactions/quoteCoins', async () =>
     controller.getPortfolioManualQuoteCoins(quoteCurrencies.join(',')),
   );
@@ -97,7 +97,7 @@ function useQuoteIcons(): Partial<Record<string, string>> {
 
 /** Asks before it deletes. While a transaction is on its way out, nobody can delete it again. */
 function useDeletion() {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioManualController);
   const { t } = useLocale();
   const leaving = useRef(new Set<number>());
 

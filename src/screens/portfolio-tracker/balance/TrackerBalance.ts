@@ -1,5 +1,5 @@
-import type { PortfolioController } from '@/controllers/PortfolioController';
-import { getUserNetworks } from '@/controllers/portfolio/getUserNetworks';
+import type { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
+import { getUserNetworks } from '@/controllers/getUserNetworks';
 import type { EnumNetworks } from '@/core/enums';
 import type { TPortfolioTracker, TPortfolioTrackerBalance, TPortfolioTrackerWallet } from '@/core/records';
 import { createListeners } from '@/platform/listeners';
@@ -26,7 +26,7 @@ type State = {
 };
 
 type Requests = Pick<
-  PortfolioController,
+  PortfolioTrackerController,
   'getPortfolioBalance' | 'getPortfolioBalanceAllWallets' | 'getPortfolioBalanceFailedRequests'
 >;
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useDeferredValue, useEffect, useState, useSyncExternalStore } from 'react';
 
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import type { TPortfolioTracker } from '@/core/records';
 import { useAskAgain } from '@/hooks/useAskAgain';
@@ -13,7 +13,7 @@ const FRESH_MS = 120_000;
 
 /** What the wallets of the portfolio hold, kept fresh while the screen is in use. */
 export function useTrackerBalance(portfolio: TPortfolioTracker | undefined) {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const isFocused = useIsFocused();
   const [loader] = useState(() => new TrackerBalance(controller, portfolio));
   // Each answer changes dozens of rows. To draw them must not hold up a finger.

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
-import { transactionsSupportedNetworks } from '@/controllers/portfolio/PortfolioTrackerController';
+import { transactionsSupportedNetworks } from '@/controllers/PortfolioTrackerController';
 import { Networks } from '@/core/constants';
 import { displayWalletName, formatPrice, renderHiddenPrice } from '@/core/format';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';

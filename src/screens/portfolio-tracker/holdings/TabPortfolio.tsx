@@ -7,7 +7,7 @@ import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { Table } from '@/components/lists/Table';
 import { PeriodSheet } from '@/components/portfolio/PeriodSheet';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import type { EnumPortfolioTrackerBalanceWalletInfoPeriod } from '@/core/enums';
 import {
@@ -42,7 +42,7 @@ function Holdings() {
   const openCoin = useOpenCoin();
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const { balance, isFailed = false, onRefreshBalance } = usePortfolioTrackerBalance();
   const isVisible = !useGetRPortfolioIsTrackerHideBalance();
   const { selectedPeriod: period, selectedNetworks } = useGetRPortfolioTrackerSettings();

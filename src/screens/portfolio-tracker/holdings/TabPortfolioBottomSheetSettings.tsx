@@ -2,7 +2,7 @@ import { useState, type RefObject } from 'react';
 
 import { SmallBalanceSheet } from '@/components/portfolio/SmallBalanceSheet';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { useGetRPortfolioTrackerHiddeSmallBalance, useGetRPortfolioTrackerSettings } from '@/core/store';
 import { useLocale } from '@/i18n';
@@ -16,7 +16,7 @@ export function TabPortfolioBottomSheetSettings({
   forwardRef: RefObject<SheetHandle | null>;
 }) {
   const { t } = useLocale();
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const { selectedWallets = [] } = useGetRPortfolioTrackerSettings();
   const [hidden, setHidden] = useState(selectedWallets);
 

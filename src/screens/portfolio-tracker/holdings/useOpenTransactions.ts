@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { PortfolioController } from '@/controllers/PortfolioController';
-import { transactionsSupportedNetworks } from '@/controllers/portfolio/PortfolioTrackerController';
+import {
+  PortfolioTrackerController,
+  transactionsSupportedNetworks,
+} from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioTrackerSelected } from '@/core/store';
@@ -11,7 +13,7 @@ import type { TPortfolioTrackerMergedHolding } from './mergeHoldings';
 /** Leads to what a wallet did with a coin, wherever it holds that. */
 export function useOpenTransactions() {
   const navigation = useNavigation();
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const portfolio = useGetRPortfolioTrackerSelected();
 
   return (walletAddress: string, { coin, wallets }: TPortfolioTrackerMergedHolding) => {

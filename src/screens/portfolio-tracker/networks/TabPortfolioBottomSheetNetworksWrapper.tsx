@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { EnumNetworks } from '@/core/enums';
@@ -16,7 +16,7 @@ export function TabPortfolioBottomSheetNetworksWrapper({
 }: {
   forwardRef: RefObject<SheetHandle | null>;
 }) {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const stored = useGetRPortfolioTrackerSettings().selectedNetworks;
   const { data, selectedNetworks, onChangeNetwork } = useNetworkChoice(Object.values(EnumNetworks), stored);
 

@@ -10,7 +10,7 @@ import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import type { TPortfolioTrackerTransactionCoin } from '@/core/records';
 import type { RouteParams } from '@/core/routeParams';
@@ -25,7 +25,7 @@ export default function PortfolioTrackerTransactionSelectCoin() {
   const goBack = useGoBack();
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const { coins } = useRoute<Params>().params;
   const [search, setSearch] = useState('');
   const found = search.trim()

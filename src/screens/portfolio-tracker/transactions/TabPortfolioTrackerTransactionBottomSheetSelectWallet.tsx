@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { ChoiceSheet } from '@/components/sheet/ChoiceSheet';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { displayWalletName } from '@/core/format';
 import { useGetRPortfolioTrackerSelected, useGetRPortfolioTrackerTransaction } from '@/core/store';
@@ -15,7 +15,7 @@ export function TabPortfolioTrackerTransactionBottomSheetSelectWallet({
   forwardRef: RefObject<SheetHandle | null>;
 }) {
   const { t } = useLocale();
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const wallets = useGetRPortfolioTrackerSelected()?.wallets ?? [];
   const { selectedWallet } = useGetRPortfolioTrackerTransaction();
 

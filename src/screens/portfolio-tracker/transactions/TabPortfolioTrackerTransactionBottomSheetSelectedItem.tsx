@@ -9,7 +9,7 @@ import { Icon } from '@/components/pictures/Icon';
 import { getTransactionIconByType, getTransactionType } from '@/components/portfolio/transactionTypes';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { MainController } from '@/controllers/MainController';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { Networks } from '@/core/constants';
 import { displayWalletName, formatMoment, formatPrice, renderHiddenPrice } from '@/core/format';
@@ -36,7 +36,7 @@ export function TabPortfolioTrackerTransactionBottomSheetSelectedItem({
   forwardRef,
   transactionsExplorerUrl,
 }: SelectedItemProps) {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const selected = useGetRPortfolioTrackerSelectedTransaction();
 
   useEffect(() => {

@@ -7,7 +7,7 @@ import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { Table } from '@/components/lists/Table';
 import { Icon } from '@/components/pictures/Icon';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioTrackerTransaction } from '@/core/store';
@@ -34,7 +34,7 @@ export function TabPortfolioTrackerTransactions() {
 
 function Transactions() {
   const navigation = useNavigation();
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const wordsOf = useTransactionWords();
   const { selectedWallet } = useGetRPortfolioTrackerTransaction();
   const { rows, findCoins, transactionsExplorerUrl, settings, onChangeSettings } = useTrackerTransactions();

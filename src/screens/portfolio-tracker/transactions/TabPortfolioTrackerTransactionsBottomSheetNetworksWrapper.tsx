@@ -1,8 +1,10 @@
 import type { RefObject } from 'react';
 
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { transactionsSupportedNetworks } from '@/controllers/portfolio/PortfolioTrackerController';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import {
+  PortfolioTrackerController,
+  transactionsSupportedNetworks,
+} from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { useGetRPortfolioTrackerTransactionsSelectedNetworks } from '@/core/store';
 
@@ -15,7 +17,7 @@ export function TabPortfolioTrackerTransactionsBottomSheetNetworksWrapper({
 }: {
   forwardRef: RefObject<SheetHandle | null>;
 }) {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const stored = useGetRPortfolioTrackerTransactionsSelectedNetworks();
   const choice = useNetworkChoice(transactionsSupportedNetworks, stored);
 

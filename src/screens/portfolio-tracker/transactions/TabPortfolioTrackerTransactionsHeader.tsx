@@ -5,7 +5,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { BtnSettings } from '@/components/portfolio/BtnSettings';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { displayWalletName } from '@/core/format';
 import {
@@ -39,7 +39,7 @@ export function TabPortfolioTrackerTransactionsHeader({
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const labelOf = useIconLabel();
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const networks = useGetRPortfolioTrackerTransactionsSelectedNetworks();
   const coin = useGetRPortfolioTrackerTransactionsSelectedCoin();
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { EnumNetworks } from '@/core/enums';
 import type { TPortfolioTrackerTransaction, TPortfolioTrackerWallet } from '@/core/records';
@@ -26,7 +26,7 @@ export type TransactionRow = number | TPortfolioTrackerTransaction;
 
 /** The transfers of the chosen wallet, as the filters let them through. */
 export function useTrackerTransactions() {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const portfolio = useGetRPortfolioTrackerSelected();
   const { selectedWallet, selectedNetworks, selectedCoin } = useGetRPortfolioTrackerTransaction();
   const { settings, onChangeSettings } = useTransactionsSettings();

@@ -1,4 +1,4 @@
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { useGetRPortfolioTrackerSelected } from '@/core/store';
 
@@ -6,7 +6,7 @@ import { AddWalletForm } from './AddWalletForm';
 
 /** Adds a wallet for whoever has no portfolio yet. If it is refused, the portfolio made for it waits for the next. */
 export default function PortfolioTrackerAddFirstWallet() {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const portfolio = useGetRPortfolioTrackerSelected();
 
   const add = (address: string) =>

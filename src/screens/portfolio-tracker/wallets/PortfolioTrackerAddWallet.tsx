@@ -1,7 +1,7 @@
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 
 import { InputSelect } from '@/components/controls/InputSelect';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { EnumPortfolioType } from '@/core/enums';
@@ -22,7 +22,7 @@ const places: Partial<Record<RouteName, string>> = {
 export default function PortfolioTrackerAddWallet() {
   const navigation = useNavigation();
   const { t } = useLocale();
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const { params } = useRoute<RouteProp<RouteParams, 'PORTFOLIO_TRACKER__ADD_WALLET'>>();
   const portfolio = useGetRPortfolioTrackerSelected();
   const place = params?.previousScreen && places[params.previousScreen];

@@ -1,5 +1,5 @@
 import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
-import { PortfolioController } from '@/controllers/PortfolioController';
+import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { displayWalletName } from '@/core/format';
 import type { TPortfolioTracker, TPortfolioTrackerWallet } from '@/core/records';
@@ -16,7 +16,7 @@ export const holdsWallet = (portfolio: TPortfolioTracker, wallet: TPortfolioTrac
 
 /** Adds wallets to portfolios and takes them out, one change at a time. */
 export function useWalletChanges() {
-  const controller = useController(PortfolioController);
+  const controller = useController(PortfolioTrackerController);
   const { t } = useLocale();
   const portfolios = useGetRPortfolioTrackerListWithDefaultArray();
   const { isSaving, save } = useSaving();

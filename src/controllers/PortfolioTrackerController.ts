@@ -1,16 +1,38 @@
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
-import { EnumNetworks } from '@/core/enums';
+import {
+  EnumNetworks,
+  EnumPortfolioType,
+  type EnumPortfolioTrackerBalanceWalletInfoPeriod,
+} from '@/core/enums';
 import type {
+  TPortfolioTracker,
   TPortfolioTrackerBalance,
+  TPortfolioTrackerTransaction,
+  TPortfolioTrackerTransactionCoin,
   TPortfolioTrackerTransactionsData,
+  TPortfolioTrackerWallet,
   TPortfolioTrackerWalletBalance,
 } from '@/core/records';
-import { selectTrackerPortfolio } from '@/core/store';
+import {
+  actionSetIsPortfolioTrackerHideBalance,
+  actionSetPortfolioTrackerBalanceLoading,
+  actionSetPortfolioTrackerHideSmallBalance,
+  actionSetPortfolioTrackerList,
+  actionSetPortfolioTrackerSettingsNetworks,
+  actionSetPortfolioTrackerSettingsPeriod,
+  actionSetPortfolioTrackerSettingsWallets,
+  actionSetPortfolioTrackerTransactionsSelectCoin,
+  actionSetPortfolioTrackerTransactionsSelectedNetworks,
+  actionSetPortfolioTrackerTransactionsSelectedTransaction,
+  actionSetPortfolioTrackerTransactionsSelectedWallet,
+  selectTrackerPortfolio,
+} from '@/core/store';
 
-import { alertAndRethrow, alertOnly } from '../failures';
+import { alertAndRethrow, alertOnly } from './failures';
 import { getUserNetworks } from './getUserNetworks';
-import { PortfolioListController } from './PortfolioListController';
+import { PortfolioController } from './PortfolioController';
+import { UserDataController } from './UserDataController';
 
 /** The networks whose transactions can be listed. */
 export const transactionsSupportedNetworks: readonly EnumNetworks[] = [
@@ -46,8 +68,40 @@ type BalanceHandlers = {
 const logFetch = (networksCount: number, kind: 'single' | 'all' | 'failed') =>
   analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_TRACKER_FETCH_BALANCE, [networksCount, kind]);
 
-/** Portfolios of tracked wallets: their balances, wallets and transactions. */
-export class PortfolioTrackerController extends PortfolioListController {
+/**
+ * Portfolios of tracked wallets: their balances, wallets and transactions, and how these are shown. An absent choice of
+ * networks means all of them.
+ */
+export class PortfolioTrackerController extends UserDataController {
+  private get portfolios() {
+    return this.inject(PortfolioController);
+  }
+
+  get list() {
+    return this.getState().portfolio.tracker.list ?? [];
+  }
+
+  /** Changes work on the list as it is now: other changes may have come in while the request was under way. */
+  setList(change: (list: TPortfolioTracker[]) => TPortfolioTracker[]) {
+    this.dispatch(actionSetPortfolioTrackerList(change(this.list)));
+  }
+
+  replace(id: number, changed: TPortfolioTracker) {
+    this.setList((list) =>
+      list.map((portfolio) => (portfolio.id === id ? { ...portfolio, ...changed } : portfolio)),
+    );
+  }
+
+  /** New ones come first. */
+  async create(token: string, name: string, color: string) {
+    const created = await this.api.createPortfolio(token, name, color);
+    if (token === this.getToken()) {
+      this.setList((list) => [created, ...list]);
+      this.portfolios.setSelectedPortfolio(created.id, EnumPortfolioType.tracker);
+    }
+    return created;
+  }
+
   /** Asks network by network and hands over each answer as it comes. Returns once every request is on its way. */
   async getPortfolioBalance({ onSuccess, onFail, onFinally }: BalanceHandlers) {
     const { token, portfolio } = this.selectedTracker;
@@ -102,9 +156,9 @@ export class PortfolioTrackerController extends PortfolioListController {
     const token = this.getToken();
     if (!token) return;
     await alertAndRethrow(async () => {
-      await this.checkPortfolioWalletsLimits(portfolioId);
+      await this.portfolios.checkPortfolioWalletsLimits(portfolioId);
       const changed = await this.api.addPortfolioWallet(token, address, portfolioId);
-      if (token === this.getToken()) this.replaceTracker(portfolioId, changed);
+      if (token === this.getToken()) this.replace(portfolioId, changed);
     });
   }
 
@@ -113,7 +167,7 @@ export class PortfolioTrackerController extends PortfolioListController {
     const token = this.getToken();
     if (!token) return;
     await alertAndRethrow(async () => {
-      const { id } = await this.createTracker(token, 'Default Portfolio', DEFAULT_CHOOSE_COLORS[0]);
+      const { id } = await this.create(token, 'Default Portfolio', DEFAULT_CHOOSE_COLORS[0]);
       await this.addPortfolioWallet(address, id);
       analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Tracker']);
     });
@@ -126,7 +180,7 @@ export class PortfolioTrackerController extends PortfolioListController {
       const shown = this.selectedTracker.portfolio?.wallets.find(({ id }) => id === walletId);
       await this.api.deletePortfolioWallet(token, walletId, portfolioId);
       if (token !== this.getToken()) return;
-      this.setTrackers((list) =>
+      this.setList((list) =>
         list.map((portfolio) =>
           portfolio.id === portfolioId
             ? { ...portfolio, wallets: portfolio.wallets.filter(({ id }) => id !== walletId) }
@@ -179,6 +233,54 @@ export class PortfolioTrackerController extends PortfolioListController {
         },
       };
     });
+  }
+
+  setBalanceLoading(isLoading: boolean) {
+    this.dispatch(actionSetPortfolioTrackerBalanceLoading(isLoading));
+  }
+
+  setPortfolioTrackerSettingsNetworks(networks?: EnumNetworks[]) {
+    this.dispatch(actionSetPortfolioTrackerSettingsNetworks(networks));
+  }
+
+  /** The addresses left out of the totals. */
+  setPortfolioTrackerSettingsWallets(addresses: string[]) {
+    this.dispatch(actionSetPortfolioTrackerSettingsWallets(addresses));
+  }
+
+  setPortfolioTrackerSettingsPeriod(period: EnumPortfolioTrackerBalanceWalletInfoPeriod) {
+    this.dispatch(actionSetPortfolioTrackerSettingsPeriod(period));
+  }
+
+  setPortfolioIsHideBalance(isHidden: boolean) {
+    this.dispatch(actionSetIsPortfolioTrackerHideBalance(isHidden));
+  }
+
+  setPortfolioHideSmallBalance(dollars: number) {
+    this.dispatch(actionSetPortfolioTrackerHideSmallBalance(dollars));
+  }
+
+  setPortfolioTrackerTransactionsSelectedWallet(wallet?: TPortfolioTrackerWallet) {
+    this.dispatch(actionSetPortfolioTrackerTransactionsSelectedWallet(wallet));
+  }
+
+  setPortfolioTrackerTransactionsSelectCoin(coin?: TPortfolioTrackerTransactionCoin) {
+    this.dispatch(actionSetPortfolioTrackerTransactionsSelectCoin(coin));
+  }
+
+  /** An empty list means none. */
+  setPortfolioTrackerTransactionsSelectedNetworks(networks?: EnumNetworks[]) {
+    this.dispatch(actionSetPortfolioTrackerTransactionsSelectedNetworks(networks));
+  }
+
+  setPortfolioTrackerSelectedTransaction(transaction: TPortfolioTrackerTransaction | null) {
+    this.dispatch(actionSetPortfolioTrackerTransactionsSelectedTransaction(transaction));
+  }
+
+  resetPortfolioTrackerTransactionSettings() {
+    this.setPortfolioTrackerTransactionsSelectedWallet();
+    this.setPortfolioTrackerTransactionsSelectCoin();
+    this.setPortfolioTrackerTransactionsSelectedNetworks();
   }
 
   private get transactionFilters() {
