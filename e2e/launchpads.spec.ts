@@ -2,8 +2,9 @@ import { openApp } from './openApp';
 import { expect, test, type Page } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
-const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).last();
+const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).last();
 const text = (page: Page, content: string | RegExp) => page.getByText(content).filter({ visible: true });
+const sales = (page: Page) => page.getByRole('button', { name: /^Date/ });
 
 async function goBack(page: Page) {
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
@@ -13,13 +14,17 @@ async function goBack(page: Page) {
 
 async function openLaunchpads(page: Page) {
   await openApp(page);
-  await button(page, 'Explore').click();
-  await page.getByRole('button', { name: /^Launchpads/ }).click();
-  await expect(text(page, 'Sproutpad').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Explore' }).click();
+  await page.getByRole('menuitem', { name: /^Launchpads/ }).click();
 }
 
-/** The addresses of the requests to a path, as they are sent. */
-function record(page: Page, path: string) {
+async function openLaunchpad(page: Page, name: string) {
+  await openLaunchpads(page);
+  await button(page, new RegExp(`Current ROI.*${name}`)).click();
+}
+
+/** What the service is asked for from now on. */
+function listen(page: Page, path: string) {
   const asked: string[] = [];
   page.on('request', (request) => request.url().includes(path) && asked.push(request.url()));
   return asked;
@@ -28,32 +33,81 @@ function record(page: Page, path: string) {
 test('past sales are filtered and sorted, and stay in place while one of their coins is looked at', async ({
   page,
 }) => {
-  await openLaunchpads(page);
-  await text(page, 'Sproutpad').first().click();
-  await expect(text(page, 'Launchpad Statistics')).toBeVisible();
+  await openLaunchpad(page, 'Sproutpad');
+  await expect(tab(page, /^Past, new/)).toBeVisible();
   await tab(page, /^Past/).click();
+  await expect(tab(page, /^Past$/)).toBeVisible();
+  await expect(sales(page).first()).toBeVisible();
 
-  const matches = record(page, 'coins/filters2');
+  const matches = listen(page, 'coins/filters2');
   await button(page, 'Filter').click();
   await page.getByRole('radio', { name: 'ATH ROI' }).click();
-  await page.getByRole('radio', { name: /^ATH ROI/ }).click();
+  await page.getByRole('radio', { name: 'ATH ROI, ascending' }).click();
   await button(page, 'Categories').click();
   await page.getByRole('checkbox', { name: 'Gaming' }).click();
-  await page.getByRole('checkbox', { name: 'DeFi' }).click();
+  await page.getByRole('checkbox', { name: 'Infrastructure' }).click();
   await goBack(page);
   await expect(button(page, 'Categories, 2')).toBeVisible();
   expect(matches).toEqual([]);
   await goBack(page);
 
-  await expect(text(page, '# Gaming').first()).toBeVisible();
+  await expect(sales(page).first()).toContainText(/# (Gaming|Infrastructure)/);
   expect(matches).toHaveLength(1);
-  const returns = async () =>
-    (
-      await text(page, /^ATH ROI$/)
-        .locator('xpath=..')
-        .allInnerTexts()
-    ).map((line) => parseFloat(line.replace(/\D+/, '')));
-  const shown = await returns();
-  expect(shown.length).toBeGreaterThan(2);
-  expect(shown).toEqual([...shown].sort((a, b) => b - a));
+  const cards = await sales(page).allInnerTexts();
+  const returns = cards.map((card) => parseFloat(card.replace(/.*ATH ROI\s*/s, '')));
+  expect(returns.length).toBeGreaterThan(3);
+  expect(returns).toEqual([...returns].sort((a, b) => b - a));
+
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 1200);
+  await expect(sales(page).first()).not.toBeInViewport();
+  const seen = sales(page).nth(5);
+  await seen.scrollIntoViewIfNeeded();
+  // The page comes to rest.
+  await page.waitForTimeout(500);
+  const sale = page.getByRole('button', { name: (await seen.innerText()).replace(/\s+/g, ' ') });
+  const place = await sale.boundingBox();
+  await sale.click();
+  await expect(text(page, 'Tokenomics').first()).toBeVisible({ timeout: 20_000 });
+  await goBack(page);
+  await expect(sale).toBeInViewport();
+  expect(await sale.boundingBox()).toEqual(place);
+});
+
+test('the launchpads follow their form when it is left, with one request', async ({ page }) => {
+  await openLaunchpads(page);
+  await expect(button(page, /Current ROI.*Seedline/)).toBeVisible();
+  const lists = listen(page, 'ido-platforms/list');
+
+  await button(page, 'Filter').click();
+  await page.getByRole('radio', { name: 'Total IDOs' }).click();
+  await button(page, 'Blockchain').click();
+  await page.getByRole('checkbox', { name: 'Cronos' }).click();
+  await goBack(page);
+  await button(page, 'Entry').click();
+  await page.getByRole('textbox', { name: 'To', exact: true }).fill('50');
+  await goBack(page);
+  expect(lists).toEqual([]);
+  await goBack(page);
+  await expect(page.getByTestId('filter-dot')).toBeVisible();
+  await expect(button(page, /Current ROI/)).toBeVisible();
+  expect(lists).toEqual([expect.stringMatching(/enterPriceTo=50&orTokenPlatforms=cronos$/)]);
+
+  await page.getByRole('button', { name: '1 year' }).click();
+  await page.getByRole('radio', { name: '3 months' }).click();
+  await expect.poll(() => lists.length).toBe(2);
+  expect(lists[1]).toContain('period=3M');
+});
+
+test('a launchpad that fails says so in each tab, and comes when it is asked for again', async ({ page }) => {
+  const path = '**/ido-platforms/by-key/*';
+  await page.route(path, (route) => route.fulfill({ status: 500 }));
+  await openLaunchpad(page, 'Sproutpad');
+  await expect(button(page, 'Try again')).toBeVisible();
+  await tab(page, /^Active/).click();
+  await expect(text(page, /^Currently, there are no/)).toHaveCount(0);
+  await page.unroute(path);
+  await button(page, 'Try again').click();
+  await expect(page.getByRole('button', { name: /^Till/ }).first()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Sproutpad' }).last()).toBeVisible();
 });

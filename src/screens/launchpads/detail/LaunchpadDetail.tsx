@@ -10,7 +10,7 @@ import { LaunchpadDetailTabType } from '@/core/enums';
 import { toLocalDate } from '@/core/format';
 import type { TLaunchpad } from '@/core/records';
 import { RouteNames } from '@/core/routes';
-import { useLocale, useLocaleGlobal } from '@/i18n';
+import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { useLaunchpadDetail } from './LaunchpadDetailContext';
@@ -19,7 +19,7 @@ import { LaunchpadDetailTab } from './sales/LaunchpadDetailTab';
 
 /** A launchpad's page: who it is above, what it sold and sells in the tabs below. */
 export function LaunchpadDetail() {
-  const { t } = useLocaleGlobal({ screen: 'LAUNCHPAD_DETAIL.MAIN' });
+  const { t } = useLocale();
   const controller = useController(MainController);
   const { platformData, badges, onSeen } = useLaunchpadDetail();
   const [shown, setShown] = useState<LaunchpadDetailTabType>();

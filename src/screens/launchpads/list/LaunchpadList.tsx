@@ -7,14 +7,14 @@ import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { PlatformsType } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
-import { useLocaleGlobal } from '@/i18n';
+import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import { LaunchpadListTab } from './LaunchpadListTab';
 
 /** Where tokens are sold first: a tab for each kind of launchpads. */
 export function LaunchpadList() {
-  const { t } = useLocaleGlobal({ screen: 'LAUNCHPAD.LIST' });
+  const { t } = useLocale();
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>

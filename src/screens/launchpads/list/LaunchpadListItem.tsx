@@ -43,7 +43,7 @@ export function LaunchpadListItem({ data, type, onPress }: LaunchpadListItemProp
           <Count label={t('LIST_ITEM.project_counts.active')} count={active} dot={styles.activeDot} />
           <Count label={t('LIST_ITEM.project_counts.upcoming')} count={upcoming} dot={styles.upcomingDot} />
           <Typography type={TypographyTypes.Label_14_R} tone="quiet" style={styles.total}>
-            {`${t('LIST_ITEM.project_counts.total')} ${type}s `}
+            {`${t('WIDGET.OVERVIEW.total_types', { type })} `}
             <Typography type={total ? TypographyTypes.Label_14_SB : TypographyTypes.Label_14_R} tone="main">
               {total}
             </Typography>

@@ -196,11 +196,13 @@ function CardTitle({ text, children }: PropsWithChildren<{ text: string }>) {
 
 function Figure({ label, tip, children }: { label: string; tip?: string; children: ReactNode }) {
   return (
-    <View style={boxes.line}>
-      <Typography type={TypographyTypes.Label_14_R} tone="quiet" style={boxes.label}>
-        {label}
-      </Typography>
-      {tip && <InfoBubble text={tip} size={14} />}
+    <View style={[boxes.line, boxes.figure]}>
+      <View style={boxes.line}>
+        <Typography type={TypographyTypes.Label_14_R} tone="quiet" style={boxes.label}>
+          {label}
+        </Typography>
+        {tip && <InfoBubble text={tip} size={14} />}
+      </View>
       <View style={[boxes.end, boxes.value]}>{children}</View>
     </View>
   );
@@ -212,6 +214,7 @@ const boxes = StyleSheet.create({
   title: { justifyContent: 'space-between' },
   titleText: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  figure: { flexWrap: 'wrap', rowGap: 8 },
   label: { flexShrink: 1 },
   end: { marginLeft: 'auto' },
   value: { flexDirection: 'row', alignItems: 'center' },

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { Card } from '@/components/layout/Card';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { Typography, TypographyTypes, useTextScale, useThemeStyles, type Colors } from '@/theme';
 
 import { ColoredGreenATH } from '../ColoredGreenATH';
 import type { TLaunchpadSaleRow } from '../launchpadSales';
@@ -15,6 +15,7 @@ import type { TLaunchpadSaleRow } from '../launchpadSales';
 export function LaunchpadDetailTop5({ data }: { data: readonly TLaunchpadSaleRow[] }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
+  const scale = useTextScale();
   const [chosen, setChosen] = useState(0);
   // The list may have become shorter since.
   const selected = data[chosen] ?? data[0];
@@ -22,7 +23,7 @@ export function LaunchpadDetailTop5({ data }: { data: readonly TLaunchpadSaleRow
 
   return (
     <Card style={styles.card}>
-      <View style={styles.selected}>
+      <View style={[styles.selected, { minWidth: 110 * scale }]}>
         <View style={styles.disc}>
           <RoundPicture uri={readCoinIcon(selected.coin)} size={52} name={selected.coin.name} />
         </View>
@@ -34,7 +35,7 @@ export function LaunchpadDetailTop5({ data }: { data: readonly TLaunchpadSaleRow
           <ColoredGreenATH type={TypographyTypes.Label_14_SB} value={selected.crowdsaleValue.athRoi} />
         </Typography>
       </View>
-      <View style={styles.others}>
+      <View style={[styles.others, { minWidth: 170 * scale }]}>
         {data.map((row, index) =>
           row === selected ? null : (
             <Touchable
@@ -63,7 +64,7 @@ export function LaunchpadDetailTop5({ data }: { data: readonly TLaunchpadSaleRow
 
 const createStyles = ({ border, field }: Colors) =>
   StyleSheet.create({
-    card: { flexDirection: 'row', padding: 0 },
+    card: { flexDirection: 'row', flexWrap: 'wrap', padding: 0, overflow: 'hidden' },
     selected: {
       flex: 2,
       alignItems: 'center',

@@ -28,19 +28,19 @@ export function OverviewTiles({ launchpad }: { launchpad: TLaunchpad }) {
     <View style={styles.tiles}>
       {tiles.map(({ icon, label, roi, text }) => (
         <Card key={icon} style={styles.tile}>
-          <View style={styles.texts}>
-            <Typography type={TypographyTypes.Label_12_R} tone="quiet">
-              {label}
-            </Typography>
+          <Typography type={TypographyTypes.Label_12_R} tone="quiet">
+            {label}
+          </Typography>
+          <View style={styles.line}>
             {roi === undefined ? (
-              <Typography type={TypographyTypes.Subline_16_SB} tone={text ? 'main' : 'quiet'}>
+              <Typography {...figure} tone={text ? 'main' : 'quiet'}>
                 {text || NOT_AVAILABLE}
               </Typography>
             ) : (
-              <ColoredGreenATH type={TypographyTypes.Subline_16_SB} value={roi} />
+              <ColoredGreenATH {...figure} value={roi} />
             )}
+            <Icon name={icon} size={20} color={accent} />
           </View>
-          <Icon name={icon} size={20} color={accent} />
         </Card>
       ))}
     </View>
@@ -49,6 +49,14 @@ export function OverviewTiles({ launchpad }: { launchpad: TLaunchpad }) {
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  tile: { flexBasis: '45%', flexGrow: 1, flexDirection: 'row', gap: 8, padding: 12 },
-  texts: { flex: 1, gap: 8 },
+  tile: { flexBasis: '45%', flexGrow: 1, justifyContent: 'space-between', gap: 8, padding: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  figure: { flex: 1 },
 });
+
+const figure = {
+  type: TypographyTypes.Subline_16_SB,
+  numberOfLines: 1,
+  adjustsFontSizeToFit: true,
+  style: styles.figure,
+};

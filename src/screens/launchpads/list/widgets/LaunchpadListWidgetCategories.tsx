@@ -8,11 +8,12 @@ import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
 
-import { widgetBox, WidgetFaces } from './WidgetFaces';
+import { useWidgetBox, WidgetFaces } from './WidgetFaces';
 
 /** What the projects of the last half year are about. */
 export function LaunchpadListWidgetCategories({ type }: { type: PlatformsType }) {
   const { t } = useLocale();
+  const box = useWidgetBox();
   const controller = useController(MainController);
   const tags = useLoaded(['ido-platforms/widgets/tags', type], () =>
     controller.fetchIdoPlatformsWidgetTags({ type }),
@@ -23,7 +24,7 @@ export function LaunchpadListWidgetCategories({ type }: { type: PlatformsType })
       {(found) => (
         <FundListWidgetInvestmentFocus
           data={found.map(({ key, name, coinsPercent }) => ({ slug: key, name, percent: coinsPercent }))}
-          containerStyle={styles.card}
+          containerStyle={[box, styles.card]}
           title={t('WIDGET.CATEGORIES.title')}
           titleTypographyTypes={TypographyTypes.UI_Elements_12_R}
           titlePeriod={t('WIDGET.CATEGORIES.date_6M')}
@@ -34,4 +35,4 @@ export function LaunchpadListWidgetCategories({ type }: { type: PlatformsType })
   );
 }
 
-const styles = StyleSheet.create({ card: { ...widgetBox, marginTop: 0, marginHorizontal: 0 } });
+const styles = StyleSheet.create({ card: { marginTop: 0, marginHorizontal: 0 } });

@@ -10,11 +10,12 @@ import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
-import { widgetBox, WidgetFaces } from './WidgetFaces';
+import { useWidgetBox, WidgetFaces } from './WidgetFaces';
 
 /** What the sales of the last 30 days come to. */
 export function LaunchpadListWidgetTokenSale({ type }: { type: PlatformsType }) {
   const { t } = useLocale();
+  const box = useWidgetBox();
   const controller = useController(MainController);
   const overview = useLoaded(['ido-platforms/widgets/tokensales', type], () =>
     controller.fetchIdoPlatformsTokensales({ type }),
@@ -23,7 +24,7 @@ export function LaunchpadListWidgetTokenSale({ type }: { type: PlatformsType }) 
   return (
     <WidgetFaces of={overview}>
       {({ avgCurrentRoi, avgAthRoi, projectCount, totalFundsRaised }) => (
-        <Card style={styles.card}>
+        <Card style={[box, styles.card]}>
           <View style={styles.line}>
             <Typography type={TypographyTypes.UI_Elements_12_R} tone="main">
               {t('WIDGET.OVERVIEW.overview')}
@@ -63,7 +64,7 @@ const Line = ({ label, value }: { label: string; value: string | number }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { ...widgetBox, justifyContent: 'space-between', gap: 4 },
+  card: { justifyContent: 'space-between', gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
   label: { flexShrink: 1 },
 });

@@ -7,11 +7,12 @@ import { useLocale } from '@/i18n';
 
 import { useTrendingLaunchpads } from '../../useTrendingLaunchpads';
 import { LaunchpadListWidgetTrendingItem } from './LaunchpadListWidgetTrendingItem';
-import { widgetBox, WidgetFaces } from './WidgetFaces';
+import { useWidgetBox, WidgetFaces } from './WidgetFaces';
 
 /** The launchpads that most people look at, one after the other. */
 export function LaunchpadListWidgetTrending({ type }: { type: PlatformsType }) {
   const { t } = useLocale();
+  const { width, minHeight } = useWidgetBox();
   const navigation = useNavigation();
 
   const open = (key: string) =>
@@ -23,11 +24,7 @@ export function LaunchpadListWidgetTrending({ type }: { type: PlatformsType }) {
   return (
     <WidgetFaces of={useTrendingLaunchpads(type)}>
       {(launchpads) => (
-        <AutoCarousel
-          label={t('WIDGET.TRENDING.trending_launchpads')}
-          width={widgetBox.width}
-          height={widgetBox.minHeight}
-        >
+        <AutoCarousel label={t('WIDGET.TRENDING.trending_launchpads')} width={width} height={minHeight}>
           {launchpads.map((launchpad) => (
             <LaunchpadListWidgetTrendingItem
               key={launchpad.key}

@@ -10,7 +10,7 @@ import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
 
 import { writeRoi } from './LaunchpadListWidgetTokenSale';
-import { widgetBox } from './WidgetFaces';
+import { useWidgetBox } from './WidgetFaces';
 
 interface LaunchpadListWidgetTrendingItemProps {
   data: TLaunchpadTrendingItem;
@@ -32,7 +32,11 @@ export function LaunchpadListWidgetTrendingItem({
   const views = viewCount < 1000 ? viewCount : formatPrice(viewCount, { withLetters: true });
 
   return (
-    <TouchableScaleAnimated onPress={() => onPress(key)} aria-label={name} style={[styles.card, ground]}>
+    <TouchableScaleAnimated
+      onPress={() => onPress(key)}
+      aria-label={name}
+      style={[useWidgetBox(), styles.card, ground]}
+    >
       <Typography type={TypographyTypes.UI_Elements_12_R} color={palette['White_70%']}>
         {t('WIDGET.TRENDING.trending_launchpads')}
       </Typography>
@@ -82,7 +86,7 @@ const Line = ({ label, value }: { label: string; value: string | number }) => (
 const { palette } = StyleGuide;
 
 const styles = StyleSheet.create({
-  card: { ...widgetBox, borderRadius: 10, justifyContent: 'space-between' },
+  card: { borderRadius: 10, justifyContent: 'space-between' },
   launchpad: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   names: { flex: 1 },
   lines: { gap: 4 },

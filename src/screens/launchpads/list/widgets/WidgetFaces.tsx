@@ -6,6 +6,7 @@ import { Card } from '@/components/layout/Card';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { Faces } from '@/components/loaded/Faces';
 import type { Loaded } from '@/hooks/loaded';
+import { useTextScale } from '@/theme';
 
 interface WidgetFacesProps<Data> {
   of: Loaded<Data>;
@@ -21,17 +22,22 @@ export const WidgetFaces = <Data,>({ of, children }: WidgetFacesProps<Data>) => 
   </View>
 );
 
-const Skeleton = () => (
-  <Card style={widgetBox}>
-    <ContentLoaderContainer height={121}>
-      {[0, 27, 54, 81, 108].map((y) => (
-        <Rect key={y} x={0} y={y} width={y ? '100%' : '50%'} height={12} rx={4} />
-      ))}
-    </ContentLoaderContainer>
-  </Card>
-);
+function Skeleton() {
+  return (
+    <Card style={useWidgetBox()}>
+      <ContentLoaderContainer height={121}>
+        {[0, 27, 54, 81, 108].map((y) => (
+          <Rect key={y} x={0} y={y} width={y ? '100%' : '50%'} height={12} rx={4} />
+        ))}
+      </ContentLoaderContainer>
+    </Card>
+  );
+}
 
 const styles = StyleSheet.create({ place: { justifyContent: 'center' } });
 
-/** All of the cards are as large. */
-export const widgetBox = { width: 175, minHeight: 145, padding: 12 };
+/** All of the cards are as large, and grow with their texts. */
+export function useWidgetBox() {
+  const scale = useTextScale();
+  return { width: 175 * scale, minHeight: 145 * scale, padding: 12 };
+}
