@@ -4,7 +4,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SearchField } from '@/components/controls/SearchField';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
-import { useLocale } from '@/i18n';
+import { NothingFound } from '@/components/loaded/NothingFound';
+import { useLocale, useWords } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import type { FilterCheckBoxParams } from './commonFilterScreens';
@@ -17,6 +18,7 @@ import { useCheckedIds } from './useCheckedIds';
 /** A list to choose from, with a search and, where the filter knows it, the choice between any and all. */
 export function FilterCheckBox({ route: { params } }: { route: { params: FilterCheckBoxParams } }) {
   const { t } = useLocale();
+  const { nothingFound } = useWords();
   const [search, setSearch] = useState('');
   const checked = useCheckedIds(params);
 
@@ -61,7 +63,9 @@ export function FilterCheckBox({ route: { params } }: { route: { params: FilterC
         keyExtractor={({ id }, index) => String(id ?? index)}
         initialNumToRender={50}
         keyboardShouldPersistTaps="handled"
-        ListEmptyComponent={search ? <EmptyResultComponent text={search} /> : null}
+        ListEmptyComponent={
+          search ? <EmptyResultComponent text={search} /> : <NothingFound text={nothingFound} />
+        }
         ListFooterComponent={<BottomSafeArea />}
         contentContainerStyle={styles.list}
         style={StyleGuide.commonStyles.fl1}
