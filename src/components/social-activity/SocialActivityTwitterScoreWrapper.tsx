@@ -25,7 +25,7 @@ export function SocialActivityTwitterScoreWrapper({
         <Typography type={TypographyTypes.REGULAR12} style={styles.label}>
           {t('TWITTER_SCORE.followers')}
         </Typography>
-        <Typography type={TypographyTypes.SEMIBOLD22} tone="main">
+        <Typography type={TypographyTypes.SEMIBOLD22} tone="main" numberOfLines={1} adjustsFontSizeToFit>
           {formatCount(data.followers_count ?? 0)}
         </Typography>
       </View>

@@ -7,11 +7,11 @@ export const FUNDS_LIST: Translated<typeof English> = {
     empty_result_$value: 'К сожалению, по запросу «{{ text }}» ничего не найдено',
     WIDGET_INVESTMENT_ACTIVITY: {
       title: 'Инвестиционная активность',
-      'status.range_lowest': 'Очень низкая',
+      'status.range_lowest': 'Минимум',
       'status.range_low': 'Низкая',
       'status.range_normal': 'Обычная',
       'status.range_high': 'Высокая',
-      'status.range_highest': 'Очень высокая',
+      'status.range_highest': 'Максимум',
       BOTTOM_SHEET: {
         title: 'Инвестиционная активность',
         info: 'Инвестиционная активность — текущая активность инвесторов по сравнению со среднемесячной за последние 12 месяцев',

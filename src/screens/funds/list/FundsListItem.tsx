@@ -114,7 +114,7 @@ function LatestDeal({
         </Typography>
       </View>
       {typeof raise === 'number' && (
-        <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
+        <Typography type={TypographyTypes.SEMIBOLD14} tone="main" style={styles.raise}>
           {formatPrice(raise, { withLetters: true, preSymbol: '$' })}
         </Typography>
       )}
@@ -153,8 +153,17 @@ const createStyles = ({ isDark, card, border, accent }: Colors) => {
       borderRadius: 2,
       backgroundColor: accent,
     },
-    deal: { minHeight: 44, paddingHorizontal: 12, paddingVertical: 8 },
-    project: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    deal: { flexWrap: 'wrap', minHeight: 44, paddingHorizontal: 12, paddingVertical: 8 },
+    // With large letters it goes to a line of its own.
+    project: {
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: 110,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+    },
+    raise: { marginLeft: 'auto' },
     fresh: tint('rgba(0, 37, 81, 0.6)', '#ECF4FB'),
     recent: tint('rgba(22, 27, 34, 0.5)', 'rgba(239, 242, 245, 0.6)'),
     old: { ...tint('rgba(22, 27, 34, 0.6)', 'rgba(239, 242, 245, 0.5)'), opacity: 0.6 },

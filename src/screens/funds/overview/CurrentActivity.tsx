@@ -64,7 +64,7 @@ function Focus() {
   return (
     <Card style={styles.focus}>
       <View style={styles.line}>
-        <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={styles.label}>
+        <Typography type={TypographyTypes.REGULAR14} tone="quiet">
           {t('CURRENT_ACTIVITY.focus_area')}
         </Typography>
         <SwitcherAnimated
@@ -95,6 +95,11 @@ const styles = StyleSheet.create({
   section: { marginHorizontal: 16 },
   cards: { gap: 12 },
   focus: { gap: 16 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  label: { flexShrink: 1 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
 });

@@ -95,7 +95,7 @@ function TopInvestments({ coins, onPressCoin }: TopInvestmentsProps) {
           icon="fund_top_investments"
           label={label}
           rightRender={
-            <View style={styles.line}>
+            <View style={[styles.line, styles.shrinking]}>
               {!isOpen && (
                 <Fading style={styles.signs}>
                   {coins.map(({ key, logo, name }, index) => (
@@ -132,7 +132,8 @@ const styles = StyleSheet.create({
   rows: { gap: 20 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { flexGrow: 1, flexShrink: 1 },
-  signs: { flexDirection: 'row' },
+  shrinking: { flexShrink: 1 },
+  signs: { flexShrink: 1, flexDirection: 'row', overflow: 'hidden' },
   nextSign: { marginLeft: -6 },
   down: { transform: [{ rotate: '-90deg' }] },
   up: { transform: [{ rotate: '90deg' }] },
