@@ -28,7 +28,8 @@ beforeAll(() => void jest.spyOn(console, 'error').mockImplementation((...error) 
 
 async function start() {
   render(<AppProvider />);
-  await waitFor(() => expect(findScreens()).not.toEqual([]), PATIENCE);
+  // The first start translates all of the app.
+  await waitFor(() => expect(findScreens()).not.toEqual([]), { timeout: 100_000 });
 }
 
 async function visit(...[route, params, text]: Visit) {

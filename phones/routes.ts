@@ -13,6 +13,8 @@ const above = (screen: RouteName, params?: object) => ({ screen, params, initial
 
 const bitcoin = { coinKey: 'bitcoin' };
 const arbitrum = { coinKey: 'arbitrum' };
+const fund = { slug: 'amberlight-capital' };
+const fundTab = (screen: RouteName) => on('FUND_DETAIL', { ...fund, screen });
 const watchList = { id: 1, name: 'Moon', color: '#0587FF', coins: [] };
 const ignore = () => {};
 const coinTab = (initialTab: RouteName, coinKey = 'bitcoin') =>
@@ -171,11 +173,15 @@ export const visits: Visit[] = [
   ['FUNDING_ROUNDS_STACK', undefined, 'Followers'],
   ['FUNDING_ROUNDS_STACK', on('FUNDING_ROUNDS__SETTINGS'), 'Lead Investors'],
   ['TOKEN_SALES_STACK', undefined, 'Initial Cap.'],
+  ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST', on('TOKEN_SALES__LIST_TAB_ACTIVE')), 'Initial Cap.'],
   ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST', on('TOKEN_SALES__LIST_TAB_PAST')), 'ATH ROI'],
   ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST_SETTINGS', { status: 'past' }), 'Not Listed'],
   ['FUNDS_LIST_STACK', undefined, 'Amberlight Capital'],
   ['FUNDS_LIST_STACK', on('FUNDS_LIST__FILTERS'), 'Lead Investments'],
-  ['FUND_DETAIL_STACK', on('FUND_DETAIL', { slug: 'amberlight-capital' }), 'Top Investments'],
+  ['FUND_DETAIL_STACK', on('FUND_DETAIL', fund), 'Top Investments'],
+  ['FUND_DETAIL_STACK', fundTab('FUND_DETAIL__TAB_PORTFOLIO'), 'Market Cap'],
+  ['FUND_DETAIL_STACK', fundTab('FUND_DETAIL__TAB_FUNDING_ROUNDS'), 'Raise'],
+  ['FUND_DETAIL_STACK', fundTab('FUND_DETAIL__TAB_TEAM'), /Partner|Founder/],
 
   ['TOKEN_UNLOCK_STACK', undefined, /of M.Cap/],
   ['TOKEN_UNLOCK_STACK', on('TOKEN_UNLOCK__FILTERS'), 'Fully Diluted Valuation'],
@@ -241,8 +247,10 @@ export const visits: Visit[] = [
   ],
 
   ['LAUNCHPOOLS_STACK', undefined, 'Allocation'],
+  ['LAUNCHPOOLS_STACK', on('LAUNCHPOOLS__LIST', on('LAUNCHPOOLS__LIST_TAB_ACTIVE')), 'Allocation'],
   ['LAUNCHPOOLS_STACK', on('LAUNCHPOOLS__LIST', on('LAUNCHPOOLS__LIST_TAB_PAST')), 'ATH.Reward'],
   ['NODE_SALE_STACK', undefined, 'Node Price'],
+  ['NODE_SALE_STACK', on('NODE_SALE__LIST', on('NODE_SALE__LIST_TAB_ACTIVE')), 'Node Price'],
   ['NODE_SALE_STACK', on('NODE_SALE__LIST', on('NODE_SALE__LIST_TAB_PAST')), 'Raise'],
 
   [
