@@ -9,6 +9,11 @@ export function readList<Item>(reply: Item[] | undefined): Item[] {
   return reply;
 }
 
+export function readNumber(reply: number | undefined): number {
+  if (typeof reply !== 'number') throw new WrongReply('The reply holds no number');
+  return reply;
+}
+
 export function readRecord<Reply extends object>(reply: Reply | undefined): Reply {
   if (!isObject(reply)) throw new WrongReply('The reply is no record');
   return reply;

@@ -33,8 +33,8 @@ export class GamificationController extends UserDataController {
     const isNewest = this.begin('balance');
     await alertAndRethrow(async () => {
       const token = this.getToken();
-      const { data } = await this.api.getRocketBalance(token);
-      if (typeof data === 'number' && isNewest()) this.dispatchFor(token, actionSetRocketBalance(data));
+      const balance = await this.api.getRocketBalance(token);
+      if (isNewest()) this.dispatchFor(token, actionSetRocketBalance(balance));
     });
   }
 

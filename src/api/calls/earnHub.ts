@@ -8,18 +8,20 @@ import type {
   TShopItemReply,
   TShopItemRewardsReply,
 } from '@/core/records';
+import { readList, readNumber } from '../readReply';
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
 
 /** A reward of the shop is known to these calls by its slug. */
 export const earnHubCalls = {
-  getRocketBalance(token?: string) {
-    return build('getRocketBalance').withHeaders(tryToken(token)).fetchBody<{ data?: number }>();
+  async getRocketBalance(token?: string) {
+    return readNumber(await build('getRocketBalance').withHeaders(tryToken(token)).fetchData<number>());
   },
 
-  getDailyBonus(token?: string) {
-    return build('getDailyBonus').withHeaders(tryToken(token)).fetchBody<TDailyBonus>();
+  async getDailyBonus(token?: string) {
+    const bonus = await build('getDailyBonus').withHeaders(tryToken(token)).fetchBody<TDailyBonus>();
+    return { ...bonus, rewards: readList(bonus.rewards) };
   },
 
   sendDailyBonus(token: string | undefined, challengeSolution: number) {
@@ -55,11 +57,12 @@ export const earnHubCalls = {
       .fetchBody<TShopItemReply>();
   },
 
-  getShopItemReward(token: string | undefined, slug: string) {
-    return build('getShopItemReword')
+  async getShopItemReward(token: string | undefined, slug: string) {
+    const holding = await build('getShopItemReword')
       .withHeaders(tryToken(token))
       .withUrlParam('id', slug)
       .fetchBody<TShopItemRewardsReply>();
+    return { ...holding, rewards: readList(holding.rewards) };
   },
 
   getMissionsHistory(token: string | undefined, query: TEarnHubListQuery) {

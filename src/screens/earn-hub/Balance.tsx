@@ -2,17 +2,21 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { Button } from '@/components/controls/Button';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Card } from '@/components/layout/Card';
 import { LiveText } from '@/components/layout/LiveText';
 import { Icon } from '@/components/pictures/Icon';
 import { useRRocketBalance } from '@/core/store';
-import { useLocale } from '@/i18n';
+import { useLocale, useLocaleGlobal } from '@/i18n';
 import { Typography, TypographyTypes, useColors } from '@/theme';
 
+import type { useBalance } from './useBalance';
+
 /** The points of the user, which count up when the card appears. */
-export function Balance({ isLoading }: { isLoading: boolean }) {
+export function Balance({ isLoading, isFailed, load }: ReturnType<typeof useBalance>) {
   const { t } = useLocale();
+  const { t: errorText } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
   const { text } = useColors();
   const balance = useRRocketBalance();
   const progress = useSharedValue(0);
@@ -23,14 +27,15 @@ export function Balance({ isLoading }: { isLoading: boolean }) {
   return (
     <Card style={styles.card}>
       <Icon name="spaceship_2" size={24} />
-      <View style={styles.figure} accessible accessibilityLabel={String(balance)}>
-        {isLoading && !balance ? (
-          <ActivityIndicatorComponent
-            wrapper={{ style: styles.loading }}
-            activityIndicator={{ color: text }}
-          />
+      <View style={styles.figure}>
+        {balance || !(isLoading || isFailed) ? (
+          <View accessible accessibilityLabel={String(balance)}>
+            <LiveText text={figure} type={TypographyTypes.SEMIBOLD24} style={{ color: text }} />
+          </View>
+        ) : isLoading ? (
+          <ActivityIndicatorComponent activityIndicator={{ color: text }} />
         ) : (
-          <LiveText text={figure} type={TypographyTypes.SEMIBOLD24} style={{ color: text }} />
+          <Button type="grey" size="small" text={errorText('btn.try_again')} onPress={load} />
         )}
       </View>
       <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={styles.label}>
@@ -44,7 +49,6 @@ const COUNT_UP_MS = 2000;
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 26 },
-  figure: { flexGrow: 1 },
-  loading: { alignSelf: 'flex-start' },
+  figure: { flexGrow: 1, minHeight: 30, alignItems: 'flex-start', justifyContent: 'center' },
   label: { flexShrink: 1, textAlign: 'right' },
 });

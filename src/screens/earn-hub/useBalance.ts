@@ -7,11 +7,16 @@ import { useController } from '@/controllers/useController';
 export function useBalance() {
   const controller = useController(GamificationController);
   const [isLoading, setIsLoading] = useState(false);
+  const [isFailed, setIsFailed] = useState(false);
 
   const load = async () => {
     setIsLoading(true);
-    await controller.getRocketBalance().catch(() => {});
+    const isLoaded = await controller.getRocketBalance().then(
+      () => true,
+      () => false,
+    );
+    setIsFailed(!isLoaded);
     setIsLoading(false);
   };
-  return { isLoading, load };
+  return { isLoading, isFailed, load };
 }

@@ -1,4 +1,3 @@
-import type { TDailyBonus } from '@/core/records';
 import { showAlert } from '@/platform/alert';
 
 import { DailyClaim } from './DailyClaim';
@@ -6,7 +5,7 @@ import { DailyClaim } from './DailyClaim';
 jest.mock('@/platform/alert');
 
 const rewards = [10, 20, 30, 40, 50, 60, 100];
-const claimable: TDailyBonus = { rewards, daily: { chain: 3, endDay: '2026-03-04T23:59:00Z' } };
+const claimable = { rewards, daily: { chain: 3, endDay: '2026-03-04T23:59:00Z' } };
 
 const service = {
   getRocketBalance: jest.fn(async () => {}),

@@ -102,8 +102,10 @@ export class DailyClaim {
     const load = this.newestLoad;
     const bonus = await this.service.getDailyBonus().catch(() => undefined);
     if (load !== this.newestLoad) return;
-    this.update({ isFailed: !bonus });
-    this.keep(bonus ?? this.state.bonus);
+    // Without amounts it is no reply of this service.
+    const isFailed = !bonus?.rewards?.length;
+    this.update({ isFailed });
+    this.keep(isFailed ? this.state.bonus : bonus);
   }
 
   /** The day may have changed, even when nothing new has come. */

@@ -80,7 +80,7 @@ function EarnPage() {
       </MainImage>
       <View style={styles.panel}>
         <ActivityIndicatorComponent isVisible={rows.isRefreshing} wrapper={{ style: styles.refreshing }} />
-        {isSignedIn && <Balance isLoading={balance.isLoading} />}
+        {isSignedIn && <Balance {...balance} />}
         <DailyBonus daily={daily} isWaiting={isWaiting} onCredited={() => sheet.current?.present()} />
         <RewardsEarnFilter
           showOnlyAvailable={showOnlyAvailable}

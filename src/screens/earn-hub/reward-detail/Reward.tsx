@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
@@ -68,12 +69,13 @@ export default function Reward() {
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControlComponent refreshing={false} onRefresh={pull} />}
       >
-        <Balance isLoading={balance.isLoading} />
+        <Balance {...balance} />
         <RewardDetails reward={reward} isLoading={isLoading} />
         {holding.isFailed && !holding.data ? (
           <NotLoaded onRetry={holding.refresh} isPart />
         ) : (
           <>
+            {isFirstCome(reward) && <ActivityIndicatorComponent isVisible={holding.isLoading} />}
             {isFirstCome(reward) && rewards.length > 0 && (
               <Button type="blue" text={t('btn.check_reward')} onPress={() => sheet.current?.present()} />
             )}

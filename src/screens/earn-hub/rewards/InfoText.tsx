@@ -33,7 +33,7 @@ export function InfoText({
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 16, paddingTop: 16 },
+  column: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
   text: { textAlign: 'center' },
-  description: { marginHorizontal: 47 },
+  description: { marginHorizontal: 31 },
 });
