@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createContext, useContext, type PropsWithChildren, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
@@ -27,7 +27,8 @@ interface FoldingPageProps {
   children: ReactNode;
 }
 
-const FoldContext = createContext<(goal: number) => void>(() => {});
+/** Where the head goes: 1 is folded. */
+const FoldContext = createContext<SharedValue<number> | undefined>(undefined);
 
 /**
  * The page of something large. Its head makes way for the tabs below while somebody reads on, and its name then stands
@@ -35,7 +36,7 @@ const FoldContext = createContext<(goal: number) => void>(() => {});
  */
 export function FoldingPage({ name, picture, labels, onShare, children }: FoldingPageProps) {
   const styles = useThemeStyles(createStyles);
-  const { foldTo, height, headerAnimStyles, infoAnimStyles, tabsAnimStyles } = useHeaderAnimation();
+  const { fold, height, headerAnimStyles, infoAnimStyles, tabsAnimStyles } = useHeaderAnimation();
 
   const shortTitle = () => (
     // The head has said it already.
@@ -65,12 +66,12 @@ export function FoldingPage({ name, picture, labels, onShare, children }: Foldin
                 <Typography type={TypographyTypes.Headline_18} tone="main" accessibilityRole="header">
                   {name}
                 </Typography>
-                {labels && <View style={styles.labels}>{labels}</View>}
+                {labels ? <View style={styles.labels}>{labels}</View> : null}
               </View>
             </Animated.View>
           ) : null}
           <Animated.View style={[styles.tabs, tabsAnimStyles]}>
-            <FoldContext value={foldTo}>{children}</FoldContext>
+            <FoldContext value={fold}>{children}</FoldContext>
           </Animated.View>
           <BackEdge />
         </View>
@@ -91,7 +92,7 @@ const FOLD_BEYOND = 250;
 const OPEN_BELOW = 50;
 
 function FoldingTab({ children }: PropsWithChildren) {
-  const foldTo = useContext(FoldContext);
+  const fold = useContext(FoldContext);
   const place = useSharedValue(0);
   const isShown = useIsFocused();
 
@@ -100,8 +101,8 @@ function FoldingTab({ children }: PropsWithChildren) {
     (top, before) => {
       if (top === undefined) return;
       // Nobody can scroll a tab back that stands at its top, so the head opens with it.
-      if (top < OPEN_BELOW) foldTo(0);
-      else if (top > FOLD_BEYOND && typeof before === 'number') foldTo(1);
+      if (top < OPEN_BELOW) fold?.set(0);
+      else if (top > FOLD_BEYOND && typeof before === 'number') fold?.set(1);
     },
   );
 

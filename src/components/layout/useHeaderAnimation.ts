@@ -1,4 +1,4 @@
-import { useSharedValue, withTiming, useAnimatedStyle } from 'react-native-reanimated';
+import { useAnimatedStyle, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 
 /** How long the head takes to fold or to open. */
 const MOVE_MS = 350;
@@ -10,15 +10,8 @@ export function useHeaderAnimation() {
   /** Where it goes: 1 is folded. */
   const fold = useSharedValue(0);
   /** Where it is on the way there. */
-  const progress = useSharedValue(0);
+  const progress = useDerivedValue(() => withTiming(fold.get(), { duration: MOVE_MS }));
   const height = useSharedValue(0);
-
-  const foldTo = (goal: number) => {
-    'worklet';
-    if (fold.get() === goal) return;
-    fold.set(goal);
-    progress.set(withTiming(goal, { duration: MOVE_MS }));
-  };
 
   /** The short title in the header. */
   const headerAnimStyles = useAnimatedStyle(() => ({
@@ -37,5 +30,5 @@ export function useHeaderAnimation() {
     transform: [{ translateY: progress.get() > 0 ? height.get() * (1 - progress.get()) : 0 }],
   }));
 
-  return { foldTo, height, headerAnimStyles, infoAnimStyles: [infoAnimStyles, infoPlace], tabsAnimStyles };
+  return { fold, height, headerAnimStyles, infoAnimStyles: [infoAnimStyles, infoPlace], tabsAnimStyles };
 }
