@@ -13,13 +13,13 @@ export function useHeaderAnimation() {
   const progress = useDerivedValue(() => withTiming(fold.get(), { duration: MOVE_MS }));
   const height = useSharedValue(0);
 
-  /** The short title in the header. */
+  // What goes is gone at once, and what comes fades in.
   const headerAnimStyles = useAnimatedStyle(() => ({
-    opacity: withTiming(fold.get(), { duration: fold.get() ? MOVE_MS : 0 }),
+    opacity: fold.get() ? progress.get() : 0,
     transform: [{ translateY: STEP * (1 - progress.get()) }],
   }));
   const infoAnimStyles = useAnimatedStyle(() => ({
-    opacity: withTiming(1 - fold.get(), { duration: fold.get() ? 0 : MOVE_MS }),
+    opacity: fold.get() ? 0 : 1 - progress.get(),
     transform: [{ translateY: -STEP * progress.get() }],
   }));
   // Apart from what changes with each frame, as all below is laid out anew for it: once when the head begins to fold,
