@@ -57,7 +57,12 @@ export function SaleCard({ data, status, onPress, fact, children }: SaleCardProp
               >
                 {score}
               </Typography>
-              <SocialActivityTwitterScore twitterScore={score} isHiddenTitle isHiddenLabels />
+              <SocialActivityTwitterScore
+                twitterScore={score}
+                isHiddenTitle
+                isHiddenLabels
+                styleContainer={plain.bar}
+              />
             </SaleRow>
           )}
         </View>
@@ -119,6 +124,7 @@ const plain = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   value: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },
+  bar: { minWidth: 0, flexShrink: 1, width: 150 },
 });
 
 const createStyles = ({ border }: Colors) =>

@@ -54,6 +54,8 @@ export function EndlessList<Item>({
       keyExtractor={keyOf}
       renderItem={({ item }) => renderItem(item)}
       keyboardDismissMode="on-drag"
+      // Under a search field, the first tap already counts.
+      keyboardShouldPersistTaps="handled"
       refreshControl={<RefreshControlComponent refreshing={isRefreshing} onRefresh={refresh} />}
       ListHeaderComponent={header}
       ListEmptyComponent={
