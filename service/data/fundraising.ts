@@ -58,7 +58,8 @@ export function listingTime(market: Market, coin: MarketCoin) {
 /** The price at which people bought before trading began. */
 export function salePrice(market: Market, coin: MarketCoin) {
   const random = new Random(seedOf(`${coin.key} sale`));
-  return (market.firstPrice(coin) ?? random.between(0.002, 0.6)) * random.between(0.15, 0.85);
+  const first = market.firstPrice(coin) ?? 10 ** random.between(7, 8.5) / coin.supply.total;
+  return first * random.between(0.15, 0.85);
 }
 
 export type Round = Omit<TFundingRound, 'investors' | 'raise' | 'price_usd' | 'roi' | 'athRoi'> & {
@@ -68,6 +69,9 @@ export type Round = Omit<TFundingRound, 'investors' | 'raise' | 'price_usd' | 'r
   price_usd: number | undefined;
   funds: { fund: Fund; isLead: boolean }[];
 };
+
+/** Of all tokens, for a single round. */
+const LARGEST_SHARE = 0.25;
 
 /** Every fund of the coin took part in one of its rounds. The latest comes first. */
 function makeRounds(market: Market, coin: MarketCoin): Round[] {
@@ -93,9 +97,11 @@ function makeRounds(market: Market, coin: MarketCoin): Round[] {
     .reverse()
     .map((stage, fromLast) => {
       const type = random.chance(0.07) ? random.pick(otherStages) : stage;
-      const sellsTokens = date < listed && random.chance(0.6);
-      const price = sellsTokens ? Number((publicPrice * 0.7 ** (fromLast + 1)).toPrecision(3)) : undefined;
       const sum = random.chance(0.06) ? undefined : roundSum(raise);
+      const tokenPrice = Number((publicPrice * 0.7 ** (fromLast + 1)).toPrecision(3));
+      // Who pays more than a part of the tokens is worth gets a part of the company.
+      const sellsTokens = date < listed && raise < tokenPrice * coin.supply.total * LARGEST_SHARE;
+      const price = sellsTokens && random.chance(0.8) ? tokenPrice : undefined;
       const round: Round = {
         coin,
         type,

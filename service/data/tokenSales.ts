@@ -69,7 +69,7 @@ function startsOf(market: Market, coin: MarketCoin, random: Random, length: numb
     case 'funding':
       return random.chance(0.4) ? [today + random.whole(1, 90) * DAY] : [];
     default: {
-      const usual = coin.platformIds.length === 0 ? 0.12 : 0.4;
+      const usual = coin.platformIds.length === 0 ? 0.3 : 0.9;
       // In the first years few sold to everybody.
       const isEarly = listingTime(market, coin) < Date.UTC(2017, 0, 1);
       if (!random.chance(isEarly ? usual / 4 : usual)) return [];
@@ -79,6 +79,9 @@ function startsOf(market: Market, coin: MarketCoin, random: Random, length: numb
   }
 }
 
+/** Nobody holds a sale for less, in dollars for all tokens. */
+const SMALLEST_WORTH = 500_000;
+
 function publicSales(market: Market, coin: MarketCoin): SaleFacts[] {
   if (coin.categoryId === MEME_CATEGORY_ID) return [];
   const random = new Random(seedOf(`${coin.key} crowdsale`));
@@ -87,9 +90,11 @@ function publicSales(market: Market, coin: MarketCoin): SaleFacts[] {
   const places = random.some(sellersAt(Math.min(...starts)), starts.length);
   const isAlone = coin.lifeCycle === 'scheduled';
   const price = Number(salePrice(market, coin).toPrecision(3));
+  const worth = price * coin.supply.total;
+  if (worth < SMALLEST_WORTH) return [];
   return places.map(({ key, type }, index) => {
     const start = starts[index] ?? market.time;
-    const raise = roundSum(10 ** random.between(5, 6.6));
+    const raise = roundSum(Math.min(10 ** random.between(5, 6.6), worth * random.between(0.03, 0.15)));
     const isAhead = start > market.time;
     // Days that are still open, and days that nobody remembers.
     const isUndated = random.chance(isAhead ? 0.15 : coin.course ? 0.02 : 0);

@@ -5,6 +5,7 @@ import { Circle, Rect } from 'react-native-svg';
 import { Touchable } from '@/components/controls/Touchable';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { NOT_AVAILABLE } from '@/core/format';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface ProjectCardProps {
@@ -78,25 +79,15 @@ export function ProjectCard({
   );
 }
 
-interface FactProps {
-  label: string;
-  /** A text, or an element with the look of one. */
-  children: ReactNode;
-}
-
 /** A small fact of such a card: its name and, behind or below it, its value. */
-export const Fact = ({ label, children }: FactProps) => (
+export const Fact = ({ label, value }: { label: string; value: string }) => (
   <View style={plain.fact}>
     <Typography type={TypographyTypes.REGULAR14} tone="quiet">
       {label}
     </Typography>
-    {typeof children === 'string' ? (
-      <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
-        {children}
-      </Typography>
-    ) : (
-      children
-    )}
+    <Typography type={TypographyTypes.SEMIBOLD14} tone={value === NOT_AVAILABLE ? 'quiet' : 'main'}>
+      {value}
+    </Typography>
   </View>
 );
 

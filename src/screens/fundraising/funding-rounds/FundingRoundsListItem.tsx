@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Currency } from '@/components/coins/Currency';
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { MoreCount, PictureName } from '@/components/fundraising/PictureName';
 import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -19,6 +19,7 @@ interface FundingRoundsListItemProps {
 /** A funding round: when it was, how much it brought, how well known the project is, and who paid. */
 export function FundingRoundsListItem({ item, onPress }: FundingRoundsListItemProps) {
   const { t } = useLocale();
+  const write = useWriteDollars();
   const {
     key,
     name,
@@ -37,21 +38,13 @@ export function FundingRoundsListItem({ item, onPress }: FundingRoundsListItemPr
       head={
         <>
           {date ? (
-            <Fact label={t('CARD.date')}>{formatRoundDate(item)}</Fact>
+            <Fact label={t('CARD.date')} value={formatRoundDate(item)} />
           ) : (
             <Typography type={TypographyTypes.REGULAR14} tone="quiet">
               {NOT_AVAILABLE}
             </Typography>
           )}
-          <Fact label={t('CARD.raise')}>
-            <Currency
-              value={raise ?? NOT_AVAILABLE}
-              type={TypographyTypes.SEMIBOLD14}
-              tone={raise === undefined ? 'quiet' : 'main'}
-              isShowCurrencySymbol={raise !== undefined}
-              options={{ withLetters: true }}
-            />
-          </Fact>
+          <Fact label={t('CARD.raise')} value={write(raise, { withLetters: true })} />
         </>
       }
       name={name}

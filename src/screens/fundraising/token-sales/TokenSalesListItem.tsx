@@ -1,14 +1,13 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Currency } from '@/components/coins/Currency';
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { MoreCount, PictureName } from '@/components/fundraising/PictureName';
 import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
 import { CrowdsaleStatus } from '@/core/enums';
 import { formatPrice, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
 import type { TTokenSaleListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes } from '@/theme';
+import { Typography, TypographyTypes, type TypographyProps } from '@/theme';
 
 interface TokenSalesListItemProps {
   item: TTokenSaleListItem;
@@ -19,6 +18,7 @@ interface TokenSalesListItemProps {
 /** A project's token sale: when and where it is, and what comes or came of it. */
 export function TokenSalesListItem({ item, status, onPress }: TokenSalesListItemProps) {
   const { t } = useLocale();
+  const write = useWriteDollars();
   const { key, name, image, category, type, launchpads, raise, initialCap, roi, athRoi, when, till } = item;
   const date = status === CrowdsaleStatus.UPCOMING ? when : till;
   const [launchpad] = launchpads;
@@ -27,10 +27,8 @@ export function TokenSalesListItem({ item, status, onPress }: TokenSalesListItem
     <ProjectCard
       head={
         <>
-          <Fact label={t('LIST_ITEM.date')}>{date ? formatRoundDate({ date }) : t('LIST_ITEM.tba')}</Fact>
-          <Fact label={t('LIST_ITEM.raise')}>
-            <Money value={raise} />
-          </Fact>
+          <Fact label={t('LIST_ITEM.date')} value={date ? formatRoundDate({ date }) : t('LIST_ITEM.tba')} />
+          <Fact label={t('LIST_ITEM.raise')} value={write(raise, { withLetters: true })} />
         </>
       }
       name={name}
@@ -41,74 +39,65 @@ export function TokenSalesListItem({ item, status, onPress }: TokenSalesListItem
       onPress={() => key && onPress(key)}
     >
       <View style={styles.facts}>
-        <Figure label={t('LIST_ITEM.launchpad')} isWide>
+        <View style={styles.launchpad}>
+          <Label text={t('LIST_ITEM.launchpad')} />
           {launchpad ? (
             <PictureName {...launchpad}>
               <MoreCount count={launchpads.length - 1} />
             </PictureName>
           ) : (
-            NOT_AVAILABLE
+            <Typography type={TypographyTypes.SEMIBOLD14} tone="quiet">
+              {NOT_AVAILABLE}
+            </Typography>
           )}
-        </Figure>
+        </View>
         {status === CrowdsaleStatus.PAST ? (
           <>
-            <Figure label={t('LIST_ITEM.roi')}>
-              <Multiple value={roi} />
-            </Figure>
-            <Figure label={t('LIST_ITEM.ath_roi')}>
-              <Multiple value={athRoi} />
-            </Figure>
+            <Multiple label={t('LIST_ITEM.roi')} value={roi} />
+            <Multiple label={t('LIST_ITEM.ath_roi')} value={athRoi} />
           </>
         ) : (
-          <Figure label={t('LIST_ITEM.initial_cap')}>
-            <Money value={initialCap || undefined} />
-          </Figure>
+          <Figure
+            label={t('LIST_ITEM.initial_cap')}
+            text={write(initialCap || undefined, { withLetters: true })}
+          />
         )}
       </View>
     </ProjectCard>
   );
 }
 
-interface FigureProps {
-  label: string;
-  isWide?: boolean;
-  children: ReactNode;
-}
-
-const Figure = ({ label, isWide, children }: FigureProps) => (
-  <View style={isWide ? styles.wide : styles.figure}>
-    <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-      {label}
-    </Typography>
-    {typeof children === 'string' ? (
-      <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
-        {children}
-      </Typography>
-    ) : (
-      children
-    )}
-  </View>
-);
-
-const Money = ({ value }: { value: number | undefined }) => (
-  <Currency
-    value={value ?? NOT_AVAILABLE}
-    type={TypographyTypes.SEMIBOLD14}
-    tone="main"
-    isShowCurrencySymbol={value !== undefined}
-    options={{ withLetters: true }}
-  />
-);
-
-/** What became of the price of the sale: 2x when it doubled. */
-const Multiple = ({ value }: { value: number | undefined }) => (
-  <Typography type={TypographyTypes.SEMIBOLD14} tone={!value ? 'main' : value < 1 ? 'negative' : 'positive'}>
-    {value ? `${formatPrice(value)}x` : NOT_AVAILABLE}
+const Label = ({ text }: { text: string }) => (
+  <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+    {text}
   </Typography>
 );
 
+interface FigureProps {
+  label: string;
+  text: string;
+  tone?: TypographyProps['tone'];
+}
+
+const Figure = ({ label, text, tone = 'main' }: FigureProps) => (
+  <View style={styles.figure}>
+    <Label text={label} />
+    <Typography type={TypographyTypes.SEMIBOLD14} tone={text === NOT_AVAILABLE ? 'quiet' : tone}>
+      {text}
+    </Typography>
+  </View>
+);
+
+/** What became of the price of the sale: 2x when it doubled. */
+const Multiple = ({ label, value }: { label: string; value: number | undefined }) =>
+  value ? (
+    <Figure label={label} text={`${formatPrice(value)}x`} tone={value < 1 ? 'negative' : 'positive'} />
+  ) : (
+    <Figure label={label} text={NOT_AVAILABLE} />
+  );
+
 const styles = StyleSheet.create({
   facts: { flexDirection: 'row', gap: 16 },
-  wide: { flex: 1, gap: 4 },
+  launchpad: { flex: 1, gap: 4 },
   figure: { alignItems: 'flex-end', gap: 4 },
 });

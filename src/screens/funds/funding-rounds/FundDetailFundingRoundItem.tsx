@@ -19,10 +19,11 @@ export function FundDetailFundingRoundItem({ data, onPress }: FundDetailFundingR
     <ProjectCard
       head={
         <>
-          <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.date')}>{formatRoundDate(data)}</Fact>
-          <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.raise')}>
-            {raise ? formatPrice(raise, { withLetters: true, preSymbol: '$' }) : NOT_AVAILABLE}
-          </Fact>
+          <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.date')} value={formatRoundDate(data)} />
+          <Fact
+            label={t('FUNDING_ROUND_PREVIEW_CARD.raise')}
+            value={raise ? formatPrice(raise, { withLetters: true, preSymbol: '$' }) : NOT_AVAILABLE}
+          />
         </>
       }
       name={name}
