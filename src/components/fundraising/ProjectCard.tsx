@@ -79,15 +79,25 @@ export function ProjectCard({
   );
 }
 
+interface FactProps {
+  label: string;
+  /** A text, or an element with the look of one. */
+  children: ReactNode;
+}
+
 /** A small fact of such a card: its name and, behind or below it, its value. */
-export const Fact = ({ label, value }: { label: string; value: string }) => (
+export const Fact = ({ label, children }: FactProps) => (
   <View style={plain.fact}>
     <Typography type={TypographyTypes.REGULAR14} tone="quiet">
       {label}
     </Typography>
-    <Typography type={TypographyTypes.SEMIBOLD14} tone={value === NOT_AVAILABLE ? 'quiet' : 'main'}>
-      {value}
-    </Typography>
+    {typeof children === 'string' ? (
+      <Typography type={TypographyTypes.SEMIBOLD14} tone={children === NOT_AVAILABLE ? 'quiet' : 'main'}>
+        {children}
+      </Typography>
+    ) : (
+      children
+    )}
   </View>
 );
 

@@ -38,13 +38,13 @@ export function FundingRoundsListItem({ item, onPress }: FundingRoundsListItemPr
       head={
         <>
           {date ? (
-            <Fact label={t('CARD.date')} value={formatRoundDate(item)} />
+            <Fact label={t('CARD.date')}>{formatRoundDate(item)}</Fact>
           ) : (
             <Typography type={TypographyTypes.REGULAR14} tone="quiet">
               {NOT_AVAILABLE}
             </Typography>
           )}
-          <Fact label={t('CARD.raise')} value={write(raise, { withLetters: true })} />
+          <Fact label={t('CARD.raise')}>{write(raise, { withLetters: true })}</Fact>
         </>
       }
       name={name}

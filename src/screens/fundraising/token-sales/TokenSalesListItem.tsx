@@ -27,8 +27,8 @@ export function TokenSalesListItem({ item, status, onPress }: TokenSalesListItem
     <ProjectCard
       head={
         <>
-          <Fact label={t('LIST_ITEM.date')} value={date ? formatRoundDate({ date }) : t('LIST_ITEM.tba')} />
-          <Fact label={t('LIST_ITEM.raise')} value={write(raise, { withLetters: true })} />
+          <Fact label={t('LIST_ITEM.date')}>{date ? formatRoundDate({ date }) : t('LIST_ITEM.tba')}</Fact>
+          <Fact label={t('LIST_ITEM.raise')}>{write(raise, { withLetters: true })}</Fact>
         </>
       }
       name={name}

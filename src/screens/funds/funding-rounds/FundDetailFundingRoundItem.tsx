@@ -19,11 +19,10 @@ export function FundDetailFundingRoundItem({ data, onPress }: FundDetailFundingR
     <ProjectCard
       head={
         <>
-          <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.date')} value={formatRoundDate(data)} />
-          <Fact
-            label={t('FUNDING_ROUND_PREVIEW_CARD.raise')}
-            value={raise ? formatPrice(raise, { withLetters: true, preSymbol: '$' }) : NOT_AVAILABLE}
-          />
+          <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.date')}>{formatRoundDate(data)}</Fact>
+          <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.raise')}>
+            {raise ? formatPrice(raise, { withLetters: true, preSymbol: '$' }) : NOT_AVAILABLE}
+          </Fact>
         </>
       }
       name={name}
