@@ -123,6 +123,14 @@ export const categoryShares = (projects: readonly Project[]) =>
 
 export const tagShares = (projects: readonly Project[]) => sharesOf(projects, tags, ({ tagIds }) => tagIds);
 
+/** The same by the tag that says most of a coin, so that the shares make a whole. */
+export const mainTagShares = (projects: readonly Project[]) =>
+  sharesOf(
+    projects.filter(({ coin }) => coin.tagIds.length > 0),
+    tags,
+    ({ tagIds }) => tagIds.slice(0, 1),
+  );
+
 export const networkShares = (projects: readonly Project[]) =>
   sharesOf(projects, platforms, ({ platformIds }) => platformIds);
 

@@ -21,6 +21,7 @@ import {
   figuresOf,
   figuresOfType,
   fundingByMonth,
+  mainTagShares,
   nativeTokenOf,
   networkShares,
   rankedLaunchpads,
@@ -196,7 +197,7 @@ export const launchpadRoutes = new Hono()
   })
   .get('/v0/ido-platforms/widgets/tags', (c) =>
     c.json<TLaunchpadWidgetTag[]>(
-      tagShares(figuresOfType(market(), wantedType(c.req.query()), 182).projects).map(
+      mainTagShares(figuresOfType(market(), wantedType(c.req.query()), 182).projects).map(
         ({ group, percent }) => ({
           key: group.slug,
           name: group.name,
