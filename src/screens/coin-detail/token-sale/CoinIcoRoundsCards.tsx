@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,6 +10,8 @@ import { useController } from '@/controllers/useController';
 import { CoinIcoRoundsType } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { useLoaded } from '@/hooks/useLoaded';
+import { useOpenFund } from '@/hooks/useOpenFund';
+import { useOpenLaunchpad } from '@/hooks/useOpenLaunchpad';
 import { useLocale } from '@/i18n';
 
 import { useCoinDetail } from '../CoinDetailContext';
@@ -24,6 +26,8 @@ import { ViewAll } from './ViewAll';
 export function CoinIcoRoundsCards({ type }: { type?: CoinIcoRoundsType }) {
   const { t } = useLocale();
   const navigation = useNavigation();
+  const openFund = useOpenFund();
+  const openLaunchpad = useOpenLaunchpad();
   const mainController = useController(MainController);
   const records = useCoinDetail();
   const { data: launchpads } = useLoaded('ido-platforms/list', async () => {
@@ -51,9 +55,9 @@ export function CoinIcoRoundsCards({ type }: { type?: CoinIcoRoundsType }) {
   };
   const openAll = (of: CoinIcoRoundsType) =>
     navigation.navigate(RouteNames.COIN_DETAIL__TOKEN_SALE_CARDS_BY_TYPE, { type: of });
-  const leaveFor = (action: ReturnType<typeof StackActions.push>) => {
+  const leaveFor = (openPage: () => void) => {
     sheet.current?.dismiss();
-    navigation.dispatch(action);
+    openPage();
   };
   const draw = (rounds: CoinRound[]) =>
     rounds.map((round, index) => (
@@ -104,22 +108,8 @@ export function CoinIcoRoundsCards({ type }: { type?: CoinIcoRoundsType }) {
         nodeTiers={records.nodeSales?.tiersData?.items}
         sources={sources}
         onDismiss={() => setOpened(undefined)}
-        onOpenFund={(slug) =>
-          leaveFor(
-            StackActions.push(RouteNames.FUND_DETAIL_STACK, {
-              screen: RouteNames.FUND_DETAIL,
-              params: { slug },
-            }),
-          )
-        }
-        onOpenPlatform={(key) =>
-          leaveFor(
-            StackActions.push(RouteNames.LAUNCHPAD_DETAIL_STACK, {
-              screen: RouteNames.LAUNCHPAD_DETAIL__MAIN,
-              params: { key },
-            }),
-          )
-        }
+        onOpenFund={(slug) => leaveFor(() => openFund(slug))}
+        onOpenPlatform={(key) => leaveFor(() => openLaunchpad(key))}
       />
     </View>
   );

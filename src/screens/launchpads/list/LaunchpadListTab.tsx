@@ -13,6 +13,7 @@ import { PlatformsType } from '@/core/enums';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useRLaunchpadsFilters, useRLaunchpadsSort } from '@/core/store';
+import { useOpenLaunchpad } from '@/hooks/useOpenLaunchpad';
 import { useLocale } from '@/i18n';
 
 import { CardPlaceholder } from '../CardPlaceholder';
@@ -26,6 +27,7 @@ export function LaunchpadListTab() {
   const { type } = useRoute<RouteProp<RouteParams, 'LAUNCHPAD__LIST_TAB_IDO'>>().params;
   const { t } = useLocale();
   const navigation = useNavigation();
+  const openLaunchpad = useOpenLaunchpad();
   const sheet = useRef<SheetHandle>(null);
   const [text, setText] = useState('');
   const [period, setPeriod] = useState<(typeof periods)[number]['value']>('1Y');
@@ -36,12 +38,6 @@ export function LaunchpadListTab() {
   const { data, ...launchpads } = useLaunchpadList(type, period);
   const choices = periods.map(({ value, text: name }) => ({ value, text: t(`filter.periods.${name}`) }));
 
-  const open = (key: string) =>
-    navigation.navigate(RouteNames.LAUNCHPAD_DETAIL_STACK, {
-      screen: RouteNames.LAUNCHPAD_DETAIL__MAIN,
-      params: { key },
-    });
-
   return (
     <>
       <EndlessList
@@ -50,7 +46,7 @@ export function LaunchpadListTab() {
           data: data && arrangeLaunchpads(data, { text, withActive, withUpcoming, sort }),
         }}
         keyOf={({ key }) => key}
-        renderItem={(launchpad) => <LaunchpadListItem data={launchpad} type={type} onPress={open} />}
+        renderItem={(launchpad) => <LaunchpadListItem data={launchpad} type={type} onPress={openLaunchpad} />}
         header={
           <>
             {type !== PlatformsType.ICO && <LaunchpadListWidgets type={type} />}

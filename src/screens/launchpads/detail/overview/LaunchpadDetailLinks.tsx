@@ -1,10 +1,10 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { FittingWords } from '@/components/controls/FittingWords';
 import { makeFirstSymbolToUpper } from '@/components/news/makeFirstSymbolToUpper';
 import type { TLaunchpad } from '@/core/records';
 import { RouteNames } from '@/core/routes';
+import { useOpenAbove } from '@/hooks/useOpenAbove';
 import { useLocale } from '@/i18n';
 import { useThemeStyles, type Colors } from '@/theme';
 
@@ -12,22 +12,20 @@ import { useThemeStyles, type Colors } from '@/theme';
 export function LaunchpadDetailLinks({ launchpad: { name, links = [] } }: { launchpad: TLaunchpad }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const navigation = useNavigation();
+  const openAbove = useOpenAbove();
   if (!links.length) return null;
 
-  const open = () =>
-    navigation.dispatch(
-      StackActions.push(RouteNames.COIN_DETAIL_STACK, {
-        screen: RouteNames.COIN_DETAIL__LINKS,
-        params: { links, title: `${name} ${t('links')}` },
-      }),
-    );
+  const openLinks = () =>
+    openAbove(RouteNames.COIN_DETAIL_STACK, RouteNames.COIN_DETAIL__LINKS, {
+      links,
+      title: `${name} ${t('links')}`,
+    });
 
   return (
     <FittingWords
       label={t('links')}
       words={links.map(({ type }) => makeFirstSymbolToUpper(type))}
-      onPress={open}
+      onPress={openLinks}
       style={styles.frame}
     />
   );

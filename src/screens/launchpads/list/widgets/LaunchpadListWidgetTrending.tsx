@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { AutoCarousel } from '@/components/layout/AutoCarousel';
 import type { PlatformsType } from '@/core/enums';
-import { RouteNames } from '@/core/routes';
+import { useOpenLaunchpad } from '@/hooks/useOpenLaunchpad';
 import { useLocale } from '@/i18n';
 
 import { useTrendingLaunchpads } from '../../useTrendingLaunchpads';
@@ -13,13 +11,7 @@ import { useWidgetBox, WidgetFaces } from './WidgetFaces';
 export function LaunchpadListWidgetTrending({ type }: { type: PlatformsType }) {
   const { t } = useLocale();
   const { width, minHeight } = useWidgetBox();
-  const navigation = useNavigation();
-
-  const open = (key: string) =>
-    navigation.navigate(RouteNames.LAUNCHPAD_DETAIL_STACK, {
-      screen: RouteNames.LAUNCHPAD_DETAIL__MAIN,
-      params: { key },
-    });
+  const open = useOpenLaunchpad();
 
   return (
     <WidgetFaces of={useTrendingLaunchpads(type)}>
