@@ -3,20 +3,19 @@ import { useState } from 'react';
 import { GamificationController } from '@/controllers/GamificationController';
 import { useController } from '@/controllers/useController';
 
-/** Loads the balance into the store. A failure has been told. */
+/** Loads the balance into the store. A failure has been told, and what was known stays. */
 export function useBalance() {
   const controller = useController(GamificationController);
-  const [isLoading, setIsLoading] = useState(false);
-  const [isFailed, setIsFailed] = useState(false);
+  const [state, setState] = useState<'loading' | 'failed' | 'known'>('loading');
+  const unlessKnown = (next: typeof state) => setState((known) => (known === 'known' ? known : next));
 
   const load = async () => {
-    setIsLoading(true);
+    unlessKnown('loading');
     const isLoaded = await controller.getRocketBalance().then(
       () => true,
       () => false,
     );
-    setIsFailed(!isLoaded);
-    setIsLoading(false);
+    unlessKnown(isLoaded ? 'known' : 'failed');
   };
-  return { isLoading, isFailed, load };
+  return { isLoading: state === 'loading', isFailed: state === 'failed', load };
 }

@@ -37,18 +37,34 @@ export function CustomSliderCaptcha({
   const { width } = useWindowDimensions();
   const distance = useSharedValue(0);
   const grabbedAt = useSharedValue(0);
+  const isMoved = useSharedValue(false);
 
   const isBusy = isLoadingSendDailyBonus || isLoadingChallenge;
+  const canDrag = !isBusy && dailyChallenge !== undefined;
   const send = (dragged: number) => onSendDailyBonus(answerOf(dragged, width));
   const longest = width - 80;
   const drag = Gesture.Pan()
-    .enabled(!isBusy && dailyChallenge !== undefined)
+    .enabled(canDrag)
     .minDistance(0)
-    .onBegin(({ absoluteX }) => grabbedAt.set(absoluteX - distance.get()))
-    .onUpdate(({ absoluteX }) => distance.set(Math.min(longest, Math.max(0, absoluteX - grabbedAt.get()))))
+    .onBegin(({ absoluteX }) => {
+      grabbedAt.set(absoluteX - distance.get());
+      isMoved.set(false);
+    })
+    .onUpdate(({ absoluteX }) => {
+      const dragged = Math.min(longest, Math.max(0, absoluteX - grabbedAt.get()));
+      if (Math.abs(dragged - distance.get()) > TREMOR) isMoved.set(true);
+      if (isMoved.get()) distance.set(dragged);
+    })
     .onEnd((_event, isLifted) => {
-      if (isLifted) scheduleOnRN(send, distance.get());
+      // Who only touches the thumb hasn't answered.
+      if (isLifted && isMoved.get()) scheduleOnRN(send, distance.get());
     });
+  const step = (by: number) => distance.set(Math.min(longest, Math.max(0, distance.get() + by)));
+  const actions: Record<string, () => void> = {
+    increment: () => step(STEP),
+    decrement: () => step(-STEP),
+    activate: () => send(distance.get()),
+  };
   const thumbStyle = useAnimatedStyle(() => ({ transform: [{ translateX: distance.get() }] }));
 
   return (
@@ -74,6 +90,8 @@ export function CustomSliderCaptcha({
             accessible
             accessibilityRole="adjustable"
             accessibilityLabel={words.dragToPlace}
+            accessibilityActions={Object.keys(actions).map((name) => ({ name }))}
+            onAccessibilityAction={({ nativeEvent }) => canDrag && actions[nativeEvent.actionName]?.()}
             aria-busy={isBusy}
             style={[styles.thumb, thumbStyle]}
           >
@@ -103,6 +121,11 @@ const { first, second, third } = css.create({
   third: pulse(0.7, 1, 1100),
 });
 const pulses = [first, second, third];
+
+/** A finger at rest moves this far. */
+const TREMOR = 2;
+/** For those who move the thumb without dragging it. */
+const STEP = 8;
 
 const HEIGHT = 48;
 const THUMB = 40;
