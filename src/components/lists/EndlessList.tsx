@@ -23,6 +23,8 @@ interface EndlessListProps<Item> {
   header?: ReactElement;
   /** Follows the last item, where a bar lies over the end of the list. */
   footer?: ReactElement;
+  /** The items may change places: the list then stays where it is, and doesn't follow the first one in sight. */
+  isReordered?: boolean;
 }
 
 /** A list whose next pages come as somebody nears its end, with all its faces and a pull to refresh. */
@@ -34,6 +36,7 @@ export function EndlessList<Item>({
   nothing,
   header,
   footer,
+  isReordered = false,
 }: EndlessListProps<Item>) {
   const { data = [], isLoadingMore, isRefreshing, refresh, listProps = {} } = of;
   const { onScroll } = useAnimTabNavigator();
@@ -53,6 +56,7 @@ export function EndlessList<Item>({
       data={data}
       keyExtractor={keyOf}
       renderItem={({ item }) => renderItem(item)}
+      maintainVisibleContentPosition={{ disabled: isReordered }}
       keyboardDismissMode="on-drag"
       // Under a search field, the first tap already counts.
       keyboardShouldPersistTaps="handled"

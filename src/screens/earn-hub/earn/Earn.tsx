@@ -100,6 +100,7 @@ function EarnPage() {
           renderItem={(item) => <RewardItem item={item} screen={RouteNames.EARN_HUB__TAB_EARN} />}
           placeholder={<RewardItemSkeleton />}
           header={header}
+          isReordered
           nothing={
             <View style={styles.nothing}>
               <InfoText
