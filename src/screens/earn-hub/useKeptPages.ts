@@ -29,6 +29,8 @@ export function useKeptPages<Item>({ page, shown = page.data, load }: KeptPages<
   const language = useGetRAppLanguage();
   const [state, setState] = useState<State>('loading');
   const running = useRef<Load>(undefined);
+  /** Where the last further page began. If nothing came with it, nothing will, whatever the service counts. */
+  const lastSkip = useRef(0);
 
   const run = async (query: Load) => {
     running.current = query;
@@ -40,6 +42,7 @@ export function useKeptPages<Item>({ page, shown = page.data, load }: KeptPages<
     // Whoever pulls doesn't wait for the page that was on its way.
     if (running.current !== query) return;
     running.current = undefined;
+    if (isLoaded) lastSkip.current = query.skip;
     setState(isLoaded ? 'loaded' : 'failed');
   };
 
@@ -47,8 +50,9 @@ export function useKeptPages<Item>({ page, shown = page.data, load }: KeptPages<
     if (running.current?.skip !== 0) await run({ skip: 0, isAnew: false });
   };
   const loadMore = async () => {
-    if (page.data.length < page.total && !running.current)
-      await run({ skip: page.data.length, isAnew: false });
+    const skip = page.data.length;
+    if (skip < page.total && skip !== lastSkip.current && !running.current)
+      await run({ skip, isAnew: false });
   };
 
   const start = useEffectEvent(reload);
