@@ -103,3 +103,27 @@ test('each list of token sales has its own order, and says whether nothing was f
   await again.click();
   await expect(cards(page).first()).toContainText(/arb/i);
 });
+
+test("a fund's rounds come page by page, and a search stays among them", async ({ page }) => {
+  await openApp(page);
+  await page.getByRole('button', { name: 'Explore' }).click();
+  await page.getByRole('menuitem', { name: /^Funds/ }).click();
+  await button(page, /Amberlight Capital/).click();
+  const asked = listen(page, 'funding-rounds');
+  await page.getByRole('tab', { name: 'Funding Rounds' }).click();
+  await expect(cards(page).first()).toBeVisible({ timeout: 20_000 });
+
+  const funds = { condition: 'or', data: ['amberlight-capital'] };
+  await cards(page).last().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 900);
+    expect(asked).toContainEqual(expect.objectContaining({ skip: 20, limit: 10, filters: { funds } }));
+  }).toPass();
+
+  await page.mouse.wheel(0, -20_000);
+  await page.getByPlaceholder('Search').last().fill('TRON');
+  await expect(cards(page).first()).toContainText('TRON');
+  expect(asked.at(-1)).toMatchObject({ skip: 0, filters: { funds, coins: ['tron'] } });
+  await page.getByPlaceholder('Search').last().fill('   ');
+  await expect(page.getByText(/couldn't find any matches/).last()).toBeVisible();
+});

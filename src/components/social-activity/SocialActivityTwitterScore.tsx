@@ -46,9 +46,9 @@ export function SocialActivityTwitterScore({
         </View>
       )}
       <View style={styles.bar}>
-        {fillSegments(twitterScore).map(({ fill, colors, labels }, index) => (
-          <View key={index} style={styles.segment}>
-            <View style={styles.track}>
+        {fillSegments(twitterScore).map(({ fill, colors, labels }, index) => {
+          const track = (
+            <View key={index} style={[styles.track, isHiddenLabels && styles.segment]}>
               {fill > 0 && (
                 <LinearGradient
                   colors={colors}
@@ -58,7 +58,11 @@ export function SocialActivityTwitterScore({
                 />
               )}
             </View>
-            {!isHiddenLabels && (
+          );
+          if (isHiddenLabels) return track;
+          return (
+            <View key={index} style={styles.segment}>
+              {track}
               <View style={[styles.row, styles.labels]}>
                 {labels.map((label, side) => (
                   <Typography key={side} type={TypographyTypes.REGULAR12} style={styles.label}>
@@ -66,9 +70,9 @@ export function SocialActivityTwitterScore({
                   </Typography>
                 ))}
               </View>
-            )}
-          </View>
-        ))}
+            </View>
+          );
+        })}
       </View>
     </View>
   );

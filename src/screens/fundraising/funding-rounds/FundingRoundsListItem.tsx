@@ -53,9 +53,9 @@ export function FundingRoundsListItem({ item, onPress }: FundingRoundsListItemPr
       kind={formatFundingRoundTypes(stage)}
       onPress={() => onPress(key)}
     >
-      {(followersCount !== undefined || twitterScore) && (
+      {followersCount !== undefined || twitterScore ? (
         <Fame followersCount={followersCount} twitterScore={twitterScore} />
-      )}
+      ) : null}
       {funds.length > 0 && <Investors funds={funds} />}
     </ProjectCard>
   );
