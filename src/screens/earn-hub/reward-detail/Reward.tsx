@@ -118,7 +118,13 @@ const createStyles = ({ isDark, background }: Colors) => {
   return {
     isDark,
     ...StyleSheet.create({
-      top: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 40 },
+      top: {
+        alignItems: 'center',
+        justifyContent: 'flex-end',
+        paddingBottom: 40,
+        // Under the light words where the picture is missing.
+        backgroundColor: '#122038',
+      },
       header: { position: 'absolute' },
       onPicture: { tintColor: light },
       title: { color: light },

@@ -105,7 +105,7 @@ function Supply({ item }: { item: TShopItem }) {
 /** The texts of a card are all of one size. */
 const NO_STYLES = {};
 
-const createStyles = ({ isDark, text, faintText, quietText, border, card }: Colors) =>
+const createStyles = ({ isDark, text, faintText, quietText, border, card, field }: Colors) =>
   StyleSheet.create({
     card: {
       minHeight: CARD_HEIGHT,
@@ -119,7 +119,7 @@ const createStyles = ({ isDark, text, faintText, quietText, border, card }: Colo
       borderColor: border,
       backgroundColor: card,
     },
-    picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 5 },
+    picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 5, backgroundColor: field },
     column: { flex: 1, gap: 4 },
     text: { color: text },
     besideDot: { marginRight: 10 },
