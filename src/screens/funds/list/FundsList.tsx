@@ -6,11 +6,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
 import { hasActiveFilter } from '@/components/filters/hasActiveFilter';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
-import { EndlessList } from '@/components/lists/EndlessList';
+import { Table } from '@/components/lists/Table';
 import { FundsController } from '@/controllers/FundsController';
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
@@ -38,11 +39,12 @@ export function FundsList() {
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header left={{ goBack: true, title: t('header.title') }} />
-        <EndlessList
+        <Table
           of={funds}
-          keyOf={({ slug }, index) => `${slug} ${index}`}
-          renderItem={(fund) => <FundsListItem data={fund} onPress={({ slug }) => openFund(slug)} />}
-          header={
+          renderRow={(fund) => <FundsListItem data={fund} onPress={({ slug }) => openFund(slug)} />}
+          rowHeight={CARD_HEIGHT}
+          pictureOf={({ logo }) => logo}
+          toolbar={
             <View>
               <FundWidgets />
               <FilterSettingsSearch
@@ -57,11 +59,14 @@ export function FundsList() {
           nothing={
             <EmptyResultComponent text={text} fullText={text.trim() ? undefined : words.nothingFound} />
           }
+          footer={<BottomSafeArea />}
         />
       </SafeAreaView>
     </ScreenContainer>
   );
 }
+
+const CARD_HEIGHT = 176;
 
 const Placeholder = () => (
   <View style={styles.placeholder}>
@@ -78,5 +83,5 @@ const Placeholder = () => (
 
 const styles = StyleSheet.create({
   search: { padding: 16 },
-  placeholder: { marginHorizontal: 16, marginBottom: 16 },
+  placeholder: { marginBottom: 16 },
 });

@@ -127,11 +127,9 @@ const createStyles = ({ isDark, card, border, accent }: Colors) => {
   return StyleSheet.create({
     card: {
       marginBottom: 16,
-      marginHorizontal: 16,
       borderRadius: 10,
       borderWidth: isDark ? 0 : 1,
       borderColor: border,
-      overflow: 'hidden',
       backgroundColor: card,
     },
     body: { gap: 20, padding: 12 },
@@ -153,7 +151,14 @@ const createStyles = ({ isDark, card, border, accent }: Colors) => {
       borderRadius: 2,
       backgroundColor: accent,
     },
-    deal: { flexWrap: 'wrap', minHeight: 44, paddingHorizontal: 12, paddingVertical: 8 },
+    deal: {
+      flexWrap: 'wrap',
+      minHeight: 44,
+      paddingHorizontal: 12,
+      paddingVertical: 8,
+      borderBottomLeftRadius: 9,
+      borderBottomRightRadius: 9,
+    },
     // With large letters it goes to a line of its own.
     project: {
       flexGrow: 1,
