@@ -120,6 +120,18 @@ test('the table, the slides and the screen of a holding tell the same', async ({
   await expect(text(page, /^Buy USD/)).toBeVisible();
 });
 
+test('hidden amounts are hidden everywhere, until they are wanted again', async ({ page, request }) => {
+  await openPortfolio(page, request, [purchase]);
+  await text(page, 'Bitcoin').waitFor();
+  const amounts = text(page, /^-?\$ [\d,.]+[KM]?$/);
+  await button(page, 'Hide amounts').click();
+  await expect(text(page, '*****').first()).toBeVisible();
+  await expect(amounts).toHaveCount(0);
+  await button(page, 'Show amounts').click();
+  await expect(amounts.first()).toBeVisible();
+  await expect(text(page, '*****')).toHaveCount(0);
+});
+
 test('a swipe on the slides turns them and leaves the tab as it is', async ({ page, request }) => {
   await openPortfolio(page, request, [purchase]);
   await text(page, 'Bitcoin').waitFor();

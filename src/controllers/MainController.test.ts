@@ -49,6 +49,13 @@ test('a regular user is asked for a rating once', async () => {
   expect(await storage.getItem(IS_USER_RATED_APP)).toBe('true');
 });
 
+test('the crypto display currency takes its own price from the market', () => {
+  main.setCryptoCurrency({ symbol: 'ETH' });
+  const coin = (symbol: string, price: number) => ({ key: symbol, name: symbol, symbol, rank: 1, price });
+  main.initCryptoCurrencyPrice([coin('BTC', 60_000), coin('ETH', 3000), coin('SOL', 150)]);
+  expect(store.getState().app.currencies.crypto).toEqual({ symbol: 'ETH', price: 3000 });
+});
+
 test('banners change only with a list of them', async () => {
   const banners = [{ bannerType: 'header app' as const, buttonText: 'Earn' }];
   store.dispatch(actionSetAdBanners(banners));

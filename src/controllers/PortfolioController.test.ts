@@ -107,9 +107,8 @@ describe('the list', () => {
     await storage.setItem(AsyncStorageKeys.PORTFOLIO_SORTED_SETTINGS, '{"portfolio');
     await portfolios.savePortfolioSortSettings(true, [2, 1]);
     await portfolios.savePortfolioSortSettings(false, [3, 2, 1]);
-    expect(JSON.parse((await storage.getItem(AsyncStorageKeys.PORTFOLIO_SORTED_SETTINGS)) ?? '')).toEqual({
-      portfolio_sorted_settings: { sorted_tracker_list: [2, 1], sorted_all_lists: [3, 2, 1] },
-    });
+    expect(await portfolios.getPortfolioSortSettings(true)).toEqual([2, 1]);
+    expect(await portfolios.getPortfolioSortSettings(false)).toEqual([3, 2, 1]);
   });
 
   test('two deletions at once both last', async () => {
@@ -166,6 +165,18 @@ describe('tracked wallets', () => {
     expect(indexes).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]);
     expect(total).toBeGreaterThan(0);
     expect(calls('GET v0/portfolio/balance')).toContainEqual(expect.stringMatching(/network=TRON$/));
+  });
+
+  test('the transactions leave a wallet that is deleted, and only that', async () => {
+    await trackerController.createPortfolioAndAddWallet(ethWallet);
+    const { id = 0 } = trackers()[0] ?? {};
+    await trackerController.addPortfolioWallet(tronWallet, id);
+    const [chosen, other] = trackers()[0]?.wallets ?? [];
+    trackerController.setPortfolioTrackerTransactionsSelectedWallet(chosen);
+    await trackerController.deletePortfolioWallet(other?.id ?? 0, id);
+    expect(state().tracker.transactions.selectedWallet).toBe(chosen);
+    await trackerController.deletePortfolioWallet(chosen?.id ?? 0, id);
+    expect(state().tracker.transactions.selectedWallet).toBeUndefined();
   });
 
   test('transactions of one coin are asked for on its networks alone', async () => {

@@ -95,7 +95,13 @@ test('coins that come late do not show under the list selected since, nor is the
   await selectingA;
   expect(shownCoins()).toEqual(['ethereum']);
   expect(state().selectedWatchListCoinsIsLoading).toBe(false);
-  expect(await storage.getItem(AsyncStorageKeys.WatchListSelectedId)).toBe(String(b));
+
+  // The next start.
+  const { token = '' } = store.getState().user;
+  store.dispatch(reset());
+  store.dispatch(actionSetUserToken(token));
+  await watchLists.getWatchLists();
+  expect(state().selectedWatchListId).toBe(b);
 });
 
 test('two deletions at once both last', async () => {

@@ -3,7 +3,7 @@ import type { TGlobalSearchData } from '@/core/records';
 import { getCoinsResult, getIcoResult, getSearchResult, searchGlobally } from '.';
 
 const coins = [
-  { key: 'wrapped', name: 'Wrapped Ethereum', symbol: 'WETH', rank: 20 },
+  { key: 'wrapped', name: 'Wrapped Ethereum', symbol: 'WETH', rank: 1 },
   { key: 'named', name: 'Eth', symbol: 'XYZ', rank: 900 },
   { key: 'copy', name: 'Copy', symbol: 'eth' },
   { key: 'late', name: 'Late', symbol: 'ETH', rank: 500 },
@@ -19,8 +19,8 @@ test('coins: the symbol, then the name, then whatever contains the query, each b
     'late',
     'copy',
     'named',
-    'tether',
     'wrapped',
+    'tether',
   ]);
   expect(keys(getCoinsResult('eth', coins, 4))).toEqual(['ethereum', 'late', 'copy', 'named']);
 });

@@ -58,4 +58,7 @@ test('only a failed load can be asked for again', async () => {
   act(() => result.current.retry());
   await answer('day');
   expect(shown).toEqual(['day']);
+  act(() => jest.advanceTimersByTime(100));
+  act(() => result.current.retry());
+  expect(result.current.isLoading).toBe(false);
 });

@@ -90,6 +90,16 @@ test('shows each network as it comes, then asks again for the silent one and for
   });
 });
 
+test('the total grows for whoever looks on, also while one network is silent', () => {
+  const { loader, answer, state } = open();
+  const totals: unknown[] = [];
+  loader.subscribe(() => totals.push(state().balance?.totalBalanceUSD));
+  answer(0, 0, balanceOf('BTC', 10));
+  answer(0, 1, balanceOf('SOL', 5));
+  jest.advanceTimersByTime(1000);
+  expect(totals).toEqual([10, 15]);
+});
+
 test('two presses ask once, and the reply of a newer load drops what the retry brings', async () => {
   const { loader, requests, answer, state } = open();
   [0, 1, 2].forEach((index) => answer(0, index, balanceOf('BTC', 10)));

@@ -1,4 +1,4 @@
-import { CAROUSEL_COLORS, getCarouselGradientColor } from './carouselColors';
+import { getCarouselGradientColor } from './carouselColors';
 import { buildSlides, findBalanceChange } from './slides';
 
 const info = (balanceUSD: number, USD: number) => ({
@@ -27,10 +27,10 @@ test('the total stands first, with the changes of all wallets', () => {
   expect(buildSlides(undefined)).toMatchObject([{ balanceUSD: 0 }]);
 });
 
-test('the colours of the cards repeat every ten wallets', () => {
-  const ids = [0, 1, 9, 10, 11, 12, 19, 20].map((index) => {
-    const colors = getCarouselGradientColor(index, true);
-    return CAROUSEL_COLORS.find(({ dark }) => dark === colors)?.id;
-  });
-  expect(ids).toEqual([1, 2, 10, 2, 2, 3, 10, 2]);
+test('the total has a colour of its own, and those of the wallets repeat every ten', () => {
+  const [total, ...wallets] = Array.from({ length: 21 }, (_, index) => getCarouselGradientColor(index, true));
+  expect(wallets).not.toContain(total);
+  expect(new Set(wallets).size).toBe(9);
+  expect(wallets.slice(10)).toEqual(wallets.slice(0, 10));
+  expect(getCarouselGradientColor(1, false)).not.toEqual(wallets[0]);
 });

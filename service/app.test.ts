@@ -1,0 +1,19 @@
+import { config } from '@/api';
+
+import { createApp } from './app';
+
+/** An address with stars where a call fills something in. */
+const shapeOf = (address: string) =>
+  address
+    .replace(/\?.*/, '')
+    .replace(/\{\w+\}|:\w+/g, '*')
+    .replace(/\/$/, '');
+
+test('every address that the app calls is known', () => {
+  const known = new Set(createApp().routes.map(({ method, path }) => shapeOf(`${method} ${path}`)));
+  const called = Object.values(config.request).map(
+    ({ method, url }) => `${method.toUpperCase()} /api/${url}`,
+  );
+  expect(called.length).toBeGreaterThan(0);
+  expect(called.filter((address) => !known.has(shapeOf(address)))).toEqual([]);
+});
