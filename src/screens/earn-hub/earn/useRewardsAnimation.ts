@@ -7,6 +7,9 @@ import { useHeaderInsets } from '../useHeaderInsets';
 /** The header's picture moves slower than the page; on Android it also takes longer to fade. */
 const FADES_SLOWLY = osName !== 'ios';
 
+/** Over this distance the ground of the header covers what scrolls below it. */
+const LAYER_COMES = 48;
+
 /** What the scrolling does to the top of the page, worked out beside the drawing from how far down it stands. */
 export function useRewardsAnimation(place: SharedValue<number>, imageHeight: number) {
   const { safeAreaTop, totalHeaderHeight } = useHeaderInsets();
@@ -38,7 +41,7 @@ export function useRewardsAnimation(place: SharedValue<number>, imageHeight: num
   });
 
   const flatListWrapperAnimation = useAnimatedStyle(() => ({
-    opacity: interpolate(place.get(), [0, headerEnd, headerEnd + 1], [0, 0.1, 1], CLAMP),
+    opacity: interpolate(place.get(), [0, headerEnd - LAYER_COMES, headerEnd], [0, 0.1, 1], CLAMP),
   }));
 
   return { opacityTimerAnimation, imageContainerAnimation, flatListWrapperAnimation };
