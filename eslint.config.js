@@ -3,6 +3,8 @@ const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-plugin-prettier/recommended');
 const { readdirSync } = require('node:fs');
 
+const phoneFaults = require('./scripts/phoneFaults');
+
 // The rooms from the ground up: each imports only from itself and from the rooms before it.
 const rooms = [
   'platform',
@@ -44,6 +46,9 @@ module.exports = defineConfig([
       // An enumeration is a table and a type of one name; the compiler reports real redeclarations.
       '@typescript-eslint/no-redeclare': 'off',
       'import/no-cycle': 'off',
+      // The compiler knows what a module exports.
+      'import/namespace': 'off',
+      'import/default': 'off',
       'import/no-restricted-paths': ['error', { zones: [...upward, ...sideways] }],
     },
   },
@@ -74,6 +79,10 @@ module.exports = defineConfig([
           ],
         },
       ],
+      'phones/no-number-outside-text': 'error',
+      'phones/rendering-thread': 'error',
     },
+    plugins: { phones: phoneFaults },
+    languageOptions: { parserOptions: { project: './tsconfig.json' } },
   },
 ]);

@@ -112,7 +112,7 @@ export function Input({
 
   return (
     <View style={containerStyle}>
-      {(label || labelRight) && (
+      {Boolean(label || labelRight) && (
         <View style={styles.labelRow}>
           <InputLabel text={label} type={labelType} isMandatory={isMandatory} style={labelStyle} />
           {labelRight}

@@ -61,7 +61,7 @@ export function Home() {
           />
         }
       >
-        {(stories.isLoading || stories.data?.length) && (
+        {Boolean(stories.isLoading || stories.data?.length) && (
           <Block title={t('whats_new')}>
             {stories.data ? <Stories stories={stories.data} /> : <StoriesSkeleton />}
           </Block>

@@ -55,11 +55,11 @@ export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDe
           </Touchable>
         )}
       </Row>
-      {distributeDate && pattern && (
+      {distributeDate && pattern ? (
         <Row label={t('reward_date')}>
           <Words text={writeDate(distributeDate, pattern)} />
         </Row>
-      )}
+      ) : null}
     </Card>
   );
 }
