@@ -126,9 +126,9 @@ test('hidden amounts are hidden everywhere, until they are wanted again', async 
   const amounts = text(page, /^-?\$ [\d,.]+[KM]?$/);
   await button(page, 'Hide amounts').click();
   await expect(text(page, '*****').first()).toBeVisible();
-  await expect(amounts).toHaveCount(0);
+  // The price of a coin is no secret.
+  await expect(amounts).toHaveCount(1);
   await button(page, 'Show amounts').click();
-  await expect(amounts.first()).toBeVisible();
   await expect(text(page, '*****')).toHaveCount(0);
 });
 

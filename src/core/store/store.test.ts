@@ -2,6 +2,8 @@ import { storage } from '@/platform/storage';
 import { actionSetUserToken, createAppStore, reset } from '.';
 import { actionSetCoinTags, actionSetFiatCoins } from './slices/coins';
 import { actionSetAppCurrencyFiat, actionSetDarkSchema } from './slices/app';
+import { actionSetICOListFilters } from './slices/icoList';
+import { actionSetLaunchpadsFilters, actionSetLaunchpadsSort } from './slices/launchpads';
 import { actionSetPortfolioTrackerHideSmallBalance, actionSetSelectedPortfolioId } from './slices/portfolio';
 import { actionSetWatchListData } from './slices/watchList';
 
@@ -122,6 +124,20 @@ test('RESET clears what belongs to the user and leaves settings and market data'
   const { user, portfolio, watchList, priceAlert } = initial;
   expect(store.getState()).toEqual({ ...initial, app, coins, user, portfolio, watchList, priceAlert });
   expect(app.schema.isDark).toBe(true);
+});
+
+test('each tab of a list keeps a filter and an order of its own', async () => {
+  const { icoList, launchpads } = await defaults();
+  const { store } = await start();
+  const filters = { ...icoList.past.filters, notListed: true };
+  const sort = { value: 'total', direction: 'DESC' } as const;
+  store.dispatch(actionSetICOListFilters({ entity: 'past', filters }));
+  store.dispatch(actionSetLaunchpadsFilters({ type: 'IEO', filter: { tags: ['gaming'] } }));
+  store.dispatch(actionSetLaunchpadsSort({ type: 'IEO', sort }));
+  expect(store.getState()).toMatchObject({
+    icoList: { ...icoList, past: { filters } },
+    launchpads: { ...launchpads, IEO: { filter: { tags: ['gaming'] }, sort } },
+  });
 });
 
 test('the display currency takes the rate of today when it arrives', async () => {

@@ -1,0 +1,41 @@
+import { screen } from '@testing-library/react-native';
+import { Path } from 'react-native-svg';
+
+import type { TShopItem } from '@/core/records';
+import { actionSetUserToken, store } from '@/core/store';
+import { drawOn } from '@/hooks/testing/drawOn';
+import { StyleGuide } from '@/theme';
+import { colors } from '@/theme/colors';
+
+import { DailyBonusItems } from './daily-bonus/DailyBonusItems';
+import { RewardItem } from './rewards/RewardItem';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+}));
+
+const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString();
+
+test.each<[string, Partial<TShopItem>]>([
+  ['Supply: 3', { availablePromoCodes: 3 }],
+  ['Supply: ∞', { availablePromoCodes: 3, questData: { type: 'Unlimited' } }],
+  ['Sold out', { availablePromoCodes: 0 }],
+  ['Raffle: active', { questType: 'lottery', endTime: inDays(1) }],
+  ['Raffle: finished', { questType: 'lottery', endTime: inDays(-1) }],
+])('"%s" is told of a reward to which it applies', (words, fields) => {
+  const item = { id: 1, slug: 'a', title: 'A', amount: 10, ...fields };
+  drawOn('EARN_HUB__TAB_REWARDS', <RewardItem item={item} screen="EARN_HUB__TAB_REWARDS" />);
+  expect(screen.getByText(words)).toBeOnTheScreen();
+});
+
+test('the days of a chain tell what is done, what comes now and what has to wait', () => {
+  store.dispatch(actionSetUserToken('token'));
+  drawOn('EARN_HUB__TAB_EARN', <DailyBonusItems rewards={[10, 15, 20]} day={1} />);
+  expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(['✓10', 'x15', 'x20']);
+  expect(screen.UNSAFE_getAllByType(Path).map(({ props }) => props.fill)).toEqual([
+    colors.light.accent,
+    StyleGuide.palette.green,
+    colors.light.field,
+  ]);
+});
