@@ -1,9 +1,8 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Touchable } from '@/components/controls/Touchable';
-import { RouteNames } from '@/core/routes';
+import { useOpenFund } from '@/hooks/useOpenFund';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -13,14 +12,9 @@ import { SecondaryScreen } from '../SecondaryScreen';
 /** Everybody who invested in the coin. */
 export function CoinDetailAllFunds() {
   const styles = useThemeStyles(createStyles);
-  const navigation = useNavigation();
+  const openFund = useOpenFund();
   const { t } = useLocale();
   const { investorsList } = useCoinDetail();
-
-  const openFund = (slug: string) =>
-    navigation.dispatch(
-      StackActions.push(RouteNames.FUND_DETAIL_STACK, { screen: RouteNames.FUND_DETAIL, params: { slug } }),
-    );
 
   return (
     <SecondaryScreen title={t('header.title')} contentStyle={styles.list}>

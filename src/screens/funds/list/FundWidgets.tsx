@@ -22,8 +22,8 @@ export function FundWidgets() {
   const focus = useLoaded('funds/focus', () => controller.getInvestmentFocus());
   const investors = useLoaded('funds/top-investors', () => controller.getFundsWidgetTopInvestment());
 
-  const draw = (label: string, { data, isFailed, refresh }: Loaded<unknown>, card: ReactElement) =>
-    isFailed && data === undefined ? (
+  const draw = (label: string, { data, isLoading, refresh }: Loaded<unknown>, card: ReactElement) =>
+    !isLoading && data === undefined ? (
       <MissingWidget label={label} onRetry={refresh} style={styles.missing} />
     ) : (
       card
@@ -44,11 +44,12 @@ export function FundWidgets() {
           </View>
         </FundListHeaderCard>,
       )}
-      {draw(
-        t('WIDGET_INVESTMENT_FOCUS.title'),
-        focus,
-        <FundListWidgetInvestmentFocus data={focus.data ?? []} />,
-      )}
+      {focus.data?.length !== 0 &&
+        draw(
+          t('WIDGET_INVESTMENT_FOCUS.title'),
+          focus,
+          <FundListWidgetInvestmentFocus data={focus.data ?? []} />,
+        )}
       {draw(
         t('WIDGET_TOP_INVESTORS.title'),
         investors,

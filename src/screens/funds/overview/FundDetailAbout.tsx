@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { FittingWords } from '@/components/controls/FittingWords';
@@ -6,6 +5,7 @@ import { Card } from '@/components/layout/Card';
 import { makeFirstSymbolToUpper } from '@/components/news/makeFirstSymbolToUpper';
 import { CONST_LINKS_TYPES } from '@/core/constants';
 import { RouteNames } from '@/core/routes';
+import { useOpenAbove } from '@/hooks/useOpenAbove';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
 
@@ -14,17 +14,15 @@ import { useFundDetail } from '../FundDetailContext';
 /** Where the fund can be found, and under which law it stands. */
 export function FundDetailAbout() {
   const { t } = useLocale();
-  const navigation = useNavigation();
+  const open = useOpenAbove();
   const { name, links = [], country } = useFundDetail().data;
   const kinds = links.flatMap(({ type }) => linkTypes.find(({ id }) => id === type)?.name ?? []);
 
-  const openLinks = () => {
-    if (!navigation.isFocused()) return;
-    const params = { links, title: `${name} ${t('ABOUT_FUND.links')}` };
-    navigation.dispatch(
-      StackActions.push(RouteNames.COIN_DETAIL_STACK, { screen: RouteNames.COIN_DETAIL__LINKS, params }),
-    );
-  };
+  const openLinks = () =>
+    open(RouteNames.COIN_DETAIL_STACK, RouteNames.COIN_DETAIL__LINKS, {
+      links,
+      title: `${name} ${t('ABOUT_FUND.links')}`,
+    });
 
   if (!kinds.length && !country) return null;
   return (

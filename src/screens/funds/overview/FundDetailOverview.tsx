@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { TrendingList } from '@/components/coins/TrendingList';
@@ -15,6 +15,7 @@ import { useOpenNews } from '@/components/news/useOpenNews';
 import { TeamMemberList } from '@/components/team/TeamMemberList';
 import type { TFundTrending } from '@/core/records';
 import { RouteNames } from '@/core/routes';
+import { useOpenAbove } from '@/hooks/useOpenAbove';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useOpenFund } from '@/hooks/useOpenFund';
 import { useLocale } from '@/i18n';
@@ -132,20 +133,15 @@ function useViewAll() {
 
 function About() {
   const { t } = useLocale();
-  const navigation = useNavigation();
+  const open = useOpenAbove();
   const { name, description: html, shortDescription, links, country } = useFundDetail().data;
   if (!links?.length && !shortDescription && !country) return null;
 
-  const openDescription = () => {
-    if (!navigation.isFocused()) return;
-    const params = { title: `${t('whatIs')} ${name}`, html };
-    navigation.dispatch(
-      StackActions.push(RouteNames.COIN_DETAIL_STACK, {
-        screen: RouteNames.COIN_DETAIL__DESCRIPTION,
-        params,
-      }),
-    );
-  };
+  const openDescription = () =>
+    open(RouteNames.COIN_DETAIL_STACK, RouteNames.COIN_DETAIL__DESCRIPTION, {
+      title: `${t('whatIs')} ${name}`,
+      html,
+    });
 
   return (
     <View style={styles.margins}>
