@@ -69,6 +69,13 @@ test('past sales are filtered and sorted, and stay in place while one of their c
   const place = await sale.boundingBox();
   await sale.click();
   await expect(text(page, 'Tokenomics').first()).toBeVisible({ timeout: 20_000 });
+
+  // The coin's own page leads to the launchpad, too.
+  await button(page, /Platform.*Sproutpad/).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sproutpad' }).click();
+  // What was there at the last visit is no news.
+  await expect(tab(page, /^Active$/)).toBeVisible();
+  await goBack(page);
   await goBack(page);
   await expect(sale).toBeInViewport();
   expect(await sale.boundingBox()).toEqual(place);

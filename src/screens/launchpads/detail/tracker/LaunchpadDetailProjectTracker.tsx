@@ -12,7 +12,7 @@ import type { TProjectsFundingPoint } from '@/core/records';
 import { useLocale } from '@/i18n';
 
 import { useLaunchpadDetail } from '../LaunchpadDetailContext';
-import { FundingBars } from './FundingBars';
+import { LaunchpadDetailProjectTrackerComponent } from './LaunchpadDetailProjectTrackerComponent';
 import { trackerPeriods, type TrackerPeriod, type TrackerType } from './fundingYears';
 
 /** How many projects a launchpad had and what they raised, over the last year; a sheet goes further back. */
@@ -42,7 +42,7 @@ export function LaunchpadDetailProjectTracker() {
               onSelect={setType}
               containerStyle={styles.switch}
             />
-            <FundingBars data={points} type={type} period="1Y" />
+            <LaunchpadDetailProjectTrackerComponent data={points} type={type} period="1Y" />
           </View>
           <BottomSheetModalCustom
             forwardRef={sheet}
@@ -81,7 +81,7 @@ function AllBars({
           />
         ))}
       </View>
-      <FundingBars data={points} type={type} period={period} />
+      <LaunchpadDetailProjectTrackerComponent data={points} type={type} period={period} />
       <BottomSafeArea />
     </View>
   );

@@ -6,14 +6,18 @@ import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } 
 
 import { listFundingYears, type FundingMonth, type TrackerPeriod, type TrackerType } from './fundingYears';
 
-interface FundingBarsProps {
+interface LaunchpadDetailProjectTrackerComponentProps {
   data: readonly TProjectsFundingPoint[];
   type: TrackerType;
   period: TrackerPeriod;
 }
 
 /** A bar for each month of a period, beside its year. */
-export function FundingBars({ data, type, period }: FundingBarsProps) {
+export function LaunchpadDetailProjectTrackerComponent({
+  data,
+  type,
+  period,
+}: LaunchpadDetailProjectTrackerComponentProps) {
   const styles = useThemeStyles(createStyles);
 
   return (
