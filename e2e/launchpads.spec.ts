@@ -100,6 +100,13 @@ test('the launchpads follow their form when it is left, with one request', async
   await expect(button(page, /Current ROI/)).toBeVisible();
   expect(lists).toEqual([expect.stringMatching(/enterPriceTo=50&orTokenPlatforms=cronos$/)]);
 
+  const search = page.getByPlaceholder('Search').last();
+  await search.fill('nobody');
+  await expect(text(page, 'Not found. Change filters.')).toBeVisible();
+  await search.fill('');
+  await expect(button(page, /Current ROI/)).toBeVisible();
+  await expect(search).toBeInViewport({ ratio: 1 });
+
   await page.getByRole('button', { name: '1 year' }).click();
   await page.getByRole('radio', { name: '3 months' }).click();
   await expect.poll(() => lists.length).toBe(2);

@@ -58,6 +58,8 @@ export function EndlessList<Item>({
       renderItem={({ item }) => renderItem(item)}
       maintainVisibleContentPosition={{ disabled: isReordered }}
       keyboardDismissMode="on-drag"
+      // Other items may be there with the next letter of a search: nobody wants to be taken after one of them.
+      maintainVisibleContentPosition={{ disabled: true }}
       // Under a search field, the first tap already counts.
       keyboardShouldPersistTaps="handled"
       refreshControl={<RefreshControlComponent refreshing={isRefreshing} onRefresh={refresh} />}
