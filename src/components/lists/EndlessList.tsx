@@ -23,8 +23,6 @@ interface EndlessListProps<Item> {
   header?: ReactElement;
   /** Follows the last item, where a bar lies over the end of the list. */
   footer?: ReactElement;
-  /** The items may change places: the list then stays where it is, and doesn't follow the first one in sight. */
-  isReordered?: boolean;
 }
 
 /** A list whose next pages come as somebody nears its end, with all its faces and a pull to refresh. */
@@ -36,7 +34,6 @@ export function EndlessList<Item>({
   nothing,
   header,
   footer,
-  isReordered = false,
 }: EndlessListProps<Item>) {
   const { data = [], isLoadingMore, isRefreshing, refresh, listProps = {} } = of;
   const { onScroll } = useAnimTabNavigator();
@@ -56,9 +53,8 @@ export function EndlessList<Item>({
       data={data}
       keyExtractor={keyOf}
       renderItem={({ item }) => renderItem(item)}
-      maintainVisibleContentPosition={{ disabled: isReordered }}
       keyboardDismissMode="on-drag"
-      // Other items may be there with the next letter of a search: nobody wants to be taken after one of them.
+      // It stays where it is when its items are replaced or change places, and doesn't follow one of them.
       maintainVisibleContentPosition={{ disabled: true }}
       // Under a search field, the first tap already counts.
       keyboardShouldPersistTaps="handled"

@@ -100,7 +100,6 @@ function EarnPage() {
           renderItem={(item) => <RewardItem item={item} screen={RouteNames.EARN_HUB__TAB_EARN} />}
           placeholder={<RewardItemSkeleton />}
           header={header}
-          isReordered
           nothing={
             <View style={styles.nothing}>
               <InfoText

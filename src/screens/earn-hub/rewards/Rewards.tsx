@@ -33,7 +33,6 @@ export function Rewards() {
         keyOf={({ id }) => String(id)}
         renderItem={(item) => <RewardItem item={item} screen={RouteNames.EARN_HUB__TAB_REWARDS} />}
         placeholder={<RewardItemSkeleton />}
-        isReordered
         nothing={
           <RewardsEmpty
             top={tabsHeight}
