@@ -58,7 +58,7 @@ async function receive(url: string, request: RequestInit) {
     // One that was cut off would pass for an empty one.
     if (!patience.signal.aborted) return { response, body };
   } catch (error) {
-    if (!patience.signal.aborted) throw error;
+    if (!patience.signal.aborted) throw new NoReply('The service could not be reached', { cause: error });
   } finally {
     clearTimeout(timer);
   }

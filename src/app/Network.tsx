@@ -1,18 +1,27 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Button } from '@/components/controls/Button';
+import { onUnanswered } from '@/controllers/failures';
+import { quietly } from '@/core/quietly';
 import { useWords } from '@/i18n';
+import { showAlert } from '@/platform/alert';
 import { isOnline, onReachabilityChange } from '@/platform/reachability';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-/** Covers the app while the device has no connection. */
+/** Covers the app while the device has no connection, and says when the service is out of reach with one. */
 export function Network() {
   const styles = useThemeStyles(createStyles);
-  const { offline } = useWords();
+  const { offline, unreachable } = useWords();
   const { isConnected, retry } = useConnection();
+
+  // Without a connection the notice says it all.
+  const tellUnreachable = useEffectEvent(async () => {
+    if (await isOnline()) showAlert(unreachable.title, unreachable.text);
+  });
+  useEffect(() => onUnanswered(() => void quietly(tellUnreachable)), []);
 
   if (isConnected) return null;
   return (

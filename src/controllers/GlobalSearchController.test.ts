@@ -44,11 +44,18 @@ test('one index serves the start and every search, and a failed one is asked for
   expect(requests()).toBe(2);
 });
 
-test('the history of the last run comes back, unless it can not be read', async () => {
+test('the history of the last run comes back, without what can not be read', async () => {
+  const odd = [
+    null,
+    'text',
+    { key: 'nameless' },
+    { ...hit('a'), symbol: {} },
+    { ...hit('b'), rankedCoins: [7] },
+  ];
   await storage.setItem(AsyncStorageKeys.SearchHistory, '[{');
   await search.init();
   expect(history()).toEqual([]);
-  await storage.setItem(AsyncStorageKeys.SearchHistory, JSON.stringify([hit('bitcoin')]));
+  await storage.setItem(AsyncStorageKeys.SearchHistory, JSON.stringify([...odd, hit('bitcoin')]));
   await search.init();
   expect(history()).toEqual(['bitcoin']);
 });

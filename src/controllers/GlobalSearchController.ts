@@ -58,6 +58,25 @@ export class GlobalSearchController extends Controller {
     const history: unknown = stored && JSON.parse(stored);
     // Whatever was opened meanwhile is newer.
     if (!Array.isArray(history) || this.hasHistory) return;
-    this.updateSearchHistory(history.filter((hit) => hit?.key));
+    this.updateSearchHistory(history.filter(isHit));
   }
+}
+
+/** An older app, or a damaged entry, must not keep the search from being drawn. */
+function isHit(entry: unknown): entry is TGlobalSearchHit {
+  if (!hasTexts(entry, ['key', 'name'], ['symbol', 'icon'])) return false;
+  const coins = 'rankedCoins' in entry ? entry.rankedCoins : undefined;
+  return (
+    (coins ?? undefined) === undefined ||
+    (Array.isArray(coins) && coins.every((coin) => hasTexts(coin, ['key'], ['icon'])))
+  );
+}
+
+function hasTexts(entry: unknown, needed: string[], optional: string[]): entry is object {
+  if (typeof entry !== 'object' || entry === null) return false;
+  const isText = (name: string) => typeof Reflect.get(entry, name) === 'string';
+  return (
+    needed.every(isText) &&
+    optional.every((name) => isText(name) || (Reflect.get(entry, name) ?? undefined) === undefined)
+  );
 }

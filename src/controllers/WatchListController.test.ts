@@ -64,6 +64,18 @@ test('what was added is known also when the removal after it fails', async () =>
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
+test('coins come also when only the lists that came with the user are known', async () => {
+  await makeTwoLists();
+  const { data } = state();
+  const { token = '' } = store.getState().user;
+  store.dispatch(reset());
+  store.dispatch(actionSetUserToken(token));
+  await watchLists.setWatchListsData(data);
+  service.answer('GET v0/user/watchlists', 500, {});
+  await expect(watchLists.getWatchLists()).rejects.toThrow();
+  await waitFor(() => expect(shownCoins()).toEqual(['ethereum']));
+});
+
 test('a star that is quicker than the lists goes into the one that there is, and stays there', async () => {
   await watchLists.createWatchList({ name: 'Default', color });
   for (const already of [[], ['bitcoin']]) {

@@ -53,7 +53,14 @@ export class WatchListController extends UserDataController {
   private async loadWatchLists() {
     const token = this.getToken();
     if (!token) return;
-    this.dispatchFor(token, actionSetWatchListData(await this.api.getWatchLists(token)));
+    try {
+      this.dispatchFor(token, actionSetWatchListData(await this.api.getWatchLists(token)));
+    } catch (error) {
+      // The lists may have come with the user's record, and the screen waits for the coins of one.
+      if (this.selected && this.getState().watchList.selectedWatchListCoinsIsLoading)
+        this.getWatchListsCoins();
+      throw error;
+    }
     if (this.selected) {
       await this.getWatchListsCoins();
       return;

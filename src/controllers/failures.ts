@@ -1,15 +1,23 @@
-import { SessionOverError } from '@/api';
+import { NoReply, SessionOverError } from '@/api';
 import { getErrorMessage } from '@/core/format';
 import { showAlert } from '@/platform/alert';
+import { createListeners } from '@/platform/listeners';
 
 /** A failure that the user has been told about: whoever else catches it says nothing more. */
 export class ReportedError extends Error {}
 
 const isReported = (error: unknown) => error instanceof ReportedError || error instanceof SessionOverError;
 
+const unanswered = createListeners<void>();
+
+/** Called when somebody has to hear that the service doesn't answer. Whoever listens knows whether there is a connection. */
+export const onUnanswered = unanswered.add;
+
 /** Tells the user what went wrong, unless that has been said already. */
-export function tellFailure(error: unknown) {
-  if (!isReported(error)) showAlert('Error', getErrorMessage(error));
+export function tellFailure(error: unknown, message = getErrorMessage(error)) {
+  if (isReported(error)) return;
+  if (error instanceof NoReply) unanswered.notify();
+  else showAlert('Error', message);
 }
 
 /** Tells the user what went wrong, then lets the operation fail. */
@@ -37,7 +45,7 @@ export async function alertServiceMessage<T>(work: () => Promise<T>): Promise<T>
     return await work();
   } catch (error) {
     const body = error instanceof Error ? readJson(error.message) : undefined;
-    if (!isReported(error)) showAlert('Error', ownWords(body) ?? getErrorMessage(error));
+    tellFailure(error, ownWords(body));
     throw error;
   }
 }

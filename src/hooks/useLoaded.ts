@@ -17,6 +17,8 @@ type Answer<Data> = { data: Data; time: number };
 interface LoadedOnce<Data> extends Loaded<Data> {
   /** Takes over what somebody has changed, for all who ask the same. The service isn't asked again. */
   change: (write: (known?: Data) => Data) => void;
+  /** Asks again only for what failed or has grown old. */
+  renew: () => unknown;
 }
 
 /**
@@ -46,11 +48,12 @@ export function useLoaded<Data>(
   );
   const isFailed = error !== undefined;
 
-  useOnReturn(() => {
+  const renew = () => {
     const isWanted = isFailed || (answer && Date.now() - answer.time > keepFor);
     // Others who wait for the same answer may have asked a moment ago.
-    if (key && isWanted && !cache.get(key)?.isValidating) mutate();
-  });
+    if (key && isWanted && !cache.get(key)?.isValidating) return mutate();
+  };
+  useOnReturn(renew);
 
   const refresh = async () => {
     setIsRefreshing(true);
@@ -62,5 +65,5 @@ export function useLoaded<Data>(
     mutate((known) => ({ data: write(known?.data), time: known?.time ?? Date.now() }), { revalidate: false });
   };
 
-  return { data: answer?.data, isLoading, isFailed, isRefreshing, refresh, change };
+  return { data: answer?.data, isLoading, isFailed, isRefreshing, refresh, change, renew };
 }

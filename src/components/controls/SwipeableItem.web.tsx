@@ -77,7 +77,8 @@ export function SwipeableItem({ rightActions, rightActionBtnWidth = 60, children
               type="button"
               aria-label={text}
               style={{ width: rightActionBtnWidth }}
-              onFocus={open}
+              // A dialog that closes gives the focus back to a button that was pressed: only keys uncover it.
+              onFocus={({ currentTarget }) => currentTarget.matches(':focus-visible') && open()}
               onClick={() => {
                 close();
                 onPress();

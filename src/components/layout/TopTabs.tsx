@@ -74,6 +74,8 @@ export function TopTabs({
     <PagerFrame>
       <Tabs.Navigator
         initialRouteName={tabs.find(({ name }) => name === initialTab)?.name}
+        // The system's way back leaves the screen from any tab, as its arrow does.
+        backBehavior="none"
         initialLayout={{ width }}
         screenOptions={{
           ...screenOptions,

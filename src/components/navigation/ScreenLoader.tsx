@@ -3,6 +3,7 @@ import { Suspense, useEffect, type PropsWithChildren } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
@@ -17,12 +18,25 @@ import { MissingCode } from './lazyScreen';
 export function ScreenLoader({ children }: PropsWithChildren) {
   return (
     <ErrorBoundary face={(error, retry) => <FailedScreen error={error} onRetry={retry} />}>
-      <Suspense fallback={<ScreenContainer />}>{children}</Suspense>
+      <Suspense fallback={<ComingScreen />}>{children}</Suspense>
     </ErrorBoundary>
   );
 }
 
 type Navigation = NavigationProp<ParamListBase>;
+
+/** Over a slow connection the code of a screen takes seconds, and somebody may think better of it. */
+function ComingScreen() {
+  const canLeave = isAboveAnother(useNavigation<Navigation>());
+  return (
+    <ScreenContainer>
+      <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
+        {canLeave && <Header left={{ goBack: true }} />}
+        <ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />
+      </SafeAreaView>
+    </ScreenContainer>
+  );
+}
 
 /** A screen whose code is missing makes way again for the one below; any other stays, with its way back. */
 function FailedScreen({ error, onRetry }: { error: Error; onRetry: () => void }) {

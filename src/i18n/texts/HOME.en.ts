@@ -7,6 +7,7 @@ export const HOME = {
   'most_active.memes': 'Memes',
   'most_active.new_ath': 'New ATH',
   'most_active.new_atl': 'New ATL',
+  'most_active.nothing': 'No coins here today',
   top_coins: 'Top Coins',
   'insights&news': 'Insights & News',
   insights: 'Insights',

@@ -10,6 +10,7 @@ export const HOME: Translated<typeof English> = {
   'most_active.memes': 'Мемы',
   'most_active.new_ath': 'Новые ATH',
   'most_active.new_atl': 'Новые ATL',
+  'most_active.nothing': 'Сегодня таких монет нет',
   top_coins: 'Топ монет',
   'insights&news': 'Аналитика и новости',
   insights: 'Аналитика',

@@ -39,6 +39,10 @@ export const PRICE_ALERT_CREATE = {
       push: 'Push',
       email: 'Email',
       telegram_bot: 'Telegram Bot',
+      push_failed: {
+        title: "Push notifications can't be switched on",
+        text: "This phone couldn't be registered. Please try again later.",
+      },
     },
     PRICE_ALERT_TYPES: priceAlertTypes,
     alert_delete_price_alert: {

@@ -45,6 +45,10 @@ export const PRICE_ALERT_CREATE: Translated<typeof English> = {
       push: 'Push',
       email: 'Эл. почта',
       telegram_bot: 'Telegram-бот',
+      push_failed: {
+        title: 'Не удалось включить push-уведомления',
+        text: 'Не получилось зарегистрировать этот телефон. Попробуйте позже.',
+      },
     },
     PRICE_ALERT_TYPES: priceAlertTypes,
     alert_delete_price_alert: {

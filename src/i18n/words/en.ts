@@ -64,6 +64,10 @@ export const en = {
     text: 'Please check your network connection and try again',
     retry: 'Retry',
   },
+  unreachable: {
+    title: "Ovalix can't be reached",
+    text: 'Please try again in a moment',
+  },
   /** Of the wheels that a date or a time is set by. */
   dateParts: { day: 'Day', month: 'Month', year: 'Year', hours: 'Hours', minutes: 'Minutes' },
   /** Of the thumb that earns the bonus of the day. */

@@ -55,6 +55,10 @@ export const ru: typeof en = {
     text: 'Проверьте подключение к сети и попробуйте снова',
     retry: 'Повторить',
   },
+  unreachable: {
+    title: 'Сервис Ovalix недоступен',
+    text: 'Попробуйте ещё раз чуть позже',
+  },
   dateParts: { day: 'День', month: 'Месяц', year: 'Год', hours: 'Часы', minutes: 'Минуты' },
   dragToPlace: 'Перетащите на отмеченное место',
 };

@@ -14,6 +14,8 @@ interface CredentialsProps {
   /** Beside the label of the password. */
   labelRight?: ReactNode;
   isBusy: boolean;
+  /** Told of each press, even while something is missing. */
+  onPress?: () => void;
   onSubmit: (email: string, password: string) => void;
 }
 
@@ -23,6 +25,7 @@ export function Credentials({
   autoComplete,
   labelRight,
   isBusy,
+  onPress,
   onSubmit,
 }: CredentialsProps) {
   const { t } = useLocale();
@@ -32,6 +35,7 @@ export function Credentials({
   const isValid = validateEmail(email) && validatePassword(password);
 
   const submit = () => {
+    onPress?.();
     if (isValid) onSubmit(email, password);
   };
 

@@ -36,7 +36,6 @@ export function SignUp() {
     navigation.navigate(RouteNames.AUTH__SIGN_IN, params, { pop: true });
 
   const askWhetherHuman = (email: string, password: string) => {
-    analyticsLogEvent(EnumAnalyticsEventType.SIGN_UP_EMAIL_CLICK);
     if (!isBusy) setAccount({ email, password });
   };
 
@@ -68,7 +67,12 @@ export function SignUp() {
           {t('ovalix')}
         </Typography>
       </Typography>
-      <Credentials autoComplete="new-password" isBusy={isBusy} onSubmit={askWhetherHuman} />
+      <Credentials
+        autoComplete="new-password"
+        isBusy={isBusy}
+        onPress={() => analyticsLogEvent(EnumAnalyticsEventType.SIGN_UP_EMAIL_CLICK)}
+        onSubmit={askWhetherHuman}
+      />
       <TextLink
         question={t('already_have_account')}
         text={t('sign_in')}

@@ -31,6 +31,7 @@ const coinTabs: CoinTab[] = [
     name: RouteNames.COIN_DETAIL__TAB_TOKEN_SALE,
     label: ({ hasFundingRounds }) => (hasFundingRounds ? 'tab_label_fundraising' : 'tab_label_token_sale'),
     isOffered: ({ tabs }) => Boolean(tabs?.includes(EnumCoinDetailRestApiTabs.ico)),
+    event: EnumAnalyticsEventType.COIN_DETAIL_SCREEN_TAB_TOKEN_SALE_CLICK,
   },
   {
     name: RouteNames.COIN_DETAIL__TAB_VESTING,

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { HomeBlock } from '@/components/layout/HomeBlock';
 import { Faces } from '@/components/loaded/Faces';
@@ -10,6 +10,7 @@ import type { TCoinListItem, THomeScreenData } from '@/core/records';
 import { RouteNames, type RouteName } from '@/core/routes';
 import type { Loaded } from '@/hooks/loaded';
 import { useLocale } from '@/i18n';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { HomeMostActiveCoinItem } from './coins/HomeMostActiveCoinItem';
 import { Switcher } from './coins/Switcher';
@@ -78,7 +79,18 @@ export function MostActive({ market, memes, onOpenCoin, onOpenList }: MostActive
     <HomeMostActiveCoinItem key={index} data={coin} period={EnumPeriod['24H']} onPress={onOpenCoin} />
   );
   const rows = (coins: Loaded<TCoinListItem[]>) => (
-    <Faces of={coins} skeleton={<>{PLACES.map((place) => row(undefined, place))}</>} isPart>
+    <Faces
+      of={coins}
+      skeleton={<>{PLACES.map((place) => row(undefined, place))}</>}
+      nothing={
+        <View style={styles.nothing}>
+          <Typography type={TypographyTypes.REGULAR15} tone="quiet" textAlign="center" role="status">
+            {t('most_active.nothing')}
+          </Typography>
+        </View>
+      }
+      isPart
+    >
       {(loaded) => loaded.map(row)}
     </Faces>
   );
@@ -110,4 +122,8 @@ export function MostActive({ market, memes, onOpenCoin, onOpenList }: MostActive
 
 const PLACES = [0, 1, 2, 3, 4];
 
-const styles = StyleSheet.create({ title: { paddingHorizontal: 16, marginBottom: 8 } });
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16, marginBottom: 8 },
+  // As high as five rows, so that what follows stays in its place.
+  nothing: { height: PLACES.length * 56, justifyContent: 'center', paddingHorizontal: 16 },
+});

@@ -51,10 +51,14 @@ export function useHomeData() {
   const prices = useLoaded(
     keys && ['home/prices', keys],
     async () => (await coinsController.loadCoinsHistoricalPrices(keys ?? [], 7)) ?? {},
+    FRESH,
   );
 
-  const refresh = () =>
-    Promise.all([market, stories, news, insights, memes, widgets].map((part) => part.refresh()));
+  const refresh = () => {
+    // They change slowly, and their replies are large.
+    widgets.renew();
+    return Promise.all([market, stories, news, insights, memes, prices].map((part) => part.refresh()));
+  };
   return { market, stories, news, insights, memes, widgets, prices, refresh };
 }
 

@@ -20,7 +20,7 @@ export default function PortfolioTracker() {
   const portfolio = useGetRPortfolioTrackerSelected();
   const menu = useTrackerMenu(portfolio);
   const notificationsButton = useNotificationsButton();
-  const { isRetrying, retry, ...balance } = useTrackerBalance(portfolio);
+  const { isRetrying, isOutdated, retry, ...balance } = useTrackerBalance(portfolio);
   const failedSheet = useRef<SheetHandle>(null);
   usePreparedTabs(portfolio, !balance.balanceLoading);
 
@@ -37,6 +37,7 @@ export default function PortfolioTracker() {
       <BSRefreshFailedWallets
         forwardRef={failedSheet}
         failedWalletRequests={isRetrying ? undefined : balance.failedWalletRequests}
+        isQuiet={isOutdated}
         onRefresh={retry}
       />
     </ScreenContainer>

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -23,11 +24,12 @@ export function Settings() {
   const { accent } = useColors();
   const isSignedIn = Boolean(useRUserToken());
   const isDeveloper = useRUserShowDevMenu();
+  const isSettled = useIsSettled(isSignedIn);
 
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView pointerEvents={isSettled ? 'auto' : 'none'} contentContainerStyle={styles.content}>
           <View style={styles.header}>
             <Icon name="logo" size={32} color={accent} />
             <HeaderButton source="close" onPress={goBack} />
@@ -45,6 +47,16 @@ export function Settings() {
       </SafeAreaView>
     </ScreenContainer>
   );
+}
+
+/** Signing out moves all rows: the second tap of two was not meant for the one that came under the finger. */
+function useIsSettled(isSignedIn: boolean) {
+  const [settled, setSettled] = useState(isSignedIn);
+  useEffect(() => {
+    const timer = setTimeout(setSettled, 400, isSignedIn);
+    return () => clearTimeout(timer);
+  }, [isSignedIn]);
+  return settled === isSignedIn;
 }
 
 /** The last switch can be scrolled out from under the button that it brings up. */

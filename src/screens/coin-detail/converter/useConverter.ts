@@ -34,8 +34,8 @@ export function useConverter(coinKey: string) {
   const amounts = convertAmounts(entered, rates);
 
   const change = (next: typeof sides) => {
-    // While the new currency's price is unknown, both fields keep what they show.
-    setEntered(amounts);
+    // The upper amount stays and the lower one follows, whichever was typed.
+    setEntered({ ...amounts, typed: 0 });
     setSides(next);
   };
 

@@ -14,12 +14,17 @@ export function useVesting(): Loaded<TVestingViewModel> {
   const { key = '', data: coin } = useCoinDetail();
   const isDarkTheme = useGetRAppSchemaIsDark();
 
-  const vesting = useLoaded(key ? ['vesting', key] : undefined, async () => {
-    const { data } = await controller.getVestingByCoinKey(key);
-    const isWhole = data.vesting && data.allocations.every(({ batches }) => Array.isArray(batches));
-    if (!isWhole) throw new Error('The reply is no schedule');
-    return data;
-  });
+  const vesting = useLoaded(
+    key ? ['vesting', key] : undefined,
+    async () => {
+      const { data } = await controller.getVestingByCoinKey(key);
+      const isWhole = data.vesting && data.allocations.every(({ batches }) => Array.isArray(batches));
+      if (!isWhole) throw new Error('The reply is no schedule');
+      return data;
+    },
+    // As fresh as the coin itself: its prices value the schedule.
+    { keepFor: 5000 },
+  );
   const model =
     coin && vesting.data && prepareForVestingContext({ coin, vestingInfo: vesting.data, isDarkTheme });
   // A coin without a known supply has an answer, and no model.

@@ -21,13 +21,16 @@ import type { FailedWallets } from './TrackerBalance';
 interface BSRefreshFailedWalletsProps {
   forwardRef: RefObject<SheetHandle | null>;
   failedWalletRequests?: FailedWallets;
+  /** It waits to be opened. */
+  isQuiet: boolean;
   onRefresh: (failed: FailedWallets) => void;
 }
 
-/** Names the wallets and networks that the balance lacks, and asks for them again. It opens by itself. */
+/** Names the wallets and networks that the balance lacks, and asks for them again. It opens by itself, unless it is quiet. */
 export function BSRefreshFailedWallets({
   forwardRef,
   failedWalletRequests = NONE,
+  isQuiet,
   onRefresh,
 }: BSRefreshFailedWalletsProps) {
   const { t } = useLocaleGlobal({ screen: 'PORTFOLIO.MAIN' });
@@ -41,12 +44,13 @@ export function BSRefreshFailedWallets({
     if (!isFocused || told.current === failedWalletRequests) return;
     told.current = failedWalletRequests;
     if (!Object.keys(failedWalletRequests).length) return forwardRef.current?.dismiss();
+    if (isQuiet) return;
     // Nobody has asked for the sheet: without a connection it must not complain that its code is missing.
     quietly(async () => {
       await preloadSheet();
       if (told.current === failedWalletRequests) forwardRef.current?.present();
     });
-  }, [failedWalletRequests, forwardRef, isFocused]);
+  }, [failedWalletRequests, forwardRef, isFocused, isQuiet]);
 
   const refresh = () => {
     forwardRef.current?.dismiss();

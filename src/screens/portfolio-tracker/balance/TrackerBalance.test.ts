@@ -159,12 +159,22 @@ test('a load without any answer leaves no balance, ends by itself and can be rep
   expect(requests.getPortfolioBalance).toHaveBeenCalledTimes(2);
 });
 
-test('a refresh that fails keeps what is shown', async () => {
+test('a refresh that fails keeps what is shown and marks it, until one succeeds', async () => {
   const { loader, requests, answer, state } = open();
   [0, 1, 2].forEach((index) => answer(0, index, balanceOf('BTC', 10)));
   requests.getPortfolioBalanceAllWallets.mockRejectedValue(new Error('500'));
   loader.refresh();
   expect(state().isRefreshing).toBe(true);
   await settle();
-  expect(state()).toMatchObject({ balance: { totalBalanceUSD: 30 }, isRefreshing: false });
+  expect(state()).toMatchObject({
+    balance: { totalBalanceUSD: 30 },
+    isRefreshing: false,
+    failedWalletRequests: { a: ['BTC'], b: ['SOL'], c: ['TON'] },
+    isOutdated: true,
+  });
+
+  requests.getPortfolioBalanceAllWallets.mockResolvedValue(balanceOf('BTC', 99));
+  loader.refresh();
+  await settle();
+  expect(state()).toMatchObject({ failedWalletRequests: undefined, isOutdated: false });
 });

@@ -21,6 +21,8 @@ type State = {
   isRefreshing: boolean;
   /** What the balance lacks. */
   failedWalletRequests?: FailedWallets;
+  /** It lacks nothing but news: the last refresh failed. */
+  isOutdated: boolean;
   /** That is asked for once more. */
   isRetrying: boolean;
 };
@@ -40,6 +42,7 @@ export const startOf = (question: string): State => ({
   balanceLoading: { index: 0, max: 10 },
   isRefreshing: true,
   failedWalletRequests: undefined,
+  isOutdated: false,
   isRetrying: false,
 });
 
@@ -104,7 +107,7 @@ export class TrackerBalance {
     const load = this.newest;
     const questions = Object.entries(failed);
     if (!questions.length || this.state.isRetrying) return;
-    this.update({ failedWalletRequests: failed, isRetrying: true });
+    this.update({ failedWalletRequests: failed, isOutdated: false, isRetrying: true });
     const replies = await Promise.all(
       questions.map(async ([address, networks]) => {
         const replies = await inTime(
@@ -138,8 +141,11 @@ export class TrackerBalance {
     const balance = await inTime(this.requests.getPortfolioBalanceAllWallets());
     if (load !== this.newest) return;
     this.update({ isRefreshing: false, isRetrying: false });
-    if (!balance) return;
-    this.update({ balance, balanceLoading: undefined, failedWalletRequests: undefined });
+    if (!balance) {
+      const all = this.wallets.map((wallet) => [wallet.address, getUserNetworks([wallet])]);
+      return this.update({ failedWalletRequests: Object.fromEntries(all), isOutdated: true });
+    }
+    this.update({ balance, balanceLoading: undefined, failedWalletRequests: undefined, isOutdated: false });
     this.retry(balance.failedWalletRequests);
   }
 

@@ -30,7 +30,7 @@ export function useTrackerBalance(portfolio: TPortfolioTracker | undefined) {
   }, [loader, portfolio, isFocused]);
   useEffect(() => loader.close, [loader]);
   useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: onRefreshBalance, time: FRESH_MS });
-  useAskAgain(isFailed, onRefreshBalance);
+  useAskAgain(isFailed || state.isOutdated, onRefreshBalance);
 
   return { ...state, isFailed, onRefreshBalance, retry };
 }

@@ -159,7 +159,8 @@ function Facts({ transaction, explorerUrl }: FactsProps) {
   const mainController = useController(MainController);
   const writeDollars = useWriteDollars();
   const [isTurned, setIsTurned] = useState(false);
-  const { price, timestamp, from, to, network, hash, swapTransactions } = transaction;
+  const { type, price, timestamp, from, to, network, hash, swapTransactions } = transaction;
+  const wallet = type === 'RECEIVED' ? to : from;
   const rate = price && swapTransactions ? describeRate(swapTransactions, isTurned) : undefined;
 
   const openExplorer = () => {
@@ -184,7 +185,7 @@ function Facts({ transaction, explorerUrl }: FactsProps) {
       </Fact>
       <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.date')} text={formatMoment(timestamp)} />
       {swapTransactions ? (
-        <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.wallet')} text={displayWalletName(from.address)} />
+        <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.wallet')} text={displayWalletName(wallet.address)} />
       ) : (
         <>
           <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.from')} text={displayWalletName(from.address)} />

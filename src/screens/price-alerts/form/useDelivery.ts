@@ -7,6 +7,7 @@ import { AsyncStorageKeys, AsyncStoragePriceAlertDeliveryMethodsKeys as Delivery
 import { quietly } from '@/core/quietly';
 import type { TEditedPriceAlert } from '@/core/records';
 import { useRUserInfo } from '@/core/store';
+import { useLocale } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { openAppSettings, openUrl } from '@/platform/links';
 import { getPushToken, hasPushPermission } from '@/platform/push';
@@ -16,6 +17,7 @@ import { storage } from '@/platform/storage';
 export function useDelivery(edited?: TEditedPriceAlert) {
   const userController = useController(UserController);
   const user = useRUserInfo();
+  const { t } = useLocale();
   const [delivery, setDelivery] = useState({
     deliveryPush: Boolean(edited?.deliveryPush),
     deliveryMail: Boolean(edited?.deliveryMail),
@@ -23,13 +25,11 @@ export function useDelivery(edited?: TEditedPriceAlert) {
   });
   const change = (changes: Partial<typeof delivery>) => setDelivery((now) => ({ ...now, ...changes }));
 
-  /** Completes with whether push messages reach this device and are meant for this user. */
-  const preparePush = async () => {
-    if (!(await hasPushPermission())) return false;
+  /** Makes push messages reach this device and this user, or fails. */
+  const registerPhone = async () => {
     const pushToken = await getPushToken();
-    if (!pushToken) return false;
+    if (!pushToken) throw new Error('This device has no address for push messages');
     if (!user?.fcmTokens?.includes(pushToken)) await userController.addFCMToken(pushToken);
-    return true;
   };
 
   const recallLastChoice = useEffectEvent(async () => {
@@ -38,14 +38,24 @@ export function useDelivery(edited?: TEditedPriceAlert) {
     if (last[DeliveryKeys.PRICE_ALERT_DELIVERY_METHOD_EMAIL]) change({ deliveryMail: true });
     if (last[DeliveryKeys.PRICE_ALERT_DELIVERY_METHOD_TELEGRAM_BOT] && user?.telegramChatId)
       change({ deliveryTg: true });
-    if (last[DeliveryKeys.PRICE_ALERT_DELIVERY_METHOD_PUSH] && (await preparePush()))
+    if (last[DeliveryKeys.PRICE_ALERT_DELIVERY_METHOD_PUSH] && (await hasPushPermission())) {
+      await registerPhone();
       change({ deliveryPush: true });
+    }
   });
   useEffect(() => void quietly(recallLastChoice), []);
 
   const togglePush = async () => {
     if (delivery.deliveryPush) return change({ deliveryPush: false });
-    if (await preparePush()) return change({ deliveryPush: true });
+    if (await hasPushPermission()) {
+      try {
+        await registerPhone();
+        change({ deliveryPush: true });
+      } catch {
+        showAlert(t('delivery_method.push_failed.title'), t('delivery_method.push_failed.text'));
+      }
+      return;
+    }
     showAlert(
       'Enable Alert Push Notifications',
       'Please allow notification in App’s Settings, to enable Price Alert from Ovalix',
