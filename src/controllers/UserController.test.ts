@@ -14,6 +14,7 @@ import { resetCredential, writeCredential } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
 import { Container } from './container';
+import { onUnanswered } from './failures';
 import { AppEvents, EventDispatcher } from './EventDispatcher';
 import { UserController } from './UserController';
 
@@ -283,10 +284,12 @@ describe('the account', () => {
 
   test('says so when a report has not reached the service', async () => {
     const { baseURL } = config;
+    const tellUnanswered = jest.fn();
+    onUnanswered(tellUnanswered);
     config.baseURL = 'http://localhost:1/api/';
     const report = user.sendIssueReport({ contact: '', subject: 'Bug', description: '' });
     await expect(report).rejects.toThrow();
     config.baseURL = baseURL;
-    expect(showAlert).toHaveBeenCalledWith('Error', expect.stringMatching(/./));
+    expect(tellUnanswered).toHaveBeenCalledTimes(1);
   });
 });
