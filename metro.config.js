@@ -1,11 +1,61 @@
 const { getDefaultConfig } = require('expo/metro-config');
-const { existsSync } = require('node:fs');
-const { join } = require('node:path');
+const { existsSync, readdirSync } = require('node:fs');
+const { join, relative, sep } = require('node:path');
 
 const config = getDefaultConfig(__dirname);
 
 // The browser's fonts come in this form, split by alphabet.
 config.resolver.assetExts.push('woff2');
+
+const sources = join(__dirname, 'src');
+const browserRoom = join(sources, 'browser');
+const inBrowserRoom = (path) => ({ type: 'sourceFile', filePath: join(browserRoom, path) });
+
+/** In a browser, a file in the room `browser` takes the place of the one with the same path outside of it. */
+function findTwin(origin, module) {
+  const path = module.type === 'sourceFile' ? relative(sources, module.filePath) : '..';
+  if (path.startsWith('..') || path.startsWith(`browser${sep}`)) return module;
+  const twin = inBrowserRoom(path);
+  return existsSync(twin.filePath) && twin.filePath !== origin ? twin : module;
+}
+
+/** Parts of packages that have one of ours in their place in a browser. Each file tells why. */
+const replacedParts = [
+  { origin: /tab-view.*\/TabView\.js$/, name: /\/Pager(\.js)?$/, part: 'components/layout/Pager.tsx' },
+  {
+    origin: /top-tabs\/.*TabView\.js$/,
+    name: /\/MaterialTopTabBar(\.js)?$/,
+    part: 'components/layout/MaterialTopTabBar.tsx',
+  },
+  {
+    origin: /createStackNavigator\.js$/,
+    name: /\/StackView(\.js)?$/,
+    part: 'components/layout/StackView.tsx',
+  },
+  {
+    origin: /stack\/.*CardStack\.js$/,
+    name: /\/Screens(\.js)?$/,
+    part: 'components/layout/ScreenFallback.tsx',
+  },
+  {
+    origin: /bottom-tabs\/.*BottomTabView\.js$/,
+    name: /\/ScreenFallback(\.js)?$/,
+    part: 'components/layout/ScreenFallback.tsx',
+  },
+  // What `import()` calls.
+  {
+    origin: /^(?!.*importLate\.ts$)/,
+    name: /^expo\/internal\/async-require-module$/,
+    part: 'platform/importLate.ts',
+  },
+];
+const putIn = new Set();
+
+function findReplacement(origin, name) {
+  const replaced = replacedParts.find((part) => part.origin.test(origin) && part.name.test(name));
+  if (replaced) putIn.add(replaced);
+  return replaced && inBrowserRoom(replaced.part);
+}
 
 /** The browser gets icons as text: for each one that comes as a file it builds a whole document. */
 function findIconText(name) {
@@ -18,44 +68,34 @@ function findIconText(name) {
 const wantsWholeToolkit = (origin, name) =>
   name === 'react-native-web/dist/index' && /@react-navigation.stack.*InteractionManager\.js$/.test(origin);
 
-/** Top tabs have a pager and a bar of our own in a browser; their files say why. */
-function findTabPart(origin, name) {
-  const part = name.match(/^\.\/(Pager|MaterialTopTabBar)\b/)?.[1];
-  return part && /(?:tab-view|top-tabs)\/.*TabView\.js$/.test(origin)
-    ? { type: 'sourceFile', filePath: join(__dirname, `src/components/layout/browser/${part}.tsx`) }
-    : undefined;
-}
-
-/** Stacks have their cards drawn less often in a browser, and screens that aren't seen are hidden with less work. */
-function findScreenPart(origin, name) {
-  const part = name.match(/\/(StackView|ScreenFallback|Screens)\.js$/)?.[1];
-  return part && /createStackNavigator\.js$|CardStack\.js$|bottom-tabs.*BottomTabView\.js$/.test(origin)
-    ? {
-        type: 'sourceFile',
-        filePath: join(
-          __dirname,
-          `src/components/layout/browser/${part === 'StackView' ? part : 'ScreenFallback'}.tsx`,
-        ),
-      }
-    : undefined;
-}
-
-/** What `import()` calls: ours also loads the script that all late parts share. */
-const findImport = (origin, name) =>
-  name === 'expo/internal/async-require-module' && !origin.endsWith('importLate.ts')
-    ? { type: 'sourceFile', filePath: join(__dirname, 'src/platform/browser/importLate.ts') }
-    : undefined;
-
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);
-  if (wantsWholeToolkit(context.originModulePath, name)) return { type: 'empty' };
+  const origin = context.originModulePath;
+  if (wantsWholeToolkit(origin, name)) return { type: 'empty' };
   return (
     findIconText(name) ??
-    findTabPart(context.originModulePath, name) ??
-    findScreenPart(context.originModulePath, name) ??
-    findImport(context.originModulePath, name) ??
-    context.resolveRequest(context, name, platform)
+    findReplacement(origin, name) ??
+    findTwin(origin, context.resolveRequest(context, name, platform))
   );
+};
+
+/** A renamed file, here or in a package, would bring the slower part back without a word. */
+function findLeftOut(modules) {
+  const parts = readdirSync(browserRoom, { recursive: true }).filter((path) =>
+    /(?<!\.test|\.d)\.tsx?$/.test(path),
+  );
+  return [
+    ...parts.filter((path) => !modules.has(join(browserRoom, path))),
+    ...replacedParts.filter((part) => !putIn.has(part)).map(({ part, origin }) => `${part} for ${origin}`),
+  ];
+}
+
+const { customSerializer } = config.serializer;
+config.serializer.customSerializer = (entry, before, graph, options) => {
+  const { platform, dev } = graph.transformOptions;
+  const leftOut = platform === 'web' && !dev ? findLeftOut(graph.dependencies) : [];
+  if (leftOut.length) throw new Error(`Not put in for a browser (src/browser):\n  ${leftOut.join('\n  ')}`);
+  return customSerializer(entry, before, graph, options);
 };
 
 module.exports = config;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { keepSwipes } from './browserSwipes';
+import { keepSwipes } from '@/browser/components/layout/keepSwipes';
 import type { PagerFrameProps } from './PagerFrame';
 import './PagerFrame.css';
 

@@ -2,8 +2,8 @@ import { createContext, useContext, useRef, useState } from 'react';
 
 import { createListeners } from '@/platform/listeners';
 
-import { ListPlaceContext } from './listPlace';
-import { readScrollTurn, type ScrollPosition } from './readScrollTurn';
+import { ListPlaceContext } from '@/hooks/listPlace';
+import { readScrollTurn, type ScrollPosition } from '@/hooks/readScrollTurn';
 
 /** In a browser only the goal is told: the way there is a transition, which runs however busy the page is. */
 const createProgress = () => {

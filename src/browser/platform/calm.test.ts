@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 test('work that nobody waits for comes piece by piece, once nothing has moved for a while', async () => {
   jest.useFakeTimers();
-  const { whenCalm } = await import('./calm.web');
+  const { whenCalm } = await import('./calm');
   await jest.advanceTimersByTimeAsync(1000);
   const done: string[] = [];
   whenCalm().then(() => done.push('texts'));

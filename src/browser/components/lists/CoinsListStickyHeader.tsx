@@ -3,9 +3,9 @@ import { ScrollView } from 'react-native';
 
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
-import type { CoinsListStickyHeaderProps } from './CoinsListStickyHeader';
-import { findScroller } from './browser/findScroller';
-import { RecycledRows } from './browser/RecycledRows';
+import type { CoinsListStickyHeaderProps } from '@/components/lists/CoinsListStickyHeader';
+import { findScroller } from './findScroller';
+import { RecycledRows } from './RecycledRows';
 
 /** The browser holds the lower header in place by itself, however busy the page is. */
 export function CoinsListStickyHeader<Row>({

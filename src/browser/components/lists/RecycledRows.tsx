@@ -9,11 +9,11 @@ import {
 } from 'react';
 import { flushSync } from 'react-dom';
 
-import { fetchPicture } from '@/components/pictures/browser/pictures';
+import { fetchPicture } from '@/browser/components/pictures/pictures';
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
-import { row } from '../listStyles';
-import { RowContext } from '../RowContext';
+import { row } from '@/components/lists/listStyles';
+import { RowContext } from '@/components/lists/RowContext';
 import { findScroller } from './findScroller';
 import { learnHeights, placeRows, type RowHeights } from './rowHeights';
 import { nextRowWindow, type RowWindow } from './rowWindow';

@@ -5,9 +5,16 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
 
-import type { Figures, Line, Names, PartButtonProps, RowButtonProps, RowLinesProps } from './listRowParts';
+import type {
+  Figures,
+  Line,
+  Names,
+  PartButtonProps,
+  RowButtonProps,
+  RowLinesProps,
+} from '@/components/lists/listRowParts';
 import './listRowParts.css';
-import { createStyles, GROWING_SHARE, row } from './listStyles';
+import { createStyles, GROWING_SHARE, row } from '@/components/lists/listStyles';
 
 // Here a row is made of the browser's own elements. Every view and text of the toolkit is a layer to the browser,
 // and so is every text that may be cut: with a dozen of them a row, sorting the layers takes half of a frame.

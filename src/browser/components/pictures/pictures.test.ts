@@ -1,9 +1,9 @@
 /** @jest-environment jsdom */
-import { isTurnTaken, takeTurn } from '@/components/lists/browser/takeTurn';
+import { isTurnTaken, takeTurn } from '@/browser/components/lists/takeTurn';
 
 import { hangPicture } from './pictures';
 
-jest.mock('@/components/lists/browser/takeTurn', () => ({ takeTurn: jest.fn(), isTurnTaken: jest.fn() }));
+jest.mock('@/browser/components/lists/takeTurn', () => ({ takeTurn: jest.fn(), isTurnTaken: jest.fn() }));
 
 const hang = (name: string) => {
   const place = document.createElement('div');

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { ScaledProps } from './Scaled';
+import type { ScaledProps } from '@/components/pictures/Scaled';
 
 /** The browser moves it by itself, so a button doesn't wait for the animation package. */
 export function Scaled({ scale, duration, children }: ScaledProps) {

@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { StyleGuide } from '@/theme';
 
-import { drawRowSkeleton, rowSkeletonHeight } from './drawRowSkeleton';
+import { drawRowSkeleton, rowSkeletonHeight } from '@/components/lists/drawRowSkeleton';
 
 /** Stands on the first screen, so the browser draws it by itself, without the packages for shapes and animations. */
 export function CoinsListSkeleton({ rows = 1 }: { rows?: number }) {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { TintedPictureProps } from './TintedPicture';
+import type { TintedPictureProps } from '@/components/pictures/TintedPicture';
 import './TintedPicture.css';
 
 /**

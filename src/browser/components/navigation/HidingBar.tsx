@@ -1,9 +1,9 @@
 import { useContext, useEffect, useState } from 'react';
 
 import { TAB_BAR_MOVE_MS } from '@/hooks/readScrollTurn';
-import { TabBarHideProgressContext } from '@/hooks/useAnimTabNavigator.web';
+import { TabBarHideProgressContext } from '@/browser/hooks/useAnimTabNavigator';
 
-import type { HidingBarProps } from './HidingBar';
+import type { HidingBarProps } from '@/components/navigation/HidingBar';
 
 /** The bar is seen only on the upper quarter of its way, which takes this long. */
 const FADE_MS = 90;

@@ -1,4 +1,4 @@
-import type { SlicesProps } from './Slices';
+import type { SlicesProps } from '@/components/pie/Slices';
 
 /** The browser draws the slices by itself. */
 export function Slices({ outlines, colors, size, onSelect }: SlicesProps) {

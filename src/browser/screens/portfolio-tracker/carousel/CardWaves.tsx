@@ -1,7 +1,7 @@
 import { useColors } from '@/theme';
 
-import { getCarouselGradientColor } from './carouselColors';
-import { HIGH_WAVE, LOW_WAVE, WAVES_BOX } from './wavePaths';
+import { getCarouselGradientColor } from '@/screens/portfolio-tracker/carousel/carouselColors';
+import { HIGH_WAVE, LOW_WAVE, WAVES_BOX } from '@/screens/portfolio-tracker/carousel/wavePaths';
 
 /** The browser draws the waves by itself. */
 export function CardWaves({ index }: { index: number }) {

@@ -1,5 +1,5 @@
-import { drawCurve, placePoints } from './placePoints';
-import type { SparklineProps } from './Sparkline';
+import { drawCurve, placePoints } from '@/components/chart/placePoints';
+import type { SparklineProps } from '@/components/chart/Sparkline';
 
 /** The browser's own elements: lists draw these by the dozen, and the toolkit's would take most of a frame. */
 export function Sparkline({ values, width, height, color, fill }: SparklineProps) {

@@ -1,6 +1,6 @@
-import { isTurnTaken, takeTurn } from '@/components/lists/browser/takeTurn';
+import { isTurnTaken, takeTurn } from '@/browser/components/lists/takeTurn';
 
-import { markPictureFailed } from '../failedPictures';
+import { markPictureFailed } from '@/components/pictures/failedPictures';
 
 /** A few screens of rows. */
 const MOST_KEPT = 120;

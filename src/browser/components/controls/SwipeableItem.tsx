@@ -1,10 +1,10 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { FLICK, listenForSwipe } from '@/components/layout/browser/listenForSwipe';
+import { FLICK, listenForSwipe } from '@/browser/components/layout/listenForSwipe';
 import { RowContext } from '@/components/lists/RowContext';
 
-import { SwipeButtonFace } from './SwipeButtonFace';
-import type { SwipeableItemProps } from './SwipeableItem';
+import { SwipeButtonFace } from '@/components/controls/SwipeButtonFace';
+import type { SwipeableItemProps } from '@/components/controls/SwipeableItem';
 import './SwipeableItem.css';
 
 /**
