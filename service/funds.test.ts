@@ -2,9 +2,11 @@ import type {
   TCoinInvestorsList,
   TFundDetail,
   TFundingRound,
+  TFundingRoundListItem,
   TFundInvestmentTrackPoint,
   TFundListItem,
   TFundRecentFundingRound,
+  TPage,
 } from '@/core/records';
 
 import { createApp } from './app';
@@ -61,6 +63,13 @@ it("says the same of a fund in the list, on its page, in its track and on its co
   const { data: fund } = await get<{ data: TFundDetail }>(`mobile/v1/coin-funds/by-slug/${slug}`);
   expect(fund.roi).toBe(row!.retailRoi);
 
+  const reply = await app.request('http://localhost/api/mobile/v1/funding-rounds', {
+    method: 'POST',
+    body: JSON.stringify({ limit: 1, filters: { funds: { condition: 'or', data: [slug] } } }),
+  });
+  const list: TPage<TFundingRoundListItem> = await reply.json();
+  expect(list.total).toBe(fund.investments);
+
   const { data: track } = await get<{ data: TFundInvestmentTrackPoint[] }>(
     `v0/fund-chart/${slug}/investments-count-by-month`,
   );
@@ -77,7 +86,7 @@ it("says the same of a fund in the list, on its page, in its track and on its co
   const own = await get<TFundingRound[]>(
     `mobile/v1/funding-rounds/with-tiered-investors/by-coin-key/${coinKey}`,
   );
-  expect(own.map((round) => [round.type, Number(round.raise)])).toContainEqual([stage, raise]);
+  expect(own.map((round) => [round.type, Number(round.raise)])).toContainEqual([stage, Number(raise)]);
 });
 
 it('splits a whole into whole percent without losing any', () => {

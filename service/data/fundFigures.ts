@@ -2,14 +2,14 @@ import type { TFundInvestmentTrackPoint } from '@/core/records';
 
 import { categories } from './catalogue';
 import { countryOf } from './countries';
-import { fundingRounds, type Round } from './fundraising';
+import { allFundingRounds, fundingRoundsOfFund, type Round } from './fundraising';
 import { type Fund, funds } from './funds';
 import type { Market, MarketCoin } from './market';
 import { DAY, HOUR } from './prices';
 import { crowdsales } from './tokenSales';
 
 /** A round that a fund took part in. */
-export type Investment = { coin: MarketCoin; round: Round; time: number; isLead: boolean };
+export type Investment = Round & { isLead: boolean };
 
 export type FundFigures = {
   fund: Fund;
@@ -21,17 +21,10 @@ export type FundFigures = {
   retailRoi?: number;
 };
 
-export type MarketFigures = {
-  funds: FundFigures[];
-  bySlug: Map<string, FundFigures>;
-  /** Every round of the market once, the latest first. */
-  rounds: Omit<Investment, 'isLead'>[];
-};
-
-const known = new WeakMap<Market, { hour: number; figures: MarketFigures }>();
+const known = new WeakMap<Market, { hour: number; figures: FundFigures[] }>();
 
 /** What all funds did. It is worked out once an hour, so that every screen says the same. */
-export function fundFigures(market: Market): MarketFigures {
+export function fundFigures(market: Market): FundFigures[] {
   const hour = Math.floor(market.time / HOUR);
   const last = known.get(market);
   if (last?.hour === hour) return last.figures;
@@ -40,11 +33,7 @@ export function fundFigures(market: Market): MarketFigures {
   return figures;
 }
 
-function workOut(market: Market): MarketFigures {
-  const rounds = market.coins
-    .flatMap((coin) => fundingRounds(market, coin).map((round) => ({ coin, round, time: timeOf(round) })))
-    .sort((a, b) => b.time - a.time || (a.coin.key < b.coin.key ? -1 : 1));
-
+function workOut(market: Market): FundFigures[] {
   const returns = new Map<number, number[]>(funds.map(({ id }) => [id, []]));
   const coins = new Map<number, MarketCoin[]>(funds.map(({ id }) => [id, []]));
   for (const coin of market.coins) {
@@ -56,24 +45,26 @@ function workOut(market: Market): MarketFigures {
     }
   }
 
-  const investments = new Map<number, Investment[]>(funds.map(({ id }) => [id, []]));
-  for (const { coin, round, time } of rounds) {
-    for (const { fund, isLead } of round.funds) investments.get(fund.id)?.push({ coin, round, time, isLead });
-  }
-
-  const all = funds.map((fund): FundFigures => {
+  return funds.map((fund) => {
     const own = returns.get(fund.id) ?? [];
     return {
       fund,
-      investments: investments.get(fund.id) ?? [],
+      investments: fundingRoundsOfFund(market, fund).map((round) => ({
+        ...round,
+        isLead: round.funds.some((one) => one.fund === fund && one.isLead),
+      })),
       coins: coins.get(fund.id) ?? [],
       retailRoi: own.length > 0 ? own.reduce((sum, one) => sum + one, 0) / own.length : undefined,
     };
   });
-  return { funds: all, bySlug: new Map(all.map((one) => [one.fund.slug, one])), rounds };
 }
 
-const timeOf = ({ date }: Round) => (date ? new Date(date).getTime() : 0);
+/** When a round was; nobody knows of the earliest ones. */
+export const timeOf = ({ date }: Pick<Round, 'date'>) => (date ? new Date(date).getTime() : -Infinity);
+
+/** The rounds of the market in the last so many days. */
+export const roundsSince = (market: Market, days: number) =>
+  allFundingRounds(market).filter((round) => timeOf(round) > market.time - days * DAY);
 
 /** How a whole splits among those that were named most often, in whole percent that add up to 100. */
 export function shares(names: string[], most: number): { name: string; percent: number }[] {
@@ -97,13 +88,13 @@ export function shares(names: string[], most: number): { name: string; percent: 
 
 /** What a fund did of late: in the last year, or its last few deals when it has rested since. */
 export function recentOf({ investments }: FundFigures, now: number) {
-  const recent = investments.filter(({ time }) => time > now - 365 * DAY);
+  const recent = investments.filter((deal) => timeOf(deal) > now - 365 * DAY);
   return recent.length < 5 ? investments.slice(0, 5) : recent;
 }
 
 const categoryNames = new Map(categories.map(({ id, name }) => [id, name]));
 
-export const focusOf = (investments: Pick<Investment, 'coin'>[], most: number) =>
+export const focusOf = (investments: readonly Pick<Round, 'coin'>[], most: number) =>
   shares(
     investments.map(({ coin }) => categoryNames.get(coin.categoryId) ?? 'Other'),
     most,
@@ -111,7 +102,7 @@ export const focusOf = (investments: Pick<Investment, 'coin'>[], most: number) =
 
 export const stagesOf = (investments: Investment[]) =>
   shares(
-    investments.map(({ round }) => String(round.type)),
+    investments.map(({ type }) => String(type)),
     8,
   );
 
@@ -132,7 +123,7 @@ const sizes = [0, 1e6, 3e6, 5e6, 10e6, 20e6, 50e6];
 
 export function roundSizesOf(investments: Investment[]) {
   // Of some rounds nobody said how large they were.
-  const raises = investments.flatMap(({ round }) => round.raise ?? []);
+  const raises = investments.flatMap(({ raise }) => raise ?? []);
   const from = (raise: number) => String(sizes.findLast((size) => raise >= size));
   const found = new Map(shares(raises.map(from), sizes.length).map(({ name, percent }) => [name, percent]));
   return sizes.map((size, index) => ({
@@ -148,20 +139,20 @@ export function startOf(part: 'month' | 'year', time: number) {
   return Date.UTC(date.getUTCFullYear(), part === 'year' ? 0 : date.getUTCMonth(), 1);
 }
 
-/** The deals of every month from the first one to the present; those of which only the year is known stand apart. */
+/** The deals of every month from the first one to the present. Those of which no more than the year is known stand apart. */
 export function trackOf({ investments }: FundFigures, now: number): TFundInvestmentTrackPoint[] {
-  const dated = investments.filter(({ round }) => !round.showOnlyYear);
-  const undated = investments.filter(({ round }) => round.showOnlyYear);
-  const months: number[] = [];
+  const dated = investments.filter(({ date, showOnlyYear }) => date && !showOnlyYear);
+  const ofYears = investments.filter(({ date, showOnlyYear }) => date && showOnlyYear);
   const first = dated.at(-1);
-  for (let month = first ? startOf('month', first.time) : Infinity; month <= now;) {
+  const months: number[] = [];
+  for (let month = first ? startOf('month', timeOf(first)) : Infinity; month <= now;) {
     months.push(month);
     month = startOf('month', month + 32 * DAY);
   }
-  const years = [...new Set(undated.map(({ time }) => startOf('year', time)))];
+  const years = [...new Set(ofYears.map((deal) => startOf('year', timeOf(deal))))];
 
   const point = (start: number, own: Investment[], part: 'month' | 'year') => {
-    const deals = own.filter(({ time }) => startOf(part, time) === start);
+    const deals = own.filter((deal) => startOf(part, timeOf(deal)) === start);
     const leadCount = deals.filter(({ isLead }) => isLead).length;
     return {
       date: new Date(start).toISOString(),
@@ -171,7 +162,7 @@ export function trackOf({ investments }: FundFigures, now: number): TFundInvestm
     };
   };
   return [
-    ...years.map((year) => point(year, undated, 'year')),
+    ...years.map((year) => point(year, ofYears, 'year')),
     ...months.map((month) => point(month, dated, 'month')),
   ].sort((a, b) => (a.date < b.date ? -1 : 1));
 }

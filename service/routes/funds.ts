@@ -22,8 +22,10 @@ import {
   type Investment,
   recentOf,
   roundSizesOf,
+  roundsSince,
   stagesOf,
   startOf,
+  timeOf,
   trackOf,
 } from '../data/fundFigures';
 import { describeFund, type Fund, fundCategories, fundLinks } from '../data/funds';
@@ -38,7 +40,7 @@ import { failure, listOf } from './requests';
 const figures = () => fundFigures(market());
 
 function fundOf(slug: string): FundFigures {
-  const fund = figures().bySlug.get(slug);
+  const fund = figures().find((one) => one.fund.slug === slug);
   if (!fund) throw failure(404, 'Fund not found');
   return fund;
 }
@@ -82,10 +84,10 @@ function rowOf(own: FundFigures): TFundListItem {
     portfolio: coins.length,
     portfolioData: coins.slice(0, 3).map(({ key }) => ({ key, icon: pictureUrl('coins', key) })),
     latestDeal: latest && {
-      date: new Date(latest.time).toISOString(),
+      date: latest.date,
       name: latest.coin.name,
       icon: pictureUrl('coins', latest.coin.key),
-      raise: latest.round.raise,
+      raise: latest.raise,
     },
     twitterData: { latestFollowings: socialActivityOf(own).latest_followings },
   };
@@ -101,12 +103,15 @@ const measures: Record<string, (own: FundFigures) => number | undefined> = {
   leadInvestments: ({ investments }) => investments.filter(({ isLead }) => isLead).length,
 };
 
+/** When it was; long ago where nobody knows. */
+const latestDeal = ({ investments: [latest] }: FundFigures) => (latest?.date ? timeOf(latest) : 0);
+
 const MOST_AREAS = 8;
 
 const focusAreasOf = (own: FundFigures) => focusOf(recentOf(own, market().time), MOST_AREAS);
 
 function passes(own: FundFigures, query: Query) {
-  const { fund, investments } = own;
+  const { fund } = own;
   const oneOf = (chosen: string | undefined, values: (string | undefined)[]) =>
     !chosen || listOf(chosen).some((one) => values.includes(one));
   const oldest = query.latestDealMaxDaysAgo && market().time - Number(query.latestDealMaxDaysAgo) * DAY;
@@ -120,7 +125,7 @@ function passes(own: FundFigures, query: Query) {
         query.focusAreaAny,
         focusAreasOf(own).map(({ name }) => name),
       )) &&
-    (!oldest || (investments[0]?.time ?? 0) >= oldest) &&
+    (!oldest || latestDeal(own) >= oldest) &&
     Object.entries(measures).every(([name, measure]) => {
       const [from, to] = [query[`${name}From`], query[`${name}To`]];
       const value = measure(own);
@@ -131,10 +136,9 @@ function passes(own: FundFigures, query: Query) {
 
 /** The funds in the order that was asked for; without one, the weightiest first. */
 function listFunds(query: Query): FundFigures[] {
-  const found = figures().funds.filter((own) => passes(own, query));
+  const found = figures().filter((own) => passes(own, query));
   if (query.orderBy === 'portfolio') found.sort((a, b) => b.coins.length - a.coins.length);
-  if (query.orderBy === 'latestDeal')
-    found.sort((a, b) => (b.investments[0]?.time ?? 0) - (a.investments[0]?.time ?? 0));
+  if (query.orderBy === 'latestDeal') found.sort((a, b) => latestDeal(b) - latestDeal(a));
   return query.orderDirection === 'ASC' ? found.reverse() : found;
 }
 
@@ -162,7 +166,7 @@ function detailOf({ fund, investments, coins, retailRoi }: FundFigures): TFundDe
   };
 }
 
-const recentRound = ({ coin, round }: Investment): TFundRecentFundingRound => ({
+const recentRound = ({ coin, ...round }: Investment): TFundRecentFundingRound => ({
   coinKey: coin.key,
   coinName: coin.name,
   coinLogo: pictureUrl('coins', coin.key),
@@ -175,16 +179,14 @@ const recentRound = ({ coin, round }: Investment): TFundRecentFundingRound => ({
 
 /** How much more is invested these days than in a usual month of the last year, in percent. */
 function investmentActivity() {
-  const { rounds } = figures();
-  const since = (days: number) => rounds.filter(({ time }) => time > market().time - days * DAY).length;
-  const usual = since(365) / 12;
-  return usual ? Math.round((since(30) / usual - 1) * 100) : 0;
+  const usual = roundsSince(market(), 365).length / 12;
+  return usual ? Math.round((roundsSince(market(), 30).length / usual - 1) * 100) : 0;
 }
 
-/** The time that the widgets above the list look back. */
-const HALF_A_YEAR = 180 * DAY;
+/** So many days the widgets above the list look back. */
+const HALF_A_YEAR = 180;
 
-const isNew = ({ time }: { time: number }) => time > market().time - HALF_A_YEAR;
+const isNew = (deal: Investment) => timeOf(deal) > market().time - HALF_A_YEAR * DAY;
 
 export const fundRoutes = new Hono()
   .get('/mobile/v1/funds/table', (c) => {
@@ -198,7 +200,7 @@ export const fundRoutes = new Hono()
     });
   })
   .get('/v0/funds/table/filters', (c) => {
-    const { funds } = figures();
+    const funds = figures();
     const options = <Value extends string | number>(values: (Value | undefined)[]) =>
       [...new Set(values)].filter((value) => value !== undefined).sort();
     return c.json<TFundsListAvailableFilters>({
@@ -212,7 +214,7 @@ export const fundRoutes = new Hono()
   .get('/v0/funds/widgets/top-investors', (c) =>
     c.json<TFundTopInvestor[]>(
       figures()
-        .funds.map(({ fund, investments }) => ({
+        .map(({ fund, investments }) => ({
           slug: fund.slug,
           logo: logoOf(fund),
           count: investments.filter(isNew).length,
@@ -223,7 +225,7 @@ export const fundRoutes = new Hono()
   )
   .get('/v0/funds/widgets/investment-focus', (c) =>
     c.json<TFundInvestmentFocusItem[]>(
-      focusOf(figures().rounds.filter(isNew), 10).map(({ name, percent }) => ({
+      focusOf(roundsSince(market(), HALF_A_YEAR), 10).map(({ name, percent }) => ({
         name,
         slug: categories.find((category) => category.name === name)?.slug ?? slugOf(name),
         percent,
@@ -264,7 +266,7 @@ export const fundRoutes = new Hono()
     const interest = ({ id, slug }: Fund) => hash(seedOf(slug), today) / Math.sqrt(id);
     return c.json({
       data: figures()
-        .funds.map(({ fund }) => fund)
+        .map(({ fund }) => fund)
         .sort((a, b) => interest(b) - interest(a))
         .slice(0, 10)
         .map((fund): TFundTrending => ({
@@ -276,7 +278,7 @@ export const fundRoutes = new Hono()
     });
   })
   .get('/v0/coin-funds/:id/social-activity', (c) => {
-    const own = figures().funds.find(({ fund }) => String(fund.id) === c.req.param('id'));
+    const own = figures().find(({ fund }) => String(fund.id) === c.req.param('id'));
     if (!own) throw failure(404, 'Fund not found');
     return c.json({ data: socialActivityOf(own) });
   })

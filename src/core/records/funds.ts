@@ -18,7 +18,7 @@ export type TFundListItem = {
   retailRoi?: number | null;
   portfolio?: number;
   portfolioData?: { key: string; icon?: string }[];
-  latestDeal?: { date: TDateText; name: string; icon?: string; raise?: number };
+  latestDeal?: { date?: TDateText; name: string; icon?: string; raise?: number };
   twitterData?: { latestFollowings?: TFundFollowing[] };
 };
 
