@@ -2,7 +2,8 @@ import { screen } from '@testing-library/react-native';
 
 import { drawOn } from '@/hooks/testing/drawOn';
 
-import { DropHuntingListWidgetNextReward } from './DropHuntingListWidgetNextReward';
+import { DropHuntingTaskPreview } from './detail/DropHuntingTaskPreview';
+import { DropHuntingListWidgetNextReward } from './widgets/DropHuntingListWidgetNextReward';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -15,4 +16,15 @@ test.each([
   const reward = { key: 'a', coin: { name: 'A' }, distributeDate, linkToClaim };
   drawOn('DROP_HUNTING__LIST', <DropHuntingListWidgetNextReward data={reward} onPress={() => {}} />);
   for (const word of words) expect(screen.getByText(word)).toBeOnTheScreen();
+});
+
+test.each([
+  ['2026-03-04', '2026-05-06', '04 March 2026 — 06 May 2026'],
+  ['2026-03-04', null, 'Available from 04 March 2026'],
+  [null, '2026-05-06', 'Ends on 06 May 2026'],
+  [null, null, 'No deadline'],
+])('a task from %p to %p says when it can be done', (startDate, endDate, words) => {
+  const task = { title: 'Swap', type: 'Trade', status: 'OPEN', startDate, endDate } as const;
+  drawOn('DROP_HUNTING__DETAIL', <DropHuntingTaskPreview task={task} />);
+  expect(screen.getByText(words)).toBeOnTheScreen();
 });

@@ -1,0 +1,29 @@
+import { screen } from '@testing-library/react-native';
+
+import { drawOn } from '@/hooks/testing/drawOn';
+
+import { LaunchpoolListItem } from './LaunchpoolListItem';
+
+const pool = {
+  key: 'a',
+  name: 'A',
+  when: '2026-03-04T12:00:00',
+  till: '2026-05-06T12:00:00',
+  allocation: { value: 500, symbol: 'ABC' },
+  avgReward: 2,
+  athReward: 7,
+};
+
+test.each([
+  ['upcoming', 'LAUNCHPOOLS__LIST_TAB_UPCOMING', ['When', '4 Mar 2026', 'Allocation', '500.00 ABC']],
+  ['active', 'LAUNCHPOOLS__LIST_TAB_ACTIVE', ['Till', '6 May 2026', 'Allocation', '500.00 ABC']],
+  [
+    'past',
+    'LAUNCHPOOLS__LIST_TAB_PAST',
+    ['Ended', '6 May 2026', 'Avg.Reward', '$ 2.00', 'ATH.Reward', '$ 7.00'],
+  ],
+] as const)('an %s launchpool tells what matters then', (status, name, facts) => {
+  drawOn(name, <LaunchpoolListItem data={pool} status={status} onPress={() => {}} />);
+  const texts = screen.getAllByText(/./).map(({ props }) => props.children);
+  expect(texts.filter((text) => text !== 'A' && text !== 'Launchpad')).toEqual(facts);
+});
