@@ -85,8 +85,15 @@ test('what could not be loaded says so, and comes with another try', async ({ pa
   await breakDown();
   await openFunds(page);
   await expect(text(page, 'Oh, something went wrong')).toBeVisible();
+
+  // The names to search in are missing too, which is not the same as finding nothing.
+  const search = page.getByPlaceholder('Search');
+  await search.fill('cedar');
+  await expect(text(page, 'Oh, something went wrong')).toBeVisible();
   await page.unroute(broken);
   await button(page, 'Try again').click();
+  await expect(button(page, /Cedar Collective/)).toBeVisible();
+  await search.fill('');
   const fund = button(page, /Amberlight Capital/);
   await expect(fund).toBeVisible();
 
