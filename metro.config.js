@@ -90,11 +90,30 @@ function findLeftOut(modules) {
   ];
 }
 
+/** They take a slow phone's browser longer than the first coins, so the first screen does without them. */
+const latePackages = /\/node_modules\/(react-native-(reanimated|worklets|svg)|@gorhom|@shopify|expo-image)\//;
+
+/** The way from the start of the app to such a package; each step but the last needs an `import()` in place of its import. */
+function findEarlyPackage(entry, modules) {
+  const ways = new Map([[entry, [relative(__dirname, entry)]]]);
+  for (const [file, way] of ways) {
+    if (latePackages.test(file)) return way;
+    for (const { absolutePath, data } of modules.get(file)?.dependencies.values() ?? [])
+      if (absolutePath && !data.data.asyncType && !ways.has(absolutePath))
+        ways.set(absolutePath, [...way, relative(__dirname, absolutePath)]);
+  }
+  return undefined;
+}
+
 const { customSerializer } = config.serializer;
 config.serializer.customSerializer = (entry, before, graph, options) => {
   const { platform, dev } = graph.transformOptions;
-  const leftOut = platform === 'web' && !dev ? findLeftOut(graph.dependencies) : [];
-  if (leftOut.length) throw new Error(`Not put in for a browser (src/browser):\n  ${leftOut.join('\n  ')}`);
+  if (platform === 'web' && !dev) {
+    const leftOut = findLeftOut(graph.dependencies);
+    if (leftOut.length) throw new Error(`Not put in for a browser (src/browser):\n  ${leftOut.join('\n  ')}`);
+    const way = findEarlyPackage(entry, graph.dependencies);
+    if (way) throw new Error(`The first screen of a browser would wait for this:\n  ${way.join('\n  ')}`);
+  }
   return customSerializer(entry, before, graph, options);
 };
 

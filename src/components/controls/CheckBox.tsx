@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
 
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
+import { Scaled } from '@/components/pictures/Scaled';
 
 interface CheckBoxProps {
   isSelected?: boolean;
@@ -15,24 +15,24 @@ interface CheckBoxProps {
 export function CheckBox({ isSelected = false, withBorder = true }: CheckBoxProps) {
   const styles = useThemeStyles(createStyles);
 
-  const checkStyle = useAnimatedStyle(() => ({
-    opacity: withSpring(isSelected ? 1 : 0, { damping: 40, stiffness: 500 }),
-    transform: [{ scale: withSpring(isSelected ? 1 : 0.001, { damping: 40, stiffness: 500 }) }],
-  }));
-  const ringStyle = useAnimatedStyle(() => ({
-    opacity: withSpring(isSelected ? 0 : 1, { damping: 40, stiffness: 500 }),
-    transform: [{ scale: withSpring(isSelected ? 0.001 : 1, { damping: 50, stiffness: 500 }) }],
-  }));
-
   return (
     <View style={styles.box} aria-hidden>
-      <Animated.View style={[StyleSheet.absoluteFill, checkStyle]}>
-        <Icon name="check_selected" style={styles.check} />
-      </Animated.View>
-      {withBorder && <Animated.View style={[StyleSheet.absoluteFill, styles.ring, ringStyle]} />}
+      <View style={StyleSheet.absoluteFill}>
+        <Scaled scale={isSelected ? 1 : GONE} duration={150}>
+          <Icon name="check_selected" style={styles.check} />
+        </Scaled>
+      </View>
+      {withBorder && (
+        <Scaled scale={isSelected ? GONE : 1} duration={150}>
+          <View style={styles.ring} />
+        </Scaled>
+      )}
     </View>
   );
 }
+
+/** Some phones can't draw what is scaled to nothing. */
+const GONE = 0.001;
 
 const createStyles = ({ isDark, accent }: Colors) => {
   const { palette } = StyleGuide;
@@ -40,6 +40,8 @@ const createStyles = ({ isDark, accent }: Colors) => {
     box: { width: 22, height: 22 },
     check: { width: 22, height: 22, tintColor: accent },
     ring: {
+      width: 22,
+      height: 22,
       borderWidth: 2,
       borderRadius: 25,
       borderColor: isDark ? palette.Darkmood_Border_Primary : palette.Lightmood_Backgrounds_Secondary,

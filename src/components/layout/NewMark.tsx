@@ -6,7 +6,7 @@ import { useColors } from '@/theme';
 import { Fading } from './Fading';
 
 /** A dot that pulses at the upper right of a tab where something is new. */
-export function NewMark() {
+export default function NewMark() {
   const { accent } = useColors();
   const dot = [styles.dot, { backgroundColor: accent }];
 

@@ -2,16 +2,17 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import { useRef, type ComponentType, type ReactElement } from 'react';
+import { Suspense, useRef, type ComponentType, type ReactElement } from 'react';
 import { PixelRatio, useWindowDimensions } from 'react-native';
 
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import type { RouteName } from '@/core/routes';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useWords } from '@/i18n';
 
-import { NewMark } from './NewMark';
+import { ErrorBoundary } from './ErrorBoundary';
 import { PagerFrame } from './PagerFrame';
 
 export interface TopTab {
@@ -116,7 +117,16 @@ const GAP = 10;
 const LETTER_WIDTH = 0.62;
 
 const drawNothing = () => null;
-const drawNewMark = () => <NewMark />;
+
+// The first screen doesn't wait for what makes it pulse.
+const NewMark = lazyScreen(() => import('./NewMark'));
+const drawNewMark = () => (
+  <ErrorBoundary>
+    <Suspense>
+      <NewMark />
+    </Suspense>
+  </ErrorBoundary>
+);
 
 const SCROLLED: MaterialTopTabNavigationOptions = {
   tabBarScrollEnabled: true,
