@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 
 import { CursorList, type CursorLoaded, type KeptPages, type LoadPage } from './CursorList';
+import { useOnRetry } from './useOnRetry';
 import { useOnReturn } from './useOnReturn';
 import { useQuestion, type Question } from './useQuestion';
 
@@ -29,6 +30,7 @@ export function useCursorList<Item, Cursor>(
   useEffect(() => navigation?.addListener('blur', () => list.setCovered(true)), [list, navigation]);
   useEffect(() => navigation?.addListener('focus', () => list.setCovered(false)), [list, navigation]);
   useOnReturn(() => list.askAgain());
+  useOnRetry(() => list.askAgain());
 
   const { refresh, listProps } = list;
   if (answered === asked) return { ...state, refresh, listProps };

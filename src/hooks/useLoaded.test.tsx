@@ -5,6 +5,7 @@ import { onReachabilityChange } from '@/platform/reachability';
 
 import { AppData } from './testing/AppData';
 import { useLoaded } from './useLoaded';
+import { announceRetry } from './useOnRetry';
 
 jest.mock('@/platform/reachability');
 
@@ -70,6 +71,25 @@ test('whoever comes back gets a new answer, once for all, when the last one fail
   await comeOnline();
   expect(load).toHaveBeenCalledTimes(3);
   expect(result.current[1]).toMatchObject({ data: ['bitcoin'], isLoading: false, isRefreshing: false });
+});
+
+test('what failed comes, too, when anything else is tried again', async () => {
+  const coins = openAnswers();
+  const funds = openAnswers();
+  const useTwo = () => [useLoaded('coins', coins.load), useLoaded('funds', funds.load)];
+  const { result } = renderHook(useTwo, { wrapper: AppData });
+  await coins.settle(0);
+  await funds.settle(0);
+
+  act(() => {
+    result.current[0]?.refresh();
+    announceRetry();
+  });
+  expect([coins.load, funds.load].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
+  await coins.settle(1, ['bitcoin']);
+  await funds.settle(1, ['amberlight']);
+  act(announceRetry);
+  expect([coins.load, funds.load].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
 });
 
 test('another question, language or server is asked anew', async () => {

@@ -4,6 +4,7 @@ import useSWR, { useSWRConfig } from 'swr';
 import { DedupingIntervals } from '@/core/constants';
 
 import type { Loaded } from './loaded';
+import { useOnRetry } from './useOnRetry';
 import { useOnReturn } from './useOnReturn';
 import { useQuestion, type Question } from './useQuestion';
 
@@ -24,7 +25,7 @@ interface LoadedOnce<Data> extends Loaded<Data> {
 /**
  * Loads the answer to a question and keeps it. All who ask the same share one request and one answer; another
  * question, language or server is a new one. Without a question nothing is loaded. What failed or has grown old is
- * asked for again when somebody comes back to it.
+ * asked for again when somebody comes back to it, and what failed also when anything else is tried again.
  */
 export function useLoaded<Data>(
   question: Question | undefined,
@@ -54,6 +55,7 @@ export function useLoaded<Data>(
     if (key && isWanted && !cache.get(key)?.isValidating) return mutate();
   };
   useOnReturn(renew);
+  useOnRetry(() => isFailed && renew());
 
   const refresh = async () => {
     setIsRefreshing(true);

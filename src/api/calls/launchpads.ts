@@ -9,6 +9,7 @@ import type {
   TProjectsFundingReply,
 } from '@/core/records';
 import type { QueryParams } from '../Request';
+import { readNumber, readRecord } from '../readReply';
 import { RestApiHelper } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
@@ -24,10 +25,12 @@ export const launchpadsCalls = {
     return build('ido-platforms/filters').withQueryParams(query).fetchBody<TLaunchpadFilterOptions>();
   },
 
-  fetchIdoPlatformsWidgetTokensales(query: OfType) {
-    return build('ido-platforms/widgets/tokensales')
+  async fetchIdoPlatformsWidgetTokensales(query: OfType) {
+    const overview = await build('ido-platforms/widgets/tokensales')
       .withQueryParams(query)
       .fetchBody<TLaunchpadTokenSalesOverview>();
+    readNumber(readRecord(overview).projectCount);
+    return overview;
   },
 
   fetchIdoPlatformsWidgetTrending(query: OfType) {

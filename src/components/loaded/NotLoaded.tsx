@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { announceRetry } from '@/hooks/useOnRetry';
 import { useLocaleGlobal } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -12,7 +13,7 @@ interface NotLoadedProps {
   isPart?: boolean;
 }
 
-/** Says that something could not be loaded, and loads it again with a press or a pull. */
+/** Says that something could not be loaded, and loads it again with a press or a pull, with all else that failed. */
 export function NotLoaded({ onRetry, isPart }: NotLoadedProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
@@ -20,7 +21,9 @@ export function NotLoaded({ onRetry, isPart }: NotLoadedProps) {
 
   const retry = async () => {
     setIsRetrying(true);
-    await onRetry();
+    const answer = onRetry();
+    announceRetry();
+    await answer;
     setIsRetrying(false);
   };
 
