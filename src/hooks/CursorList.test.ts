@@ -121,9 +121,9 @@ test('a page that failed is asked again by whoever comes to the end, not by itse
   expect(cursors()).toEqual([undefined, 1, 1]);
   await answer(2);
   await rest();
-  list.askAgain();
+  list.getState().retryMore?.();
   await answer(3, { items: ['b'], next: 2 });
-  expect(list.getState()).toMatchObject({ data: ['a', 'b'], isFailed: false });
+  expect(list.getState()).toMatchObject({ data: ['a', 'b'], isFailed: false, retryMore: undefined });
 });
 
 test('a page that brings nothing asks on, and one that leads back to itself is the last', async () => {

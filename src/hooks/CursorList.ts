@@ -41,6 +41,7 @@ const EMPTY = {
   isFailed: false,
   isRefreshing: false,
   isLoadingMore: false,
+  retryMore: undefined,
 };
 
 /** A list that the service delivers page by page, each telling where the next one begins. */
@@ -58,8 +59,6 @@ export class CursorList<Item, Cursor> {
 
   /** Lists report their end once, so a report that comes too early waits here. */
   private isEndReached = false;
-  /** The end was reached, and the page behind it could not be loaded. */
-  private isPageMissing = false;
   /** Nobody wants a second page before having moved the first one, unless it leaves room on the screen. */
   private hasScrolled = false;
   private isCovered = false;
@@ -82,7 +81,6 @@ export class CursorList<Item, Cursor> {
     this.close();
     this.hasScrolled = false;
     this.isEndReached = false;
-    this.isPageMissing = false;
     const known = question === undefined ? undefined : this.kept?.get(question);
     this.next = known?.next;
     this.update({ ...EMPTY, question, data: known?.items, isLoading: question !== undefined && !known });
@@ -110,7 +108,7 @@ export class CursorList<Item, Cursor> {
   askAgain() {
     if (this.isBusy || this.isCovered) return undefined;
     if (!this.state.data) return this.loadFirstPage();
-    if (this.isPageMissing) this.isEndReached = true;
+    if (this.state.retryMore) this.isEndReached = true;
     return this.goOn();
   }
 
@@ -124,7 +122,7 @@ export class CursorList<Item, Cursor> {
       this.contentHeight = nativeEvent.contentSize.height;
       this.hasScrolled ||= nativeEvent.contentOffset.y > 0;
       // The list has told of this end already, but the page behind it is still missing.
-      if (this.isPageMissing && isNearEnd(nativeEvent)) this.isEndReached = true;
+      if (this.state.retryMore && isNearEnd(nativeEvent)) this.isEndReached = true;
       this.goOn();
     },
     onLayout: ({ nativeEvent }) => {
@@ -165,9 +163,9 @@ export class CursorList<Item, Cursor> {
     const page = await this.findPage(list, this.next);
     if (list !== this.newest) return;
     clearTimeout(this.patience);
-    this.isPageMissing = !page;
     if (page) this.take(page, [...(this.state.data ?? []), ...page.items]);
-    this.update({ isFailed: !page, isLoadingMore: false });
+    const retryMore = page ? undefined : () => this.askAgain();
+    this.update({ isFailed: !page, isLoadingMore: false, retryMore });
     this.pause = setTimeout(() => {
       this.isBusy = false;
       this.goOn();
@@ -195,8 +193,7 @@ export class CursorList<Item, Cursor> {
     this.next = next;
     // The list will report its new end.
     this.isEndReached = false;
-    this.isPageMissing = false;
-    this.state = { ...this.state, data };
+    this.state = { ...this.state, data, retryMore: undefined };
     if (this.state.question !== undefined) this.kept?.set(this.state.question, { items: data, next });
   }
 

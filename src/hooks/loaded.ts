@@ -17,6 +17,8 @@ export interface Loaded<Data> {
 export interface LoadedRows<Row> extends Loaded<readonly Row[]> {
   /** The next page is on its way. */
   isLoadingMore?: boolean;
+  /** Asks again for the next page, when it could not be loaded. */
+  retryMore?: () => unknown;
   /** Of rows that come page by page: what the list on the screen reports brings the next ones. */
   listProps?: Partial<ListReports>;
 }

@@ -23,7 +23,7 @@ export function EmptyResultComponent({ text, fullText, containerStyle }: EmptyRe
   return (
     <View style={[styles.column, containerStyle]}>
       <Icon name={isDark ? 'empty_result_dark' : 'empty_result_light'} style={styles.picture} />
-      <Typography type={TypographyTypes.REGULAR16} style={styles.text}>
+      <Typography type={TypographyTypes.REGULAR16} numberOfLines={6} style={styles.text}>
         {fullText || t('empty_result_$value', { text })}
       </Typography>
     </View>
@@ -35,6 +35,8 @@ const createStyles = ({ text }: Colors) =>
     column: { flex: 1, paddingHorizontal: 46, alignItems: 'center', gap: 36, marginTop: '15%' },
     picture: { width: 160, height: 120 },
     text: {
+      // A long word without blanks is broken instead of leaving the screen.
+      maxWidth: '100%',
       textAlign: 'center',
       color: text,
     },

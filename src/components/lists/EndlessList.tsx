@@ -4,6 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Faces } from '@/components/loaded/Faces';
+import { NotLoaded } from '@/components/loaded/NotLoaded';
 import type { LoadedRows } from '@/hooks/loaded';
 import { isNearEnd, type ScrollPosition } from '@/hooks/readScrollTurn';
 import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
@@ -35,7 +36,7 @@ export function EndlessList<Item>({
   header,
   footer,
 }: EndlessListProps<Item>) {
-  const { data = [], isLoadingMore, isRefreshing, refresh, listProps = {} } = of;
+  const { data = [], isLoadingMore, retryMore, isRefreshing, refresh, listProps = {} } = of;
   const { onScroll } = useAnimTabNavigator();
   const follow = (scroll: ScrollPosition) => listProps.onScroll?.({ nativeEvent: scroll });
   const scrollHandler = useAnimatedScrollHandler({
@@ -72,7 +73,11 @@ export function EndlessList<Item>({
       }
       ListFooterComponent={
         <>
-          {isLoadingMore && data.length >= FULL_PAGE && placeholder}
+          {retryMore ? (
+            <NotLoaded onRetry={retryMore} isPart />
+          ) : (
+            isLoadingMore && data.length >= FULL_PAGE && placeholder
+          )}
           {footer}
           <BottomSafeArea />
         </>

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
 import { Faces } from '@/components/loaded/Faces';
+import { NotLoaded } from '@/components/loaded/NotLoaded';
 import type { LoadedRows } from '@/hooks/loaded';
 import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 
@@ -51,7 +52,7 @@ export function Table<Row>({
   inset = row.inset,
   ...rows
 }: TableProps<Row>) {
-  const { data = [], isRefreshing, refresh, isLoadingMore, listProps } = of;
+  const { data = [], isRefreshing, refresh, isLoadingMore, retryMore, listProps } = of;
   const { onScroll } = useAnimTabNavigator();
   const room = { paddingHorizontal: inset };
 
@@ -82,7 +83,11 @@ export function Table<Row>({
       }
       footer={
         <>
-          {isLoadingMore && <View style={room}>{placeholder ?? <CoinsListSkeleton />}</View>}
+          {retryMore ? (
+            <NotLoaded onRetry={retryMore} isPart />
+          ) : (
+            isLoadingMore && <View style={room}>{placeholder ?? <CoinsListSkeleton />}</View>
+          )}
           {footer}
         </>
       }
