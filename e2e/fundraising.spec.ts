@@ -117,7 +117,10 @@ test("a fund's rounds come page by page, and a search stays among them", async (
   await cards(page).last().hover();
   await expect(async () => {
     await page.mouse.wheel(0, 900);
-    expect(asked).toContainEqual(expect.objectContaining({ skip: 20, limit: 10, filters: { funds } }));
+    const latest = { sortingColumn: 'date', sortingDirection: 'DESC' };
+    expect(asked).toContainEqual(
+      expect.objectContaining({ ...latest, skip: 20, limit: 10, filters: { funds } }),
+    );
   }).toPass();
 
   await page.mouse.wheel(0, -20_000);

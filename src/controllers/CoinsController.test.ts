@@ -5,6 +5,7 @@ import { actionSetAppLanguage, initialFilter, store } from '@/core/store';
 import { CoinDetailController } from './CoinDetailController';
 import { CoinsController } from './CoinsController';
 import { Container } from './container';
+import { FundsController } from './FundsController';
 import { GlobalSearchController } from './GlobalSearchController';
 
 let service: Awaited<ReturnType<typeof startLocalService>>;
@@ -67,6 +68,16 @@ test('the language of the app replaces any other of a question', async () => {
   const [coin] = (await coins.fetchCoinsV2({ keys: 'bitcoin', locale: 'en' })) ?? [];
   expect(coin?.symbol).toBe('BTC');
   expect(service.sent.map(({ call }) => call)).toEqual(['GET v0/coins?keys=bitcoin&locale=ru']);
+  store.dispatch(actionSetAppLanguage('en'));
+});
+
+test.each([
+  ['en', 'GET v0/news?fundsSlugs=a&lang=en&limit=10'],
+  ['ru', 'GET v0/news?fundsSlugs=a&limit=10'],
+] as const)('the news of a fund for somebody who reads %s', async (language, call) => {
+  store.dispatch(actionSetAppLanguage(language));
+  await container.get(FundsController).getNews('a');
+  expect(service.sent.map((request) => request.call)).toEqual([call]);
   store.dispatch(actionSetAppLanguage('en'));
 });
 

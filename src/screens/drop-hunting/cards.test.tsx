@@ -2,7 +2,9 @@ import { screen } from '@testing-library/react-native';
 
 import { drawOn } from '@/hooks/testing/drawOn';
 
+import { ActivitySummary } from './detail/ActivitySummary';
 import { DropHuntingTaskPreview } from './detail/DropHuntingTaskPreview';
+import { InvestorLogos } from './InvestorLogos';
 import { DropHuntingListWidgetNextReward } from './widgets/DropHuntingListWidgetNextReward';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -27,4 +29,23 @@ test.each([
   const task = { title: 'Swap', type: 'Trade', status: 'OPEN', startDate, endDate } as const;
   drawOn('DROP_HUNTING__DETAIL', <DropHuntingTaskPreview task={task} />);
   expect(screen.getByText(words)).toBeOnTheScreen();
+});
+
+test.each([
+  ['DATE_TIME', '14:30 04 March 2026'],
+  ['DATE', '04 March 2026'],
+  ['QUARTER', '~ Q1'],
+] as const)('the date of a reward that is known as %s reads %s', (distributeDateDisplay, words) => {
+  const activity = {
+    status: 'POTENTIAL',
+    distributeDate: '2026-03-04T14:30:00',
+    distributeDateDisplay,
+  } as const;
+  drawOn('DROP_HUNTING__DETAIL', <ActivitySummary activity={activity} />);
+  expect(screen.getByText(words)).toBeOnTheScreen();
+});
+
+test('investors without a place for their signs are counted', () => {
+  drawOn('DROP_HUNTING__LIST', <InvestorLogos logos={Array(9).fill('')} size={20} />);
+  expect(screen.getByText('+2')).toBeOnTheScreen();
 });

@@ -1,8 +1,10 @@
 import { screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { Path } from 'react-native-svg';
+import type { ReactTestInstance } from 'react-test-renderer';
 
 import type { TShopItem } from '@/core/records';
-import { actionSetUserToken, store } from '@/core/store';
+import { actionSetRocketBalance, actionSetUserToken, store } from '@/core/store';
 import { drawOn } from '@/hooks/testing/drawOn';
 import { StyleGuide } from '@/theme';
 import { colors } from '@/theme/colors';
@@ -28,6 +30,18 @@ test.each<[string, Partial<TShopItem>]>([
   const item = { id: 1, slug: 'a', title: 'A', amount: 10, ...fields };
   drawOn('EARN_HUB__TAB_REWARDS', <RewardItem item={item} screen="EARN_HUB__TAB_REWARDS" />);
   expect(screen.getByText(words)).toBeOnTheScreen();
+});
+
+test.each([
+  [10, 1],
+  [11, 0],
+])('with 10 points a reward for %d is marked %d times as one to be had', (amount, marks) => {
+  store.dispatch(actionSetRocketBalance(10));
+  const item = { id: 1, slug: 'a', title: 'A', availablePromoCodes: 1, amount };
+  drawOn('EARN_HUB__TAB_REWARDS', <RewardItem item={item} screen="EARN_HUB__TAB_REWARDS" />);
+  const isMark = ({ type, props }: ReactTestInstance) =>
+    String(type) === 'View' && StyleSheet.flatten(props.style)?.backgroundColor === StyleGuide.palette.green;
+  expect(screen.UNSAFE_root.findAll(isMark).length).toBe(marks);
 });
 
 test('the days of a chain tell what is done, what comes now and what has to wait', () => {

@@ -12,12 +12,11 @@ import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { Table } from '@/components/lists/Table';
 import { WidgetList } from '@/components/market-widgets/WidgetList';
 import { EnumPeriod, EnumWidgetsPeriod, TListSort, TSortDirection } from '@/core/enums';
-import { getPercentChange, getPrice } from '@/core/format';
-import type { TCoinListItem } from '@/core/records';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 
 import { findCoins } from './findCoins';
+import { toRow } from './toRow';
 import { useFundPortfolio } from './useFundPortfolio';
 
 /** What a fund has invested in, and how these coins do together. */
@@ -71,12 +70,5 @@ export function FundDetailPortfolio() {
 }
 
 const DAY = EnumPeriod['24H'];
-
-/** The list of a fund's coins leaves the change to its reader, and counts the volume in coins. */
-const toRow = (coin: TCoinListItem): TCoinListItem => ({
-  ...coin,
-  percentChange: getPercentChange(coin, DAY, 'USD'),
-  volume24h: (getPrice(coin) ?? 0) * (coin.volume24h ?? 0) || undefined,
-});
 
 const styles = StyleSheet.create({ search: { paddingHorizontal: 16, paddingVertical: 10 } });

@@ -6,8 +6,16 @@ import { TypographyTypes } from '@/theme';
 
 import { ColoredGreenATH } from './detail/ColoredGreenATH';
 import type { TLaunchpadSaleRow } from './detail/launchpadSales';
+import { LaunchpadDetailActivityFeedItem } from './detail/overview/LaunchpadDetailActivityFeedItem';
+import { LaunchpadDetailStatistic } from './detail/overview/LaunchpadDetailStatistic';
 import { LaunchpadDetailListItem } from './detail/sales/LaunchpadDetailListItem';
 import { LaunchpadListItem } from './list/LaunchpadListItem';
+import { writeRoi } from './list/widgets/LaunchpadListWidgetTokenSale';
+
+jest.mock('@/hooks/useCompactCoins', () => ({ useCompactCoins: () => ({}) }));
+jest.mock('./detail/LaunchpadDetailContext', () => ({
+  useLaunchpadDetail: () => ({ crowdSaleData: {} }),
+}));
 
 const { positive, text, quietText } = colors.light;
 
@@ -27,16 +35,42 @@ test('in the list a best return is good from the first gain on, one of today lat
   expect(screen.getByText('1.4x')).toHaveStyle({ color: positive });
 });
 
+const sale: TLaunchpadSaleRow = {
+  coin: { key: 'a', name: 'A' },
+  crowdsale: {
+    id: 1,
+    type: 'IDO',
+    status: 'past',
+    raise: {},
+    start: '2020-03-04T12:00:00',
+    end: '2020-05-06T12:00:00',
+  },
+  crowdsaleValue: { roi: 2, athRoi: 7, totalRaise: null },
+};
+
 test('a past sale tells what it returned today and at best', () => {
-  const sale: TLaunchpadSaleRow = {
-    coin: { key: 'a', name: 'A' },
-    crowdsale: { id: 1, type: 'IDO', status: 'past', raise: {} },
-    crowdsaleValue: { roi: 2, athRoi: 7, totalRaise: null },
-  };
   drawOn(
     'LAUNCHPAD_DETAIL__TAB_PAST',
     <LaunchpadDetailListItem item={sale} type="past" onPress={() => {}} />,
   );
   const texts = screen.getAllByText(/^(ROI|ATH ROI|\dx)$/).map(({ props }) => props.children);
   expect(texts).toEqual(['ROI', '2x', 'ATH ROI', '7x']);
+});
+
+test.each([
+  ['active', /6 May 2020/],
+  ['upcoming', /4 Mar 2020/],
+] as const)('an %s sale tells the day that comes next', (status, day) => {
+  const item = { ...sale, crowdsale: { ...sale.crowdsale, status } };
+  const card = <LaunchpadDetailActivityFeedItem item={item} onNavigateToCoin={() => {}} />;
+  drawOn('LAUNCHPAD_DETAIL__TAB_OVERVIEW', card);
+  expect(screen.getByText(day)).toBeOnTheScreen();
+});
+
+test('a launchpad tells what a project raised there on average', () => {
+  const launchpad = { key: 'a', name: 'A', avgRoi: {}, totalFundsRaised: 6e6, projectsCount: 3 };
+  const figures = <LaunchpadDetailStatistic launchpad={launchpad} onNavigateToCoinOverview={() => {}} />;
+  drawOn('LAUNCHPAD_DETAIL__TAB_OVERVIEW', figures);
+  expect(screen.getByText('$ 2.00M')).toBeOnTheScreen();
+  expect([writeRoi('2.5'), writeRoi(null)]).toEqual(['2.5x', 'N/A']);
 });
