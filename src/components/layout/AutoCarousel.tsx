@@ -1,11 +1,12 @@
-import { Children, isValidElement, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { Children, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
+  cubicBezier,
+  Easing,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
-  type SharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -46,14 +47,15 @@ export function AutoCarousel({ label, width, height, children }: AutoCarouselPro
 
   /** It counts on beyond the last card. */
   const [turn, setTurn] = useState(0);
+  const [moveMs, setMoveMs] = useState(MOVE_MS);
   const shown = cardAt(turn, count);
-  const place = useSharedValue(0);
-  const start = useSharedValue(0);
+  /** How far the finger has moved the cards, in points. */
+  const dragged = useSharedValue(0);
   const trail = useSharedValue<Trail>([noteMoment(0), noteMoment(0)]);
 
-  const turnTo = (next: number) => {
+  const turnTo = (next: number, duration = MOVE_MS) => {
+    setMoveMs(duration);
     setTurn(next);
-    place.set(withTiming(next, { duration: MOVE_MS }));
   };
   const goOn = useEffectEvent(() =>
     // It may have been scrolled away.
@@ -69,31 +71,33 @@ export function AutoCarousel({ label, width, height, children }: AutoCarouselPro
     return () => clearInterval(timer);
   }, [count, isScreenShown, isHeld, turn]);
 
+  const letGo = (step: number) => {
+    // The cards go on from where the finger has left them.
+    turnTo(turn + step, RELEASE_MS);
+    dragged.set(withTiming(0, { duration: RELEASE_MS, easing: Easing.bezier(...CURVE) }));
+  };
+
   const drag = Gesture.Pan()
     .enabled(count > 1)
     .activeOffsetY([-5, 5])
     .failOffsetX([-100, 100])
     .onStart(() => {
-      const at = place.get();
-      start.set(at);
-      trail.set([noteMoment(at), noteMoment(at)]);
+      trail.set([noteMoment(1), noteMoment(1)]);
       scheduleOnRN(letGoOfPress);
       scheduleOnRN(setIsHeld, true);
     })
     .onUpdate(({ translationY }) => {
-      place.set(start.get() - translationY / height);
-      trail.set(followSwipe(trail.get(), place.get()));
+      dragged.set(Math.max(-height, Math.min(height, translationY)));
+      trail.set(followSwipe(trail.get(), 1 - dragged.get() / height));
     })
     .onEnd(() => {
-      const before = Math.round(start.get()) - 1;
-      const position = place.get() - before;
-      const speed = speedOf(trail.get(), place.get());
       // There is always one card before and one after.
-      const target = before + swipeTarget({ from: 1, position, speed, count: 3, isLong: false });
-      place.set(withTiming(target, { duration: RELEASE_MS }));
-      scheduleOnRN(setTurn, target);
+      const position = 1 - dragged.get() / height;
+      const speed = speedOf(trail.get(), position);
+      scheduleOnRN(letGo, swipeTarget({ from: 1, position, speed, count: 3, isLong: false }) - 1);
     })
     .onFinalize(() => scheduleOnRN(setIsHeld, false));
+  const motion = useAnimatedStyle(() => ({ transform: [{ translateY: dragged.get() }] }));
 
   return (
     <View ref={frame} collapsable={false}>
@@ -108,56 +112,39 @@ export function AutoCarousel({ label, width, height, children }: AutoCarouselPro
       )}
       <GestureDetector gesture={drag} touchAction="pan-x">
         <View style={[styles.frame, { width, height }]}>
-          {cards.map((card, index) => (
-            <Card
-              key={isValidElement(card) ? card.key : index}
-              {...{ index, count, place, height }}
-              isShown={index === shown}
-            >
-              {isNextTo(index, shown, count) && card}
-            </Card>
-          ))}
+          <Animated.View style={[styles.card, motion]}>
+            {(count > 1 ? [turn - 1, turn, turn + 1] : [turn]).map((place) => (
+              <Animated.View
+                key={place}
+                style={[
+                  styles.card,
+                  MOTION,
+                  { transitionDuration: moveMs },
+                  {
+                    transform: [
+                      { translateY: (place - turn) * (height + GAP) },
+                      { scale: place === turn ? 1 : SMALL },
+                    ],
+                  },
+                ]}
+                aria-hidden={place !== turn}
+              >
+                {cards[cardAt(place, count)]}
+              </Animated.View>
+            ))}
+          </Animated.View>
         </View>
       </GestureDetector>
     </View>
   );
 }
 
-interface CardProps {
-  index: number;
-  count: number;
-  place: SharedValue<number>;
-  height: number;
-  isShown: boolean;
-  children: ReactNode;
-}
-
-function Card({ index, count, place, height, isShown, children }: CardProps) {
-  const motion = useAnimatedStyle(() => {
-    // The nearer way around: half of the others wait below, and half have gone above.
-    const way = cardAt(index - place.get() + count / 2, count) - count / 2;
-    const away = Math.max(-1, Math.min(1, way));
-    return {
-      transform: [{ translateY: away * (height + GAP) }, { scale: 1 - Math.abs(away) * (1 - SMALL) }],
-    };
-  });
-
-  return (
-    <Animated.View style={[styles.card, motion]} aria-hidden={!isShown}>
-      {children}
-    </Animated.View>
-  );
-}
-
 /** Turns without end, over a few cards. */
-function cardAt(turn: number, count: number) {
-  'worklet';
-  return ((turn % count) + count) % count;
-}
+const cardAt = (turn: number, count: number) => ((turn % count) + count) % count;
 
-/** The others can't come up with the next turn: whatever moves on them rests. */
-const isNextTo = (card: number, shown: number, count: number) =>
-  [-1, 0, 1].some((step) => cardAt(shown + step, count) === card);
+const CURVE = [0.4, 0, 0.2, 1] as const;
+/** Moves the cards without work for the app's own thread, which may be drawing a list meanwhile. */
+const MOTION = { transitionProperty: 'transform', transitionTimingFunction: cubicBezier(...CURVE) } as const;
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },

@@ -35,7 +35,7 @@ export function DropHuntingListWidgetHotEvent({ data, onPress }: DropHuntingList
         </Typography>
       </View>
       <View style={styles.views}>
-        <Typography type={TypographyTypes.SEMIBOLD20} tone="onAccent">
+        <Typography type={TypographyTypes.SEMIBOLD18} tone="onAccent">
           {formatCount(views)}
         </Typography>
         <Typography type={TypographyTypes.REGULAR10} tone="onAccent" style={styles.unit}>
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#0000004D',
   },
-  views: { marginTop: 'auto', flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  views: { marginTop: 'auto', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   unit: { textTransform: 'uppercase' },
 });

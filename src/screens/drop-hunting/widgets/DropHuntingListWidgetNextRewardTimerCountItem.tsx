@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import Animated, { cubicBezier } from 'react-native-reanimated';
 
 import { Typography, TypographyTypes, useTextScale } from '@/theme';
 
@@ -33,13 +32,10 @@ export function DropHuntingListWidgetNextRewardTimerCountItem({
 /** A strip with all digits behind a window as high as one. */
 function Digit({ digit }: { digit: number }) {
   const height = DIGIT_HEIGHT * useTextScale();
-  const place = useSharedValue(digit);
-  useEffect(() => place.set(withSpring(digit, SPRING)), [digit, place]);
-  const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -place.get() * height }] }));
 
   return (
     <View style={[styles.window, { height }]}>
-      <Animated.View style={roll}>
+      <Animated.View style={[ROLL, { transform: [{ translateY: -digit * height }] }]}>
         <Typography type={TypographyTypes.SEMIBOLD18} tone="main" style={styles.strip}>
           {ALL_DIGITS}
         </Typography>
@@ -50,7 +46,12 @@ function Digit({ digit }: { digit: number }) {
 
 const ALL_DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].join('\n');
 const DIGIT_HEIGHT = 22;
-const SPRING = { damping: 180, stiffness: 200 };
+/** Like a heavy spring, and without work for the app's own thread. */
+const ROLL = {
+  transitionProperty: 'transform',
+  transitionDuration: 450,
+  transitionTimingFunction: cubicBezier(0.3, 0.4, 0.2, 1),
+} as const;
 
 const styles = StyleSheet.create({
   count: { alignItems: 'center' },
