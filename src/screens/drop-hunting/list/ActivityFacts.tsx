@@ -141,7 +141,7 @@ const createStyles = ({ field, card }: Colors) =>
     strip: { gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
     block: {
       minWidth: 210,
-      minHeight: 62,
+      minHeight: 70,
       justifyContent: 'space-between',
       gap: 8,
       padding: 10,

@@ -101,7 +101,6 @@ const createStyles = ({ card, border, accent, onAccent }: Colors) =>
       borderRadius: 10,
       borderWidth: 1,
       borderColor: border,
-      overflow: 'hidden',
       backgroundColor: card,
     },
     head: { paddingHorizontal: 12, paddingTop: 12 },
