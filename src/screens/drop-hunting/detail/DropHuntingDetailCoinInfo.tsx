@@ -76,13 +76,13 @@ function FullForm({ coin }: DropHuntingDetailCoinInfoProps) {
             )}
           </Typography>
         </Touchable>
-        {category && (
+        {category ? (
           <Touchable onPress={openCategory} touchMargin={10} style={styles.category}>
             <Typography type={TypographyTypes.REGULAR12} tone="main">
               {category}
             </Typography>
           </Touchable>
-        )}
+        ) : null}
       </View>
     </View>
   );

@@ -32,7 +32,7 @@ export function DropHuntingListItem({ item, onPress }: DropHuntingListItemProps)
           <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.shrinking}>
             {rewardType}
           </Typography>
-          {createdAt && isNew(createdAt) && (
+          {isNew(createdAt) && (
             <Typography type={TypographyTypes.SEMIBOLD10} style={styles.badge}>
               {t('CARD.new')}
             </Typography>
@@ -89,7 +89,7 @@ function Status({ activity }: { activity: TDropHuntingActivity }) {
 }
 
 /** An activity is new for eight days. */
-const isNew = (createdAt: string) => new Date(createdAt) > subDays(new Date(), 8);
+const isNew = (createdAt = '') => new Date(createdAt) > subDays(new Date(), 8);
 
 const TOUCH_MARGIN = { top: 14, bottom: 14, left: 8, right: 12 };
 

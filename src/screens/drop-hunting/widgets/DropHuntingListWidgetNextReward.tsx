@@ -71,11 +71,11 @@ function Given({
         </Typography>
         <ClaimStatus linkToClaim={linkToClaim} />
       </View>
-      {distributeEndDate && (
+      {distributeEndDate ? (
         <Typography type={TypographyTypes.REGULAR12} tone="quiet">
           {`${t('widgets.until')} ${writeMoment(distributeEndDate, DAY)}`}
         </Typography>
-      )}
+      ) : null}
     </View>
   );
 }
