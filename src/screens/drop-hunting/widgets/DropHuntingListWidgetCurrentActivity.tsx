@@ -34,7 +34,7 @@ export function DropHuntingListWidgetCurrentActivity() {
       <Faces
         of={overview}
         skeleton={
-          <ContentLoaderContainer>
+          <ContentLoaderContainer containerStyle={styles.skeleton}>
             {[0, 1, 2, 3].map((row) => (
               <Rect key={row} y={`${row * 26}%`} width="100%" height="22%" rx={8} />
             ))}
@@ -68,4 +68,9 @@ export function DropHuntingListWidgetCurrentActivity() {
   );
 }
 
-const styles = StyleSheet.create({ column: { minWidth: 190, justifyContent: 'center', gap: 6 } });
+const WIDTH = 190;
+
+const styles = StyleSheet.create({
+  column: { minWidth: WIDTH, justifyContent: 'center', gap: 6 },
+  skeleton: { flex: 1, width: WIDTH },
+});
