@@ -7,7 +7,7 @@ import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContain
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TCoinListItem } from '@/core/records';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useTextScale, useThemeStyles } from '@/theme';
 
 import { readCoinIcon } from './readCoinIcon';
 
@@ -47,9 +47,14 @@ export function TrendingList({ data, containerStyle, style, ...card }: TrendingL
 
 function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardProps & { data: TrendingItem }) {
   const cardStyles = useThemeStyles(createCardStyles);
+  const width = CARD_WIDTH * useTextScale();
 
   return (
-    <TouchableScaleAnimated onPress={() => onPress(data.key)} aria-label={data.name} style={cardStyles.card}>
+    <TouchableScaleAnimated
+      onPress={() => onPress(data.key)}
+      aria-label={data.name}
+      style={[cardStyles.card, { width }]}
+    >
       <View style={styles.head}>
         <View>
           <RoundPicture uri={readCoinIcon({ image: data.image })} size={32} name={data.name} />
@@ -89,6 +94,9 @@ function TrendingSkeleton() {
   );
 }
 
+/** The rank stands beside the sign, so the card grows with its letters. */
+const CARD_WIDTH = 140;
+
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, gap: 8 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
@@ -104,7 +112,7 @@ const createCardStyles = ({ isDark, card }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     card: {
-      width: 140,
+      width: CARD_WIDTH,
       padding: 12,
       gap: 10,
       borderRadius: 10,

@@ -7,5 +7,6 @@ export const CommonFilterBtnsSortWrapper = ({ children }: { children: ReactNode 
 );
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  // The buttons stand in line with the rows below, in spite of the room around each.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginHorizontal: -4 },
 });

@@ -122,7 +122,7 @@ const createStyles = ({ isDark, background }: Colors) => {
       pointerEvents: 'box-none',
     },
     centerTitle: { top: 0, bottom: 0, justifyContent: 'center' },
-    right: { marginLeft: 'auto', paddingLeft: 20, flexDirection: 'row', alignItems: 'center' },
+    right: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center' },
     rightButton: { marginLeft: 8 },
     title: { color: isDark ? palette.blackWhite : palette.Lightmood_Content_Primary },
   });

@@ -54,7 +54,7 @@ const createStyles = ({ text }: Colors) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      gap: 16,
+      gap: 8,
       marginBottom: 12,
     },
     title: {

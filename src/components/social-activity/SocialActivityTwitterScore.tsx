@@ -84,8 +84,8 @@ const RIGHT = { x: 1, y: 0 };
 const createStyles = ({ text, captionText, strongBorder }: Colors) =>
   StyleSheet.create({
     column: { minWidth: 150, gap: 8 },
-    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-    label: { color: captionText },
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 4 },
+    label: { color: captionText, flexShrink: 1 },
     value: { color: text },
     bar: { flexDirection: 'row', gap: 2 },
     segment: { flex: 1 },
