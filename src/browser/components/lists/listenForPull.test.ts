@@ -2,7 +2,7 @@
 import { listenForPull } from './listenForPull';
 
 jest.mock('@/components/controls/letGoOfPress', () =>
-  jest.requireActual('@/components/controls/letGoOfPress'),
+  jest.requireActual('@/components/controls/letGoOfPress.web'),
 );
 
 // A pull holds its click back until the browser has sent it.
