@@ -1,9 +1,13 @@
+import { format } from 'date-fns/format';
+import { enUS } from 'date-fns/locale/en-US';
+import { ru } from 'date-fns/locale/ru';
+
 import { EnumLanguage } from '@/core/enums';
 import type { TDateText } from '@/core/records';
 
-/** 7 December 2026, with the month in the given language; nothing for what is no date. */
+/** 7 December 2026, with the month as the language writes it after a day; nothing for what is no date. */
 export function formatTaskDate(value: TDateText, language: string = EnumLanguage.EN) {
   const date = new Date(value);
   if (Number.isNaN(date.getTime())) return '';
-  return `${date.getDate()} ${date.toLocaleDateString(language, { month: 'long' })} ${date.getFullYear()}`;
+  return format(date, 'd MMMM yyyy', { locale: language === EnumLanguage.RU ? ru : enUS });
 }

@@ -18,6 +18,8 @@ interface CustomSliderCaptchaProps {
   isLoadingChallenge: boolean;
   isLoadingSendDailyBonus: boolean;
   onSendDailyBonus: (answer: number) => void;
+  /** The picture can't be shown: the line is lost, or another device has asked for a newer one. */
+  onPictureLost: () => void;
   /** Asks for the picture again. */
   onRetry: () => void;
 }
@@ -28,6 +30,7 @@ export function CustomSliderCaptcha({
   isLoadingChallenge,
   isLoadingSendDailyBonus,
   onSendDailyBonus,
+  onPictureLost,
   onRetry,
 }: CustomSliderCaptchaProps) {
   const styles = useThemeStyles(createStyles);
@@ -80,7 +83,12 @@ export function CustomSliderCaptcha({
         </View>
         <View style={styles.picture}>
           {dailyChallenge !== undefined ? (
-            <Image source={dailyChallenge} style={StyleSheet.absoluteFill} accessible={false} />
+            <Image
+              source={dailyChallenge}
+              onError={onPictureLost}
+              style={StyleSheet.absoluteFill}
+              accessible={false}
+            />
           ) : (
             !isBusy && <Button type="grey" size="small" text={t('btn.try_again')} onPress={onRetry} />
           )}

@@ -71,6 +71,7 @@ function ClaimArea({ daily, onCredited }: Omit<DailyBonusProps, 'isWaiting'>) {
         isLoadingChallenge={daily.isLoadingChallenge}
         isLoadingSendDailyBonus={daily.isLoadingSendDailyBonus}
         onSendDailyBonus={(answer) => claim.send(answer, onCredited)}
+        onPictureLost={claim.dropChallenge}
         onRetry={claim.loadChallenge}
       />
     );

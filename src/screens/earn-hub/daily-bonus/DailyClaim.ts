@@ -51,6 +51,8 @@ export class DailyClaim {
 
   endCooldown = () => this.update({ cooldown: undefined });
 
+  dropChallenge = () => this.update({ dailyChallenge: undefined });
+
   /** Gives whether the service answered; if not, that has been told. */
   loadChallenge = async () => {
     if (!this.isSignedIn) return true;
