@@ -116,3 +116,27 @@ test('somebody without an account looks around in the whole hub', async ({ page 
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   expect(refused).toEqual([]);
 });
+
+test('what the hub could not load is said once, and comes back whole with one tap', async ({
+  page,
+  request,
+}) => {
+  await signIn(page, request);
+  await page.route('**/gamification/**', (route) => route.fulfill({ status: 500 }));
+  await openHub(page);
+  const again = page.getByRole('button', { name: 'Try again' }).filter({ visible: true });
+  await expect(again).toHaveCount(1);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  await page.unroute('**/gamification/**');
+  // Another device has asked for a newer picture meanwhile.
+  await page.route('**/daily/challenge/*', (route) => route.fulfill({ status: 404 }));
+  await again.click();
+  await expect(text(page, 'Supply: 18').first()).toBeVisible();
+  await expect(text(page, 'x10')).toBeVisible();
+  await expect(again).toHaveCount(1);
+  await page.unroute('**/daily/challenge/*');
+  await again.click();
+  await expect(picture(page)).toBeVisible();
+  await expect(again).toHaveCount(0);
+});

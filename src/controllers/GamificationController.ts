@@ -12,7 +12,6 @@ import {
   actionSetShopItemsData,
 } from '@/core/store';
 
-import { alertAndRethrow } from './failures';
 import { UserDataController } from './UserDataController';
 
 type PageQuery = {
@@ -22,7 +21,7 @@ type PageQuery = {
   isAnew?: boolean;
 };
 
-/** The Earn hub: points, the daily bonus, the reward shop and the missions. */
+/** The Earn hub: points, the daily bonus, the reward shop and the missions. What can't be loaded is said where it is missing. */
 export class GamificationController extends UserDataController {
   private claim?: { token?: string; end: Promise<unknown> };
   private challenge?: { token?: string; address: Promise<string | undefined> };
@@ -31,11 +30,9 @@ export class GamificationController extends UserDataController {
   async getRocketBalance() {
     await this.endOfClaim();
     const isNewest = this.begin('balance');
-    await alertAndRethrow(async () => {
-      const token = this.getToken();
-      const balance = await this.api.getRocketBalance(token);
-      if (isNewest()) this.dispatchFor(token, actionSetRocketBalance(balance));
-    });
+    const token = this.getToken();
+    const balance = await this.api.getRocketBalance(token);
+    if (isNewest()) this.dispatchFor(token, actionSetRocketBalance(balance));
   }
 
   async getDailyBonus() {
@@ -123,7 +120,7 @@ export class GamificationController extends UserDataController {
 
   private async askForChallenge() {
     await this.endOfClaim();
-    return alertAndRethrow(async () => (await this.api.getGamificationDailyChallenge(this.getToken())).data);
+    return (await this.api.getGamificationDailyChallenge(this.getToken())).data;
   }
 
   /** Of the requests for the same thing only the newest counts: an older reply would bring back what has changed. */
@@ -141,12 +138,10 @@ export class GamificationController extends UserDataController {
     toAction: (page: TGamificationPage<Item> & { isAnew?: boolean }) => UnknownAction,
   ) {
     const isNewest = this.begin(`${name} ${query.skip}`);
-    await alertAndRethrow(async () => {
-      const token = this.getToken();
-      const lang = this.getState().app.language;
-      const page = await request(token, { ...query, lang, limit: LIMIT_GAMIFICATION_ITEMS });
-      if (lang !== this.getState().app.language || !isNewest()) return;
-      this.dispatchFor(token, toAction({ ...page, isAnew }));
-    });
+    const token = this.getToken();
+    const lang = this.getState().app.language;
+    const page = await request(token, { ...query, lang, limit: LIMIT_GAMIFICATION_ITEMS });
+    if (lang !== this.getState().app.language || !isNewest()) return;
+    this.dispatchFor(token, toAction({ ...page, isAnew }));
   }
 }

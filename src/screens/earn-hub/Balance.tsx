@@ -13,8 +13,12 @@ import { Typography, TypographyTypes, useColors } from '@/theme';
 
 import type { useBalance } from './useBalance';
 
+interface BalanceProps extends Pick<ReturnType<typeof useBalance>, 'isLoading' | 'isFailed'> {
+  load: () => unknown;
+}
+
 /** The points of the user, which count up when the card appears. */
-export function Balance({ isLoading, isFailed, load }: ReturnType<typeof useBalance>) {
+export function Balance({ isLoading, isFailed, load }: BalanceProps) {
   const { t } = useLocale();
   const { t: errorText } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
   const { text } = useColors();

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { GamificationController } from '@/controllers/GamificationController';
 import { useController } from '@/controllers/useController';
 
-/** Loads the balance into the store. A failure has been told, and what was known stays. */
+/** Loads the balance into the store. What was known stays when it can't be loaded anew. */
 export function useBalance() {
   const controller = useController(GamificationController);
   const [state, setState] = useState<'loading' | 'failed' | 'known'>('loading');

@@ -44,6 +44,11 @@ export function DropHunting() {
     await Promise.all([activities, ...Object.values(widgets)].map((one) => one.refresh()));
   };
 
+  // What the list says of the failure is enough then.
+  const isAllMissing = [activities, ...Object.values(widgets)].every(
+    ({ isFailed, data }) => isFailed && !data,
+  );
+
   const openActivity = (key: string) => {
     // The second tap of a double one finds the activity already in front.
     if (navigation.isFocused()) navigation.navigate(RouteNames.DROP_HUNTING__DETAIL, { key });
@@ -61,7 +66,7 @@ export function DropHunting() {
           nothing={<NothingFound text={t('not_found_change_filters')} />}
           header={
             <View style={styles.head}>
-              <DropHuntingListWidgets onNavigateToDetail={openActivity} />
+              {!isAllMissing && <DropHuntingListWidgets onNavigateToDetail={openActivity} />}
               <FilterSettingsSearch
                 // The list follows when it can; the next letter doesn't wait for it.
                 onChangeText={(typed) => startTransition(() => setText(typed))}

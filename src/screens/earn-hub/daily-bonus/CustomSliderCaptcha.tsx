@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
+import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { css, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import Animated, { css, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Button } from '@/components/controls/Button';
@@ -41,6 +42,9 @@ export function CustomSliderCaptcha({
   const distance = useSharedValue(0);
   const grabbedAt = useSharedValue(0);
   const isMoved = useSharedValue(false);
+
+  // Another picture is another question.
+  useEffect(() => distance.set(withTiming(0)), [dailyChallenge, distance]);
 
   const isBusy = isLoadingSendDailyBonus || isLoadingChallenge;
   const canDrag = !isBusy && dailyChallenge !== undefined;

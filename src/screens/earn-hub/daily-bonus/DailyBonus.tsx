@@ -21,12 +21,13 @@ interface DailyBonusProps {
   /** The balance is on its way, and with it whether there is anything to claim. */
   isWaiting: boolean;
   onCredited: () => void;
+  onRetry: () => void;
 }
 
 /** The seven days of a chain of claims, and the way to the bonus of today. */
-export function DailyBonus({ daily, isWaiting, onCredited }: DailyBonusProps) {
+export function DailyBonus({ daily, isWaiting, onCredited, onRetry }: DailyBonusProps) {
   const { t } = useLocale();
-  const { claim, bonus, isFailed } = daily;
+  const { bonus, isFailed } = daily;
   const rewards = bonus?.rewards ?? [];
 
   return (
@@ -38,7 +39,7 @@ export function DailyBonus({ daily, isWaiting, onCredited }: DailyBonusProps) {
           isLoading: !bonus && !isFailed,
           isFailed,
           isRefreshing: false,
-          refresh: claim.refresh,
+          refresh: onRetry,
         }}
         skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.loading }} />}
         isPart
@@ -56,7 +57,7 @@ export function DailyBonus({ daily, isWaiting, onCredited }: DailyBonusProps) {
   );
 }
 
-function ClaimArea({ daily, onCredited }: Omit<DailyBonusProps, 'isWaiting'>) {
+function ClaimArea({ daily, onCredited }: Pick<DailyBonusProps, 'daily' | 'onCredited'>) {
   const { t } = useLocale();
   const isSignedIn = Boolean(useRUserToken());
   const { claim, bonus, cooldown, isAbleToCollect } = daily;

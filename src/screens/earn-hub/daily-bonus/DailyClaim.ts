@@ -53,19 +53,11 @@ export class DailyClaim {
 
   dropChallenge = () => this.update({ dailyChallenge: undefined });
 
-  /** Gives whether the service answered; if not, that has been told. */
   loadChallenge = async () => {
-    if (!this.isSignedIn) return true;
+    if (!this.isSignedIn) return;
     this.update({ isLoadingChallenge: true });
-    try {
-      this.update({ dailyChallenge: await this.service.getGamificationDailyChallenge() });
-      return true;
-    } catch {
-      this.update({ dailyChallenge: undefined });
-      return false;
-    } finally {
-      this.update({ isLoadingChallenge: false });
-    }
+    const dailyChallenge = await this.service.getGamificationDailyChallenge().catch(() => undefined);
+    this.update({ dailyChallenge, isLoadingChallenge: false });
   };
 
   /** Answers the picture. Nothing else can be answered until this has ended and a new picture has come. */
@@ -90,9 +82,9 @@ export class DailyClaim {
       else failure = error;
     }
 
-    const isOnline = await this.loadChallenge();
+    await this.loadChallenge();
     this.update({ isLoadingSendDailyBonus: false });
-    if (!failure || !isOnline) return;
+    if (!failure) return;
     tellFailure(failure);
     // The answer may have been lost on its way back, after the points were credited.
     this.loadBonus();

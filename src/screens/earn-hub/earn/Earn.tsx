@@ -12,6 +12,7 @@ import { EnumFilterButton } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { useRRocketBalance, useRUserToken } from '@/core/store';
 import { ListPlaceContext } from '@/hooks/listPlace';
+import { useAskAgain } from '@/hooks/useAskAgain';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
@@ -67,6 +68,13 @@ function EarnPage() {
     refreshDay();
     await rows.refresh();
   };
+  // Mostly all parts fail together: then one message speaks for them, and one tap brings them all.
+  const isShopMissing = rows.isFailed && !rows.data?.length;
+  const retry = () => {
+    refreshDay();
+    if (rows.isFailed) reload();
+  };
+  useAskAgain(balance.isFailed || daily.isFailed, refreshDay);
 
   const { todayReward, claimedReward } = readChain(daily.bonus);
   const isWaiting = balance.isLoading && !hasPoints;
@@ -80,8 +88,17 @@ function EarnPage() {
       </MainImage>
       <View style={styles.panel}>
         <ActivityIndicatorComponent isVisible={rows.isRefreshing} wrapper={{ style: styles.refreshing }} />
-        {isSignedIn && <Balance {...balance} />}
-        <DailyBonus daily={daily} isWaiting={isWaiting} onCredited={() => sheet.current?.present()} />
+        {isSignedIn && !(isShopMissing && balance.isFailed && !hasPoints) && (
+          <Balance {...balance} load={retry} />
+        )}
+        {!(isShopMissing && daily.isFailed && !daily.bonus) && (
+          <DailyBonus
+            daily={daily}
+            isWaiting={isWaiting}
+            onCredited={() => sheet.current?.present()}
+            onRetry={retry}
+          />
+        )}
         <RewardsEarnFilter
           showOnlyAvailable={showOnlyAvailable}
           onToggleShowOnlyAvailable={() => setShowOnlyAvailable((isOn) => !isOn)}
@@ -157,6 +174,9 @@ function RewardsEarnFilter({ showOnlyAvailable, onToggleShowOnlyAvailable }: Rew
 /** Coming to the tab is told in more than one way. */
 const SAME_RETURN_MS = 500;
 
+/** How far the panel covers the picture, however little stands on it. */
+const OVER_PICTURE = 100;
+
 const filter = StyleSheet.create({
   row: { marginBottom: 0 },
   choice: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
@@ -166,7 +186,8 @@ const filter = StyleSheet.create({
 const createStyles = ({ background }: Colors) =>
   StyleSheet.create({
     panel: {
-      marginTop: -100,
+      marginTop: -OVER_PICTURE,
+      minHeight: OVER_PICTURE,
       paddingTop: 22,
       paddingHorizontal: 15,
       borderTopLeftRadius: 20,
