@@ -7,7 +7,7 @@ const box = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { 
 const activities = (page: Page) => page.getByText('Investors', { exact: true }).filter({ visible: true });
 
 async function goBack(page: Page) {
-  await button(page, 'Back').click();
+  await button(page, /^Back$/).click();
   // Another tap sooner than this belongs to a double tap.
   await page.waitForTimeout(350);
 }

@@ -5,13 +5,14 @@ import { Rect } from 'react-native-svg';
 
 import { Currency } from '@/components/coins/Currency';
 import { Touchable } from '@/components/controls/Touchable';
+import { Card } from '@/components/layout/Card';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { Icon } from '@/components/pictures/Icon';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
 import { formatCount, NOT_AVAILABLE } from '@/core/format';
 import type { TCoinDetail, TCoinTwitterInfo } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { InvestorLogos } from '../InvestorLogos';
 
@@ -20,7 +21,6 @@ import { useActivityCoin } from './useActivity';
 
 /** How much a project has raised and from whom; on request also who follows it. */
 export function DropHuntingDetailHeader({ coin }: { coin: TCoinDetail }) {
-  const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { rounds, nodeSales, social, funds } = useActivityCoin(coin.key);
   const [isExpanded, setIsExpanded] = useState(false);
@@ -28,45 +28,46 @@ export function DropHuntingDetailHeader({ coin }: { coin: TCoinDetail }) {
   const investors = (coin.fundIds ?? []).flatMap((id) => funds.data?.find((fund) => fund.id === id) ?? []);
 
   return (
-    <Animated.View layout={LinearTransition} style={styles.card}>
-      <View style={styles.row}>
-        <Fact label={t('raise')}>
-          {rounds.isLoading || nodeSales.isLoading ? (
-            <Coming />
-          ) : (
-            // A part of the sum would pass for the whole.
-            <Raise
-              value={
-                rounds.data && nodeSales.data && getTotalRaise(rounds.data, coin.crowdsales, nodeSales.data)
-              }
-            />
+    <Animated.View layout={LinearTransition}>
+      <Card style={styles.card}>
+        <View style={styles.row}>
+          <Fact label={t('raise')}>
+            {rounds.isLoading || nodeSales.isLoading ? (
+              <Coming />
+            ) : (
+              // A part of the sum would pass for the whole.
+              <Raise
+                value={
+                  rounds.data && nodeSales.data && getTotalRaise(rounds.data, coin.crowdsales, nodeSales.data)
+                }
+              />
+            )}
+          </Fact>
+          <Fact label={t('investors')} isWide>
+            {funds.isLoading && coin.fundIds?.length ? (
+              <Coming />
+            ) : (
+              <InvestorLogos logos={investors.map(({ images }) => images?.x60)} size={20} />
+            )}
+          </Fact>
+          {social.data && (
+            <Touchable
+              onPress={() => setIsExpanded(!isExpanded)}
+              touchMargin={TOUCH_MARGIN}
+              aria-expanded={isExpanded}
+              aria-label={`${t('followers')}, ${t('x_score')}`}
+            >
+              <Icon name="arrow" size={20} style={isExpanded ? styles.up : styles.down} />
+            </Touchable>
           )}
-        </Fact>
-        <Fact label={t('investors')} isWide>
-          {funds.isLoading && coin.fundIds?.length ? (
-            <Coming />
-          ) : (
-            <InvestorLogos logos={investors.map(({ images }) => images?.x60)} size={20} />
-          )}
-        </Fact>
-        {social.data && (
-          <Touchable
-            onPress={() => setIsExpanded(!isExpanded)}
-            touchMargin={TOUCH_MARGIN}
-            aria-expanded={isExpanded}
-            aria-label={`${t('followers')}, ${t('x_score')}`}
-          >
-            <Icon name="arrow" size={20} style={isExpanded ? styles.up : styles.down} />
-          </Touchable>
-        )}
-      </View>
-      {isExpanded && social.data && <Social info={social.data} />}
+        </View>
+        {isExpanded && social.data && <Social info={social.data} />}
+      </Card>
     </Animated.View>
   );
 }
 
 function Social({ info: { followersCount, twitterScore } }: { info: TCoinTwitterInfo }) {
-  const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   return (
     <Animated.View entering={FadeIn.duration(300)} style={styles.row}>
@@ -115,7 +116,6 @@ const Coming = () => (
 );
 
 function Fact({ label, isWide, children }: { label: string; isWide?: boolean; children: ReactNode }) {
-  const styles = useThemeStyles(createStyles);
   return (
     <View style={[styles.fact, isWide && styles.wide]}>
       <Typography type={TypographyTypes.REGULAR12} tone="quiet">
@@ -129,21 +129,13 @@ function Fact({ label, isWide, children }: { label: string; isWide?: boolean; ch
 // The card ends beyond the arrow, and what stands at its left can't be pressed.
 const TOUCH_MARGIN = { top: 16, bottom: 16, left: 40, right: 16 };
 
-const createStyles = ({ card, border }: Colors) =>
-  StyleSheet.create({
-    card: {
-      gap: 16,
-      padding: 12,
-      borderRadius: 10,
-      borderWidth: 1,
-      borderColor: border,
-      backgroundColor: card,
-    },
-    row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-    fact: { minWidth: 90, gap: 6 },
-    wide: { flex: 1 },
-    score: { flex: 1 },
-    // The arrow is drawn for the way back.
-    down: { transform: [{ rotate: '-90deg' }] },
-    up: { transform: [{ rotate: '90deg' }] },
-  });
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  fact: { minWidth: 90, gap: 6 },
+  wide: { flex: 1 },
+  score: { flex: 1 },
+  // The arrow is drawn for the way back.
+  down: { transform: [{ rotate: '-90deg' }] },
+  up: { transform: [{ rotate: '90deg' }] },
+});

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Card } from '@/components/layout/Card';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { DropHuntingTaskStatus } from '@/core/enums';
 import type { TDropHuntingTask } from '@/core/records';
@@ -15,7 +16,7 @@ export function DropHuntingTaskPreview({ task }: { task: TDropHuntingTask }) {
   const period = useWritePeriod();
 
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.line}>
         <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.title}>
           {title}
@@ -37,7 +38,7 @@ export function DropHuntingTaskPreview({ task }: { task: TDropHuntingTask }) {
           ))}
         </View>
       </View>
-    </View>
+    </Card>
   );
 }
 
@@ -71,17 +72,10 @@ function useWritePeriod() {
   };
 }
 
-const createStyles = ({ card, border, field }: Colors) => {
+const createStyles = ({ field }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
-    card: {
-      gap: 8,
-      padding: 12,
-      borderRadius: 10,
-      borderWidth: 1,
-      borderColor: border,
-      backgroundColor: card,
-    },
+    card: { gap: 8 },
     line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
     title: { flexShrink: 1 },
     status: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, paddingTop: 3 },
