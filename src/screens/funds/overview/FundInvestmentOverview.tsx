@@ -133,7 +133,15 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { flexGrow: 1, flexShrink: 1 },
   shrinking: { flexShrink: 1 },
-  signs: { flexShrink: 1, flexDirection: 'row', overflow: 'hidden' },
+  // Signs without room go to a second line, which is out of sight, instead of being cut.
+  signs: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    height: 24,
+    overflow: 'hidden',
+  },
   nextSign: { marginLeft: -6 },
   down: { transform: [{ rotate: '-90deg' }] },
   up: { transform: [{ rotate: '90deg' }] },
