@@ -5,6 +5,7 @@ import { LIMIT_GAMIFICATION_ITEMS } from '@/core/constants';
 import type { TGamificationPage } from '@/core/records';
 import { useGetRAppLanguage, useRUserToken } from '@/core/store';
 import type { LoadedRows } from '@/hooks/loaded';
+import { isNearEnd } from '@/hooks/readScrollTurn';
 import { useAskAgain } from '@/hooks/useAskAgain';
 
 interface KeptPages<Item> {
@@ -31,6 +32,7 @@ export function useKeptPages<Item>({ page, shown = page.data, load }: KeptPages<
   const running = useRef<Load>(undefined);
   /** Where the last further page began. If nothing came with it, nothing will, whatever the service counts. */
   const lastSkip = useRef(0);
+  const failedAt = useRef(0);
 
   const run = async (query: Load) => {
     running.current = query;
@@ -43,6 +45,7 @@ export function useKeptPages<Item>({ page, shown = page.data, load }: KeptPages<
     if (running.current !== query) return;
     running.current = undefined;
     if (isLoaded) lastSkip.current = query.skip;
+    else failedAt.current = Date.now();
     setState(isLoaded ? 'loaded' : 'failed');
   };
 
@@ -75,9 +78,19 @@ export function useKeptPages<Item>({ page, shown = page.data, load }: KeptPages<
     refresh: () => run({ skip: 0, isAnew: true }),
     isLoadingMore: isLoading,
     // In a browser a list that is covered seems to end at once.
-    listProps: { onEndReached: () => navigation.isFocused() && loadMore() },
+    listProps: {
+      onEndReached: () => navigation.isFocused() && loadMore(),
+      // A list tells of its end once, but the page behind it may still be missing.
+      onScroll: ({ nativeEvent }) => {
+        const isRested = Date.now() - failedAt.current > PAUSE_MS;
+        if (state === 'failed' && isRested && isNearEnd(nativeEvent)) loadMore();
+      },
+    },
   };
   return { rows, reload };
 }
+
+/** Between a failure and the next try of whoever goes on scrolling. */
+const PAUSE_MS = 1000;
 
 const isBusy = (state: State) => state === 'loading' || state === 'refreshing';

@@ -8,10 +8,12 @@ import { useTimeLeft } from '@/hooks/useTimeLeft';
 interface RewardTimerProps {
   time: TDateText;
   isLoading: boolean;
+  /** Nothing is drawn of what goes to whoever comes first. */
+  isOfRaffle: boolean;
 }
 
 /** Counts down to the draw of a raffle, or to the end of a campaign. */
-export function RewardTimer({ time, isLoading }: RewardTimerProps) {
+export function RewardTimer({ time, isLoading, isOfRaffle }: RewardTimerProps) {
   const { t } = useLocale();
   const seconds = useTimeLeft(time) / 1000;
 
@@ -24,7 +26,7 @@ export function RewardTimer({ time, isLoading }: RewardTimerProps) {
         { label: t('timer.min'), count: Math.floor(seconds / 60) % 60 },
         { label: t('timer.sec'), count: seconds % 60 },
       ]}
-      captionBelow={t('ruffle_statuses.ruffle_in')}
+      captionBelow={t(isOfRaffle ? 'ruffle_statuses.ruffle_in' : 'ruffle_statuses.ends_in')}
     />
   );
 }
