@@ -4,7 +4,7 @@ import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnim
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { usePictureColor } from '@/components/pictures/usePictureColor';
 import type { PlatformsType } from '@/core/enums';
-import { formatPrice } from '@/core/format';
+import { formatCount, formatPrice } from '@/core/format';
 import type { TLaunchpadTrendingItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
@@ -29,7 +29,7 @@ export function LaunchpadListWidgetTrendingItem({
   const { key, name, image, showAd, viewCount, avgAthRoi, projectCount, totalFundsRaised } = data;
   const ground = { backgroundColor: usePictureColor(image) };
   const ad = { backgroundColor: palette[`${isDark ? 'DM' : 'LM'}_Background/Opacity/Line_Primary 35%`] };
-  const views = viewCount < 1000 ? viewCount : formatPrice(viewCount, { withLetters: true });
+  const views = formatCount(viewCount);
 
   return (
     <TouchableScaleAnimated
