@@ -228,7 +228,7 @@ export function storyAt(market: Market, coin: MarketCoin, slot: number, lang: st
   const sources = newsSources.filter((source) => source.lang === lang);
   return {
     id: slot,
-    urlId: `${coin.key}-${slotText(slot)}`,
+    urlId: `${coin.key}-${slot.toString(36)}${lang === 'en' ? '' : `.${lang}`}`,
     coin,
     source: random.pick(sources),
     time: Math.min(time, market.time),
@@ -239,13 +239,13 @@ export function storyAt(market: Market, coin: MarketCoin, slot: number, lang: st
   };
 }
 
-const slotText = (slot: number) => slot.toString(36);
-
-export function storyById(market: Market, urlId: string, lang: string): NewsStory | undefined {
+/** In the language in which it was listed. */
+export function storyById(market: Market, urlId: string): NewsStory | undefined {
   const end = urlId.lastIndexOf('-');
   const coin = market.coin(urlId.slice(0, end));
-  const slot = parseInt(urlId.slice(end + 1), 36);
-  return coin && slot * SLOT <= market.time ? storyAt(market, coin, slot, lang) : undefined;
+  const [slotText = '', lang] = urlId.slice(end + 1).split('.');
+  const slot = parseInt(slotText, 36);
+  return coin && slot * SLOT <= market.time ? storyAt(market, coin, slot, newsLanguage(lang)) : undefined;
 }
 
 /** Coins in the news every day. */
@@ -253,8 +253,8 @@ const FAMOUS = 60;
 /** How many slots a search looks through: three weeks. */
 export const MOST_SLOTS = 750;
 
-/** Stories from the newest or from before a cursor on: of the whole market, or of some coins. */
-export function* newsFeed(market: Market, lang: string, before = Infinity, coins?: MarketCoin[]) {
+/** Stories from the newest or from before a cursor on, in turn in each language: of the whole market, or of some coins. */
+export function* newsFeed(market: Market, languages: string[], before = Infinity, coins?: MarketCoin[]) {
   const newest = Math.floor(market.time / SLOT);
   const famous = [...market.coins.slice(0, FAMOUS)].sort((a, b) => (a.key < b.key ? -1 : 1));
   // Few coins have a turn in a slot, so their lists reach further back.
@@ -262,7 +262,7 @@ export function* newsFeed(market: Market, lang: string, before = Infinity, coins
   for (let slot = Math.min(newest, before - 1); slot > oldest; slot--) {
     const candidates = (coins ?? famous).filter((coin) => turnOf(coin) === slot % TURNS);
     const coin = candidates[Math.floor(hash(slot, 1) * candidates.length)];
-    if (coin) yield storyAt(market, coin, slot, lang);
+    if (coin) yield storyAt(market, coin, slot, languages[slot % languages.length] ?? 'en');
   }
 }
 

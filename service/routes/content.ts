@@ -58,8 +58,11 @@ function newsPage(query: Record<string, string | undefined>): TNewsPage {
       ? market().coins.filter(({ fundIds }) => fundIds.some((id) => investors.includes(id)))
       : undefined;
 
+  // Whoever names no language wants those of the sources.
+  const asked = newsSources.filter(({ id }) => sources.size === 0 || sources.has(id));
+  const languages = query.lang ? [newsLanguage(query.lang)] : [...new Set(asked.map(({ lang }) => lang))];
   const found: NewsStory[] = [];
-  for (const story of newsFeed(market(), newsLanguage(query.lang), Number(cursorId) || undefined, coins)) {
+  for (const story of newsFeed(market(), languages, Number(cursorId) || undefined, coins)) {
     if (sources.size > 0 && !sources.has(story.source.id)) continue;
     if (tag && slugOf(story.tag) !== tag && story.tag !== tag) continue;
     if (search && !contains(`${story.title} ${story.coin.symbol}`, search)) continue;
@@ -128,7 +131,7 @@ export const contentRoutes = new Hono()
     });
   })
   .get('/v0/news/:urlId', (c) => {
-    const story = storyById(market(), c.req.param('urlId'), newsLanguage(c.req.query('lang')));
+    const story = storyById(market(), c.req.param('urlId'));
     if (!story) throw failure(404, 'News not found');
     const item = newsItem(story);
     // Some send no text, and some show the picture in it.
