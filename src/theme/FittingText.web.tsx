@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 import { Text, type TextProps } from 'react-native';
 
-/** A text of one line that becomes smaller until it fits. */
-export function FittingText({ adjustsFontSizeToFit: _, ...textProps }: TextProps) {
+/** A text of one line that becomes smaller until it fits, or as small as it may. */
+export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale = 0, ...textProps }: TextProps) {
   const text = useRef<Text>(null);
   const sizes = useRef({ given: '', fitting: '' });
 
@@ -25,10 +25,13 @@ export function FittingText({ adjustsFontSizeToFit: _, ...textProps }: TextProps
         // What is bold or coloured within the text becomes smaller with it.
         for (const part of element.querySelectorAll<HTMLElement>('*'))
           part.style.fontSize = `${sizeOf(part) / sizeOf(part.parentElement ?? element)}em`;
+        const smallest = Math.ceil(size * minimumFontScale);
         const fitting = Math.floor((size * clientWidth) / scrollWidth);
-        style.fontSize = `${fitting}px`;
+        style.fontSize = `${Math.max(fitting, smallest)}px`;
         // Letters don't shrink evenly.
-        if (element.scrollWidth > element.clientWidth) style.fontSize = `${fitting - 1}px`;
+        if (fitting > smallest && element.scrollWidth > element.clientWidth)
+          style.fontSize = `${fitting - 1}px`;
+        style.textOverflow = fitting < smallest ? 'ellipsis' : 'clip';
         sizes.current = { given, fitting: style.fontSize };
       }
       seenWidth = element.clientWidth;

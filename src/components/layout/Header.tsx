@@ -39,6 +39,8 @@ export function Header({ left, center, right, isModal = false, containerStyle, t
       type={TypographyTypes.Headline_18}
       numberOfLines={1}
       ellipsizeMode="tail"
+      adjustsFontSizeToFit
+      minimumFontScale={0.55}
       accessibilityRole="header"
       style={[styles.title, titleStyle]}
     >
