@@ -73,6 +73,7 @@ export default function Sheet({
     <View style={[styles.bottomSheetHeader, bottomSheetHeaderStyle]}>
       {renderTitle?.()}
       <Typography
+        numberOfLines={MOST_TITLE_LINES}
         type={TypographyTypes.SEMIBOLD16}
         accessibilityRole="header"
         style={styles.bottomSheetTitle}
@@ -157,6 +158,9 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
     accessibilityRole={null}
   />
 );
+
+/** However long it is, the cross beside it and the content below stay in reach. */
+const MOST_TITLE_LINES = 4;
 
 const createStyles = ({ text, border, card }: Colors) =>
   StyleSheet.create({
