@@ -97,13 +97,14 @@ function writeSitePage(name: string, language: 'en' | 'ru') {
 const CAPTCHA_SCRIPT = `{
   const { src } = document.currentScript;
   window.grecaptcha = {
-    render(id, { callback }) {
+    render(id, { callback, theme }) {
       const label = document.createElement('label');
       const box = document.createElement('input');
       box.type = 'checkbox';
       label.append(box, ' I’m not a robot');
       label.style = 'display: flex; align-items: center; gap: 12px; box-sizing: border-box; width: 304px;'
-        + 'height: 78px; padding: 0 16px; border-radius: 4px; background: #f9f9f9; color: #222;'
+        + 'height: 78px; padding: 0 16px; border-radius: 4px;'
+        + (theme === 'dark' ? 'background: #222; color: #eee; color-scheme: dark;' : 'background: #f9f9f9; color: #222;')
         + 'font: 15px system-ui, sans-serif; box-shadow: 0 0 6px #0004';
       box.style = 'width: 24px; height: 24px; margin: 0';
       box.onchange = async () => {

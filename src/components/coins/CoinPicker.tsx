@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { SearchField } from '@/components/controls/SearchField';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { RowButton } from '@/components/lists/listRowParts';
@@ -47,7 +48,11 @@ export function CoinPicker({ onPick, autoFocus }: CoinPickerProps) {
           reset={{ visible: Boolean(input.value), onPress: input.onReset }}
           containerStyle={styles.search}
         />
-        <Faces of={shown} skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.loader }} />}>
+        <Faces
+          of={shown}
+          skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.loader }} />}
+          nothing={<EmptyResultComponent text={input.value} />}
+        >
           {(data) => (
             <Table
               of={{ ...shown, data }}

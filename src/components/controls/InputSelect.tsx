@@ -11,6 +11,8 @@ interface InputSelectProps {
   labelStyle?: StyleProp<TextStyle>;
   isMandatory?: boolean;
   text?: string;
+  /** Stands there until something is chosen. */
+  placeholder?: string;
   onPress: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -21,6 +23,7 @@ export function InputSelect({
   labelStyle,
   isMandatory,
   text,
+  placeholder,
   onPress,
   containerStyle,
 }: InputSelectProps) {
@@ -34,9 +37,17 @@ export function InputSelect({
         isMandatory={isMandatory}
         style={labelStyle}
       />
-      <Touchable onPress={onPress} aria-label={[label, text].filter(Boolean).join(', ')} style={styles.frame}>
-        <Typography type={TypographyTypes.REGULAR17} numberOfLines={1} style={styles.text}>
-          {text}
+      <Touchable
+        onPress={onPress}
+        aria-label={[label, text ?? placeholder].filter(Boolean).join(', ')}
+        style={styles.frame}
+      >
+        <Typography
+          type={TypographyTypes.REGULAR17}
+          numberOfLines={1}
+          style={[styles.text, text === undefined && styles.placeholder]}
+        >
+          {text ?? placeholder}
         </Typography>
         <Icon name="arrow" style={styles.arrow} />
       </Touchable>
@@ -44,7 +55,7 @@ export function InputSelect({
   );
 }
 
-const createStyles = ({ text, bodyText, border }: Colors) =>
+const createStyles = ({ text, bodyText, captionText, border }: Colors) =>
   StyleSheet.create({
     frame: {
       flexDirection: 'row',
@@ -56,6 +67,7 @@ const createStyles = ({ text, bodyText, border }: Colors) =>
       borderColor: border,
     },
     text: { flex: 1, color: bodyText },
+    placeholder: { color: captionText },
     arrow: {
       width: 24,
       height: 24,

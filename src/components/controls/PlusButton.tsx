@@ -14,6 +14,9 @@ interface PlusButtonProps {
   above: number;
 }
 
+/** What a list keeps free at its end, so that its last row can be read beside the button. */
+export const PLUS_BUTTON_ROOM = 90;
+
 /** Floats over the end of a list and adds to it. */
 export function PlusButton({ label, onPress, above }: PlusButtonProps) {
   const styles = useThemeStyles(createStyles);

@@ -37,7 +37,7 @@ export function SortButton({ selected, set, onOpen }: SortChoice & { onOpen: () 
 
   return (
     <>
-      <Pill text={t(`sort_by.values.${selected.value}`)} onPress={open}>
+      <Pill text={t(`sort_by.values.${selected.value}`)} onPress={open} style={styles.directionFirst}>
         {direction}
       </Pill>
       <ChoiceSheet
@@ -55,4 +55,8 @@ export function SortButton({ selected, set, onOpen }: SortChoice & { onOpen: () 
   );
 }
 
-const styles = StyleSheet.create({ turned: { transform: [{ rotate: '180deg' }] } });
+const styles = StyleSheet.create({
+  turned: { transform: [{ rotate: '180deg' }] },
+  // On a narrow screen the end of the words may be out of sight.
+  directionFirst: { flexDirection: 'row-reverse' },
+});

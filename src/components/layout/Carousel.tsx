@@ -25,7 +25,7 @@ interface CarouselProps {
   label: string;
   /** Follows the cards while they move, with fractions: for `PaginationDots`. */
   position?: SharedValue<number>;
-  /** A long row: a strong flick runs over several cards. */
+  /** A long row of small cards: it rests with a whole one at its edge, and a strong flick runs over several. */
   isLong?: boolean;
   cardWidth?: number;
   gap?: number;
@@ -56,6 +56,11 @@ export function Carousel({
   const step = width + gap;
   /** What the screen shows beyond a card. */
   const room = windowWidth - 2 * inset - width;
+  /** How far the row moves until its last card is whole. */
+  const wayToEnd = Math.max(0, (count - 1) * step - room);
+  /** The card at the edge by then. */
+  const last = isLong ? Math.ceil(wayToEnd / step) : count - 1;
+  const cardsAhead = isLong ? Math.ceil(windowWidth / step) : CARDS_AHEAD;
 
   const ownPosition = useSharedValue(index);
   const place = position ?? ownPosition;
@@ -82,14 +87,14 @@ export function Carousel({
   const drag = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .onStart(({ translationX }) => {
-      const at = place.get();
+      const at = Math.min(place.get(), last);
       start.set({ card: Math.round(at), position: at + translationX / step });
       trail.set([noteMoment(at), noteMoment(at)]);
       scheduleOnRN(letGoOfPress);
     })
     .onUpdate(({ translationX }) => {
       const wanted = start.get().position - translationX / step;
-      const allowed = Math.max(0, Math.min(count - 1, wanted));
+      const allowed = Math.max(0, Math.min(last, wanted));
       // Beyond the ends it gets heavy.
       place.set(allowed + (wanted - allowed) / 4);
       trail.set(followSwipe(trail.get(), place.get()));
@@ -97,7 +102,7 @@ export function Carousel({
     .onEnd(() => {
       const position = place.get();
       const speed = speedOf(trail.get(), position);
-      const target = swipeTarget({ from: start.get().card, position, speed, count, isLong });
+      const target = swipeTarget({ from: start.get().card, position, speed, count: last + 1, isLong });
       place.set(
         withSpring(target, { ...SPRING, velocity: speed }, (isAtRest) => {
           if (isAtRest && target !== index) scheduleOnRN(onIndexChange, target);
@@ -107,6 +112,12 @@ export function Carousel({
 
   const motion = useAnimatedStyle(() => {
     const at = place.get();
+    if (isLong) {
+      // The last step is a short one.
+      const whole = Math.max(0, last - 1);
+      const short = Math.min(1, Math.max(0, at - whole)) * (wayToEnd - whole * step);
+      return { transform: [{ translateX: -Math.min(at, whole) * step - short }] };
+    }
     // Cards stand in the middle, the first and the last one at their edges.
     const beforeCard = (room / 2) * (Math.min(1, at) + Math.max(0, at - count + 2));
     return { transform: [{ translateX: (count > 1 ? beforeCard : 0) - at * step }] };
@@ -121,7 +132,7 @@ export function Carousel({
             <Animated.View style={[styles.row, { gap, paddingHorizontal: inset }, motion]}>
               {cards.map((card, at) => (
                 <View key={isValidElement(card) ? card.key : at} style={{ width }} aria-hidden={at !== index}>
-                  {Math.abs(at - nearest) <= CARDS_AHEAD && card}
+                  {Math.abs(at - nearest) <= cardsAhead && card}
                 </View>
               ))}
             </Animated.View>

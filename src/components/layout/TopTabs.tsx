@@ -2,7 +2,8 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import { Suspense, useRef, type ComponentType, type ReactElement } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { Suspense, useContext, useRef, type ComponentType, type ReactElement } from 'react';
 import { PixelRatio, useWindowDimensions } from 'react-native';
 
 import { lazyScreen } from '@/components/navigation/lazyScreen';
@@ -62,19 +63,22 @@ export function TopTabs({
   const fitting = (width / tabs.length - GAP) / (longest * LETTER_WIDTH);
   const isTooLarge = !isScrolled && fitting < TITLE_SIZE * (isFontScale ? PixelRatio.getFontScale() : 1);
   const words = useWords();
-  const shown = useRef<string>(undefined);
+  const route = useContext(NavigationRouteContext);
+  const asked = route?.params && 'screen' in route.params ? route.params.screen : initialTab;
+  const first = tabs.find(({ name }) => name === asked) ?? tabs[0];
+  const shown = useRef(first?.name);
 
-  /** The navigator also reports the tab that it opens on, and changes that leave the tab as it is. */
+  /** The navigator may also report the tab that it opens on, and changes that leave the tab as it is. */
   const tell = (index: number, name: string) => {
-    const hasTurned = shown.current !== undefined && shown.current !== name;
-    shown.current = name;
+    const hasTurned = shown.current !== name;
+    shown.current = tabs[index]?.name;
     if (hasTurned) onTurn?.(index, name);
   };
 
   return (
     <PagerFrame>
       <Tabs.Navigator
-        initialRouteName={tabs.find(({ name }) => name === initialTab)?.name}
+        initialRouteName={first?.name}
         // The system's way back leaves the screen from any tab, as its arrow does.
         backBehavior="none"
         initialLayout={{ width }}

@@ -14,9 +14,9 @@ export type Line = string | number | null | undefined | ReactElement;
 export interface Names {
   icon?: string | null;
   text1?: string | null;
-  text2?: string | null;
+  text2?: Line;
   /** In place of the width that suits the names of coins. The title above needs the same. */
-  width?: `${number}%`;
+  width?: number | `${number}%`;
 }
 
 export interface Figures {
@@ -80,7 +80,7 @@ export function RowLines({ text1, text2, color1, isLast }: RowLinesProps) {
 export function NameColumn({ icon, text1, text2, width }: Names) {
   const styles = useThemeStyles(createStyles);
   return (
-    <View style={[styles.firstWrapper, width && { width }]}>
+    <View style={[styles.firstWrapper, width !== undefined && { width }]}>
       <RoundPicture uri={icon} size={32} name={text1} />
       <View style={styles.names}>
         {drawLine(text1, TypographyTypes.SEMIBOLD14, styles.text.color)}

@@ -32,7 +32,7 @@ export function NotLoaded({ onRetry, isPart }: NotLoadedProps) {
       <Typography type={TypographyTypes.REGULAR15} style={styles.text} role="status">
         {t('something_went_wrong')}
       </Typography>
-      <Button type="grey" size="small" text={t('btn.try_again')} loading={isRetrying} onPress={retry} />
+      <Button type="grey" text={t('btn.try_again')} loading={isRetrying} onPress={retry} />
     </View>
   );
   if (isPart) return message;

@@ -6,7 +6,7 @@ import { HeaderButton } from '@/components/controls/HeaderButton';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
 import { onCloseRequest } from '@/platform/backButton';
-import { type Colors, useThemeStyles } from '@/theme';
+import { type Colors, useColors, useThemeStyles } from '@/theme';
 
 import { OutsidePage } from './OutsidePage';
 import { readCaptchaToken, writeCaptchaPage } from './writeCaptchaPage';
@@ -19,6 +19,7 @@ interface CaptchaDialogProps {
 
 export function CaptchaDialog({ onClose, onVerify }: CaptchaDialogProps) {
   const styles = useThemeStyles(createStyles);
+  const { isDark, background } = useColors();
   const [isFailed, setIsFailed] = useState(false);
 
   const close = useEffectEvent(onClose);
@@ -43,7 +44,7 @@ export function CaptchaDialog({ onClose, onVerify }: CaptchaDialogProps) {
         ) : (
           <OutsidePage
             title="reCAPTCHA"
-            source={{ html: writeCaptchaPage(), baseUrl: OVALIX_SITE_LINKS.site.prod }}
+            source={{ html: writeCaptchaPage(isDark, background), baseUrl: OVALIX_SITE_LINKS.site.prod }}
             onReport={hear}
           />
         )}

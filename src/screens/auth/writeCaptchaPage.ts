@@ -4,13 +4,13 @@ import { CAPTCHA } from '@/core/constants';
 const PREFIX = 'captcha-token:';
 
 /** The page on which the captcha's script draws its question. It tells the app the token of the answer. */
-export const writeCaptchaPage = () => `<!doctype html>
+export const writeCaptchaPage = (isDark: boolean, background: string) => `<!doctype html>
 <html>
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
-html, body { height: 100%; margin: 0; background: transparent; }
+html, body { height: 100%; margin: 0; background: ${background}; }
 body { display: grid; place-content: center; }
 </style>
 </head>
@@ -22,7 +22,7 @@ function tell(token) {
     .postMessage(${toScript(PREFIX)} + token);
 }
 function draw() {
-  grecaptcha.render('captcha', { sitekey: ${toScript(CAPTCHA.siteKey)}, size: 'normal', callback: tell });
+  grecaptcha.render('captcha', { sitekey: ${toScript(CAPTCHA.siteKey)}, theme: '${isDark ? 'dark' : 'light'}', size: 'normal', callback: tell });
 }
 </script>
 <script src="${CAPTCHA.scriptUrl}?onload=draw&amp;render=explicit" onerror="tell('')" async defer></script>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { PlusButton } from '@/components/controls/PlusButton';
+import { PLUS_BUTTON_ROOM, PlusButton } from '@/components/controls/PlusButton';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
@@ -18,5 +18,4 @@ export function AddButton() {
   return <PlusButton onPress={add} above={tabBar} />;
 }
 
-/** What a list keeps free at its end, so that the button never lies over its last row. */
-export const useAddButtonRoom = () => useGetTabNavigatorHeight() + 90;
+export const useAddButtonRoom = () => useGetTabNavigatorHeight() + PLUS_BUTTON_ROOM;

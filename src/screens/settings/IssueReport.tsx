@@ -61,7 +61,8 @@ export function IssueReport() {
       <InputSelect
         label={t('input.subject.label')}
         isMandatory
-        text={t(subject ?? 'input.subject.placeholder')}
+        text={subject && t(subject)}
+        placeholder={t('input.subject.placeholder')}
         onPress={chooseSubject}
         containerStyle={styles.field}
       />

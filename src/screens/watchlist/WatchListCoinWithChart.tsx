@@ -53,7 +53,7 @@ export function WatchListCoinWithChart({
   const change = prices && getCoinPercent(data, period, prices);
 
   const shownPrice = (
-    <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} style={styles.price}>
+    <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} adjustsFontSizeToFit style={styles.price}>
       {writePrice(data)}
     </Typography>
   );

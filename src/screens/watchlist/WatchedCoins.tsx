@@ -4,10 +4,9 @@ import { View } from 'react-native';
 
 import { useReveal } from '@/components/chart/Unrolled';
 import { findPercentChange } from '@/components/coins/findPercentChange';
-import { PlusButton } from '@/components/controls/PlusButton';
+import { PLUS_BUTTON_ROOM, PlusButton } from '@/components/controls/PlusButton';
 import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
 import { nextCoinSort, type SortRecord } from '@/components/filters/sortRecord';
-import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { Table } from '@/components/lists/Table';
 import { useController } from '@/controllers/useController';
 import { WatchListController } from '@/controllers/WatchListController';
@@ -92,7 +91,7 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
   });
   const frame = {
     question: `${watchList.id} ${query} ${sort.value} ${sort.direction}`,
-    footer: <TabNavigatorHeight />,
+    footer: <View style={{ height: tabBar + (coins.length ? PLUS_BUTTON_ROOM : 0) }} />,
     nothing: <WatchListCoinsEmpty isSearched={loaded.data.length > 0} onAdd={addCoins} />,
   };
   const card = (coin: TCoinListItem) => (

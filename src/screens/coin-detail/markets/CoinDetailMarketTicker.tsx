@@ -2,7 +2,8 @@ import { findPercentChange } from '@/components/coins/findPercentChange';
 import { useFitAmount } from '@/components/lists/useFitAmount';
 import { ListComponent } from '@/components/lists/ListComponent';
 import type { TCoinTicker } from '@/core/records';
-import { useColors } from '@/theme';
+import { useGetRAppIsFontScale } from '@/core/store';
+import { Typography, TypographyTypes, useColors } from '@/theme';
 
 import { readTicker } from './readTicker';
 import { useTickerTexts } from './useTickerTexts';
@@ -21,13 +22,19 @@ export function CoinDetailMarketTicker({ data, isShowTicker, symbol, onPress }: 
   const { positive, negative } = useColors();
   const { writePrice, writeVolume } = useTickerTexts(isShowTicker);
   const fitAmount = useFitAmount();
+  const isFontScale = useGetRAppIsFontScale();
   const figures = readTicker(data, symbol);
   const change = findPercentChange({ value: figures.changePercent });
   const isKnown = typeof change === 'number';
 
   return (
     <ListComponent
-      first={{ icon: data.exchange.icon, text1: data.exchange.name, text2: figures.pair, ...columns.names }}
+      first={{
+        icon: data.exchange.icon,
+        text1: data.exchange.name,
+        text2: isFontScale ? <LargePair>{figures.pair}</LargePair> : figures.pair,
+        ...columns.names,
+      }}
       second={{ text1: writeVolume(figures.volumeUSD, true), ...columns.figures }}
       third={{
         text1: fitAmount(writePrice(figures)),
@@ -39,6 +46,21 @@ export function CoinDetailMarketTicker({ data, isShowTicker, symbol, onPress }: 
     />
   );
 }
+
+/** A pair that is cut off could be another one. */
+const LargePair = ({ children }: { children: string }) => (
+  <Typography
+    type={TypographyTypes.REGULAR14}
+    tone="quiet"
+    numberOfLines={1}
+    adjustsFontSizeToFit
+    style={WHOLE_WIDTH}
+  >
+    {children}
+  </Typography>
+);
+
+const WHOLE_WIDTH = { width: '100%' } as const;
 
 /** The names of exchanges are longer than those of coins, and volumes are short. */
 export const columns = { names: { width: '38%' }, figures: { flex: 1 } } as const;

@@ -31,7 +31,7 @@ export function FeaturedList() {
       index={index}
       onIndexChange={setIndex}
       cardWidth={CARD.width}
-      gap={12}
+      gap={16}
       isLong
       style={{ height: CARD.height }}
     >

@@ -22,7 +22,7 @@ export function FearGreed({ value, t }: { value: number; t: Translate }) {
   );
 }
 
-const styles = StyleSheet.create({ card: { width: DIAL + 26 } });
+const styles = StyleSheet.create({ card: { flexGrow: 0, width: DIAL + 26 } });
 
 // The first slice is the gap at the bottom.
 const slices = drawSlices([40, ...bands.map(({ share }) => share)], -1, {

@@ -46,6 +46,8 @@ export function MarketWidgetItemContainer({
 const createStyles = ({ border, card }: Colors) =>
   StyleSheet.create({
     card: {
+      // Two side by side are as high as the higher one.
+      flexGrow: 1,
       flexDirection: 'row',
       gap: 12,
       padding: 12,

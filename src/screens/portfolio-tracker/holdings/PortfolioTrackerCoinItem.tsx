@@ -1,14 +1,23 @@
+import { useWindowDimensions } from 'react-native';
+
 import { findPercentChange } from '@/components/coins/findPercentChange';
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { useFitAmount } from '@/components/lists/useFitAmount';
 import { ListComponent } from '@/components/lists/ListComponent';
 import type { EnumPeriod } from '@/core/enums';
 import { formatPrice, getPrice, renderHiddenPrice } from '@/core/format';
+import { useGetRAppIsFontScale } from '@/core/store';
 import { useColors } from '@/theme';
 
 import { valueOf } from '../valueOf';
 import { CoinWallets } from './CoinWallets';
 import type { TPortfolioTrackerMergedHolding } from './mergeHoldings';
+
+/** The amounts are short: names get the room that they leave, unless large text needs it. */
+export function useNameWidth() {
+  const { width } = useWindowDimensions();
+  return useGetRAppIsFontScale() ? undefined : Math.round(width * 0.36);
+}
 
 interface PortfolioTrackerCoinItemProps {
   data: TPortfolioTrackerMergedHolding;
@@ -36,6 +45,7 @@ export function PortfolioTrackerCoinItem({
   const { coin, quantity } = data;
   const writeDollars = useWriteDollars();
   const fitAmount = useFitAmount();
+  const nameWidth = useNameWidth();
   const { positive, negative, quietText } = useColors();
   const change = findPercentChange({ coin, period, currency: 'USD' });
   const isHidden = !isVisibleBalance;
@@ -47,6 +57,7 @@ export function PortfolioTrackerCoinItem({
           icon: coin.image?.x60,
           text1: coin.symbol,
           text2: coin.name,
+          width: nameWidth,
           onPress: () => onNavigateToCoin(coin.key),
         }}
         second={{

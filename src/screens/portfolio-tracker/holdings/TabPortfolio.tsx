@@ -25,7 +25,7 @@ import { NoWallets } from '../NoWallets';
 import { usePortfolioTrackerBalance } from '../PortfolioTrackerContext';
 import { useHasWallets } from '../useHasWallets';
 import { useHiddenWallets } from '../useHiddenWallets';
-import { PortfolioTrackerCoinItem } from './PortfolioTrackerCoinItem';
+import { PortfolioTrackerCoinItem, useNameWidth } from './PortfolioTrackerCoinItem';
 import { PortfolioTrackerSettingsRow } from './PortfolioTrackerSettingsRow';
 import { TabPortfolioBottomSheetSettings } from './TabPortfolioBottomSheetSettings';
 import { useCarouselIndex } from './useCarouselIndex';
@@ -44,6 +44,7 @@ function Holdings() {
   const styles = useThemeStyles(createStyles);
   const controller = useController(PortfolioTrackerController);
   const { balance, isFailed = false, onRefreshBalance } = usePortfolioTrackerBalance();
+  const nameWidth = useNameWidth();
   const isVisible = !useGetRPortfolioIsTrackerHideBalance();
   const { selectedPeriod: period, selectedNetworks } = useGetRPortfolioTrackerSettings();
   const isFiltered = useHiddenWallets().length > 0 || selectedNetworks !== undefined;
@@ -112,6 +113,7 @@ function Holdings() {
                 text: t('table.header.name'),
                 selectPosition: 'right',
                 onPress: () => sortBy('NAME'),
+                viewStyle: nameWidth ? { width: nameWidth } : undefined,
               },
               {
                 id: 'PRICE_CHANGE',

@@ -26,4 +26,4 @@ export function CardWaves({ index }: { index: number }) {
   );
 }
 
-const PLACE = { position: 'absolute', top: 10, width: '101%', height: 'calc(100% - 10px)' } as const;
+const PLACE = { position: 'absolute', top: 10, left: 0, width: '101%', height: 'calc(100% - 10px)' } as const;
