@@ -1,7 +1,7 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { StyleSheet, View } from 'react-native';
 
-import { useGetRAppSchemaIsDark } from '@/core/store';
+import { useGetRAppLanguage, useGetRAppSchemaIsDark } from '@/core/store';
 
 import type { DatePickerProps } from './DateField';
 
@@ -10,12 +10,14 @@ export type DateSpinnerProps = DatePickerProps['pickerProps'] & { onChange: (dat
 /** The wheels of a date or a time. */
 export function DateSpinner({ onChange, ...pickerProps }: DateSpinnerProps) {
   const isDark = useGetRAppSchemaIsDark();
+  const language = useGetRAppLanguage();
 
   return (
     <View style={styles.centred}>
       <DateTimePicker
         {...pickerProps}
         display="spinner"
+        locale={language}
         themeVariant={isDark ? 'dark' : 'light'}
         onValueChange={(_event, date) => onChange(date)}
       />

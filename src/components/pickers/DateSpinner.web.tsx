@@ -7,7 +7,7 @@ import { Wheel } from './Wheel';
 
 /** The wheels of a date or a time. */
 export function DateSpinner({ mode = EnumPickerModes.date, value, onChange, ...limits }: DateSpinnerProps) {
-  const { dateParts } = useWords();
+  const { dateParts, monthNames } = useWords();
 
   return (
     <div style={{ display: 'flex', padding: '0 16px' }}>
@@ -15,7 +15,7 @@ export function DateSpinner({ mode = EnumPickerModes.date, value, onChange, ...l
         <Wheel
           key={part}
           label={dateParts[part]}
-          data={listPart(part, value, limits)}
+          data={listPart(part, value, limits, monthNames)}
           value={readParts(value)[part]}
           onChange={(choice) => onChange(changePart(value, part, choice, limits))}
         />

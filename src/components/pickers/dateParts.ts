@@ -1,5 +1,4 @@
 import type { EnumPickerModes } from '@/core/enums';
-import { MONTH_NAMES_SHORT } from '@/core/format';
 
 export type DatePart = 'day' | 'month' | 'year' | 'hours' | 'minutes';
 
@@ -24,7 +23,12 @@ export const readParts = (date: Date): Record<DatePart, number> => ({
 });
 
 /** What a part of the date can be. */
-export function listPart(part: DatePart, date: Date, { minimumDate, maximumDate }: Limits) {
+export function listPart(
+  part: DatePart,
+  date: Date,
+  { minimumDate, maximumDate }: Limits,
+  monthNames: readonly string[],
+) {
   const { month, year } = readParts(date);
   const ranges = {
     day: [1, daysOf(year, month)],
@@ -37,7 +41,7 @@ export function listPart(part: DatePart, date: Date, { minimumDate, maximumDate 
 
   return Array.from({ length: last - first + 1 }, (_, index) => {
     const value = first + index;
-    const label = part === 'month' ? MONTH_NAMES_SHORT[value] : String(value).padStart(2, '0');
+    const label = part === 'month' ? monthNames[value] : String(value).padStart(2, '0');
     return { value, label: label ?? '' };
   });
 }

@@ -65,5 +65,5 @@ test('a changed date stays in its month and within its limits', () => {
   expect(changePart(january, 'month', 1, {})).toEqual(new Date(2024, 1, 29, 10, 30));
   expect(changePart(january, 'day', 1, { minimumDate: new Date(2024, 0, 5) })).toEqual(new Date(2024, 0, 5));
   expect(changePart(january, 'year', 2030, { maximumDate: january })).toEqual(january);
-  expect(listPart('day', new Date(2023, 1, 3), {}).at(-1)).toEqual({ value: 28, label: '28' });
+  expect(listPart('day', new Date(2023, 1, 3), {}, []).at(-1)).toEqual({ value: 28, label: '28' });
 });

@@ -1,3 +1,5 @@
+import { MONTH_NAMES_SHORT } from '@/core/format';
+
 /**
  * What the app says by itself, mostly to screen readers. The service's texts, which take the place of the shipped ones,
  * don't hold these words.
@@ -70,6 +72,8 @@ export const en = {
   },
   /** Of the wheels that a date or a time is set by. */
   dateParts: { day: 'Day', month: 'Month', year: 'Year', hours: 'Hours', minutes: 'Minutes' },
+  /** Of the wheel that a month is set by. */
+  monthNames: [...MONTH_NAMES_SHORT] as string[],
   /** Of the thumb that earns the bonus of the day. */
   dragToPlace: 'Drag to the marked place',
 };
