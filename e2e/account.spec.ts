@@ -163,7 +163,7 @@ test('a report that fails is still there to be sent again', async ({ page }) => 
   await field(page, 'Describe an issue').fill('Nothing moves');
   await page.route('**/feedback/issues', (route) => route.abort(), { times: 1 });
   await button(page, 'Send Report').click();
-  await expect(message(page)).toContainText(/Error.+OK/);
+  await expect(message(page)).toContainText("can't be reached");
   await message(page).getByRole('button').click();
   await expect(field(page, 'Describe an issue')).toHaveValue('Nothing moves');
   await button(page, 'Send Report').click();

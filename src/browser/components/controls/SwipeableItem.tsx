@@ -77,8 +77,8 @@ export function SwipeableItem({ rightActions, rightActionBtnWidth = 60, children
               type="button"
               aria-label={text}
               style={{ width: rightActionBtnWidth }}
-              // A dialog that closes gives the focus back to a button that was pressed: only keys uncover it.
-              onFocus={({ currentTarget }) => currentTarget.matches(':focus-visible') && open()}
+              // A question that was answered gives the focus back, which is no wish to see the buttons again.
+              onFocus={({ relatedTarget }) => !relatedTarget?.closest('dialog') && open()}
               onClick={() => {
                 close();
                 onPress();

@@ -1,4 +1,4 @@
-import { findReturn, shadeOf, tabulateMonths, writeReturn } from './returns';
+import { findReturn, getTableCellPercentBackgroundColor, tabulateMonths, writeReturn } from './returns';
 
 test.each([
   [100, 105.25, '+5.25%', 'faintGain'],
@@ -10,7 +10,7 @@ test.each([
   [100, 95, '-5%', 'faintLoss'],
 ])('from %d to %d it reads %s', (open, close, text, shade) => {
   const change = findReturn(open, close)!;
-  expect([writeReturn(change), shadeOf(change)]).toEqual([text, shade]);
+  expect([writeReturn(change), getTableCellPercentBackgroundColor(change)]).toEqual([text, shade]);
 });
 
 test('a change too small to see is 0%, and without a price there is none', () => {

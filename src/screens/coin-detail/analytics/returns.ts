@@ -8,7 +8,7 @@ export const findReturn = (open: number | undefined, close: number | undefined) 
 export const writeReturn = (change: number) => `${change > 0 ? '+' : ''}${change}%`;
 
 /** What a return looks like in a table, from a faint gain to a strong loss. */
-export function shadeOf(change: number) {
+export function getTableCellPercentBackgroundColor(change: number) {
   const size = Math.abs(change);
   const strength = size < 10 ? 'faint' : size < 20 ? 'medium' : 'strong';
   return `${strength}${change > 0 ? 'Gain' : 'Loss'}` as const;

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { findReturn, shadeOf, writeReturn } from './returns';
+import { findReturn, getTableCellPercentBackgroundColor, writeReturn } from './returns';
 
 /** The framed card that holds one table. */
 export function TableCard({ children }: PropsWithChildren) {
@@ -108,7 +108,13 @@ export function TableCellPercent({ value1, value2, viewStyle, percentViewStyle }
   const color = change > 0 ? themed.gain : change < 0 ? themed.loss : themed.text;
   return (
     <TableCell style={viewStyle}>
-      <View style={[styles.percent, change !== 0 && themed[shadeOf(change)], percentViewStyle]}>
+      <View
+        style={[
+          styles.percent,
+          change !== 0 && themed[getTableCellPercentBackgroundColor(change)],
+          percentViewStyle,
+        ]}
+      >
         <Typography type={TypographyTypes.SEMIBOLD12} numberOfLines={1} adjustsFontSizeToFit style={color}>
           {writeReturn(change)}
         </Typography>

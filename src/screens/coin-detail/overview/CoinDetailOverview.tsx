@@ -18,7 +18,7 @@ import { useLocale } from '@/i18n';
 
 import { CoinDetailInfo } from '../about/CoinDetailInfo';
 import { AdBannerCoinDetailButton, AdBannerCoinDetailHeader } from '../AdBanners';
-import { PriceChart } from '../chart/PriceChart';
+import { CoinDetailGraph } from '../chart/CoinDetailGraph';
 import { useCoinDetail } from '../CoinDetailContext';
 import { Converter } from '../converter/Converter';
 import { isPriced } from '../isPriced';
@@ -67,7 +67,7 @@ export function CoinDetailOverview() {
         {isPriced(data) && (
           <>
             <View style={[styles.margins, styles.market]}>
-              <PriceChart coin={data} />
+              <CoinDetailGraph coin={data} />
               <Converter coin={data} />
             </View>
             <LatePart style={styles.margins}>

@@ -46,7 +46,7 @@ function FeaturedItem({ data, index }: { data: TFeaturedItem; index: number }) {
   const navigation = useNavigation();
   const styles = useThemeStyles(createStyles);
   const { t } = useLocaleGlobal({ screen: 'HOME' });
-  const { start, style } = useBackgroundMove(index);
+  const { start, style } = useAnimations(index);
   const isFirst = index === 0;
   const { icon, title, text, background, event, opens } = data;
 
@@ -94,7 +94,7 @@ function FeaturedItem({ data, index }: { data: TFeaturedItem; index: number }) {
 const LEG = { duration: 500, easing: Easing.linear };
 
 /** The picture behind the first cards moves a little under the finger, and back. */
-function useBackgroundMove(index: number) {
+function useAnimations(index: number) {
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const [right, up] = index === 0 ? [0, 40] : index < 5 ? [5, 15] : [0, 0];

@@ -7,7 +7,7 @@ import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
 import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
 import { Table } from '@/components/lists/Table';
 import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
-import { PeriodSheet } from '@/components/portfolio/PeriodSheet';
+import { TabPortfolioBottomSheetChangePeriod } from '@/components/portfolio/TabPortfolioBottomSheetChangePeriod';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
@@ -121,7 +121,7 @@ export function TabPortfolioManual() {
       />
       <AddButton />
       <TabPortfolioBottomSheetSettings forwardRef={settingsSheet} />
-      <PeriodSheet
+      <TabPortfolioBottomSheetChangePeriod
         forwardRef={periodSheet}
         title={t('BOTTOMS_SHEET.PERIOD_CHANGE.title')}
         textOf={writePeriod}

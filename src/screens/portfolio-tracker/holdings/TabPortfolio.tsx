@@ -5,7 +5,7 @@ import { Currency } from '@/components/coins/Currency';
 import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { Table } from '@/components/lists/Table';
-import { PeriodSheet } from '@/components/portfolio/PeriodSheet';
+import { TabPortfolioBottomSheetChangePeriod } from '@/components/portfolio/TabPortfolioBottomSheetChangePeriod';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
@@ -145,7 +145,7 @@ function Holdings() {
         pictureOf={({ coin }) => coin.image?.x60}
         footer={<TabNavigatorHeight />}
       />
-      <PeriodSheet
+      <TabPortfolioBottomSheetChangePeriod
         forwardRef={periodSheet}
         title={t('BOTTOMS_SHEET.PERIOD_CHANGE.title')}
         textOf={writePeriod}

@@ -37,7 +37,7 @@ export default function VestingSchedule({ isFullScreen }: { isFullScreen: boolea
       renderRow={(allocation, onLayout) => (
         <>
           <Progress allocation={allocation} onLayout={onLayout} />
-          <NextUnlock allocation={allocation} />
+          <ScheduleNextUnlockCellContent allocation={allocation} />
           <Typography
             type={TypographyTypes.REGULAR12}
             numberOfLines={1}
@@ -83,7 +83,7 @@ function Progress({
   );
 }
 
-function NextUnlock({ allocation: { nextUnlock } }: { allocation: VestingAllocation }) {
+function ScheduleNextUnlockCellContent({ allocation: { nextUnlock } }: { allocation: VestingAllocation }) {
   const styles = useThemeStyles(createStyles);
 
   return (

@@ -9,7 +9,7 @@ import { drawLayers, getChartSeries, getTimestamps } from '../scheduleChart';
 import { useVestingModel } from '../VestingContext';
 
 import { ChartReader } from './ChartReader';
-import { ScheduleCurrentDate } from './ScheduleCurrentDate';
+import { ScheduleTimelineCurrentDate } from './ScheduleTimelineCurrentDate';
 import { ScheduleFrame } from './ScheduleFrame';
 
 /** The schedule as layers that grow month by month, the smallest allocation at the bottom. */
@@ -31,7 +31,7 @@ export default function VestingScheduleChart({ isFullScreen }: { isFullScreen: b
           <Path key={index} d={outline} fill={series[index]?.color} />
         ))}
       </Svg>
-      {nextUnlockData && place > 0 && <ScheduleCurrentDate left={(width * place) / months.length} />}
+      {nextUnlockData && place > 0 && <ScheduleTimelineCurrentDate left={(width * place) / months.length} />}
     </>
   );
 

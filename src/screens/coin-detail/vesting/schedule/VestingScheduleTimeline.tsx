@@ -9,9 +9,9 @@ import { getCurrentDayPlace, getTimelinePieces, getTimestamps, type TimelineColu
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
 
-import { ScheduleCurrentDate } from './ScheduleCurrentDate';
+import { ScheduleTimelineCurrentDate } from './ScheduleTimelineCurrentDate';
 import { MONTHS_LEFT, ScheduleFrame } from './ScheduleFrame';
-import { TimelineItem, WidestItem } from './TimelineItem';
+import { ScheduleTimelineItem, WidestItem } from './ScheduleTimelineItem';
 
 /** The schedule along its months: when each allocation begins to come out, and in which steps. */
 export default function VestingScheduleTimeline({ isFullScreen }: { isFullScreen: boolean }) {
@@ -62,7 +62,7 @@ export default function VestingScheduleTimeline({ isFullScreen }: { isFullScreen
       )}
       renderOver={() => (
         <>
-          {marker !== undefined && <ScheduleCurrentDate left={Math.round(marker * unit)} />}
+          {marker !== undefined && <ScheduleTimelineCurrentDate left={Math.round(marker * unit)} />}
           <WidestItem onMeasure={(measured) => setUnit(Math.max(SMALLEST_UNIT, measured))} />
         </>
       )}
@@ -85,7 +85,12 @@ function Pieces({ allocation, columns, months, unit }: PiecesProps) {
   return pieces
     .filter(({ from, to }) => isInSight(from, to, months))
     .map((piece) => (
-      <TimelineItem key={`${piece.kind}${piece.from}`} piece={piece} color={allocation.color} unit={unit} />
+      <ScheduleTimelineItem
+        key={`${piece.kind}${piece.from}`}
+        piece={piece}
+        color={allocation.color}
+        unit={unit}
+      />
     ));
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { StyleGuide, useThemeStyles, type Colors } from '@/theme';
 
 /** Where today stands, over all rows. What lies ahead is shaded. */
-export function ScheduleCurrentDate({ left }: { left: number }) {
+export function ScheduleTimelineCurrentDate({ left }: { left: number }) {
   const styles = useThemeStyles(createStyles);
   return (
     <View style={styles.layer} aria-hidden>

@@ -6,7 +6,7 @@ import type { EnumPeriod } from '@/core/enums';
 
 const periods = ['24H', '7D', '30D', '3M', '6M', 'YTD', '1Y'] as const satisfies EnumPeriod[];
 
-interface PeriodSheetProps {
+interface TabPortfolioBottomSheetChangePeriodProps {
   forwardRef: RefObject<SheetHandle | null>;
   title: string;
   textOf: (period: (typeof periods)[number]) => string;
@@ -15,6 +15,9 @@ interface PeriodSheetProps {
 }
 
 /** Over which time a table of holdings tells how prices changed. */
-export const PeriodSheet = ({ textOf, ...sheet }: PeriodSheetProps) => (
+export const TabPortfolioBottomSheetChangePeriod = ({
+  textOf,
+  ...sheet
+}: TabPortfolioBottomSheetChangePeriodProps) => (
   <ChoiceSheet {...sheet} choices={periods.map((period) => ({ value: period, text: textOf(period) }))} />
 );

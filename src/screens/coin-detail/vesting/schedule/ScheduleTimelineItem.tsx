@@ -9,7 +9,7 @@ import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/them
 import type { TimelineNote, TimelinePiece } from '../timeline';
 import { useVestingModel } from '../VestingContext';
 
-interface TimelineItemProps {
+interface ScheduleTimelineItemProps {
   piece: TimelinePiece;
   color: string;
   /** The width of a slot. */
@@ -17,7 +17,7 @@ interface TimelineItemProps {
 }
 
 /** A cliff, a batch or a whole release in the row of its allocation. */
-export function TimelineItem({ piece, color, unit }: TimelineItemProps) {
+export function ScheduleTimelineItem({ piece, color, unit }: ScheduleTimelineItemProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const place = { left: piece.from * unit, width: (piece.to - piece.from) * unit };
@@ -38,9 +38,9 @@ export function TimelineItem({ piece, color, unit }: TimelineItemProps) {
     <View style={[styles.item, styles.bar, place, { backgroundColor: color }]}>
       <View style={styles.texts}>
         <Line text={piece.kind === 'bar' ? piece.title : nameOf(piece.number)} />
-        {first && <Note note={first} />}
+        {first && <ScheduleTimelineMessage note={first} />}
       </View>
-      {last && <Note note={last} />}
+      {last && <ScheduleTimelineMessage note={last} />}
     </View>
   );
 
@@ -58,7 +58,7 @@ export function WidestItem({ onMeasure }: { onMeasure: (width: number) => void }
   const measure = measured(({ width }) => onMeasure(Math.ceil(width) + 4));
   return (
     <View onLayout={measure} aria-hidden style={[styles.item, styles.bar, styles.unseen]}>
-      <Note note={{ isUnlocked: true, percent: 88.88, tokens: 888_880_000 }} />
+      <ScheduleTimelineMessage note={{ isUnlocked: true, percent: 88.88, tokens: 888_880_000 }} />
     </View>
   );
 }
@@ -72,7 +72,7 @@ function Line({ text }: { text: string }) {
   );
 }
 
-function Note({ note: { isUnlocked, percent, tokens } }: { note: TimelineNote }) {
+function ScheduleTimelineMessage({ note: { isUnlocked, percent, tokens } }: { note: TimelineNote }) {
   const styles = useThemeStyles(createStyles);
   const { symbol } = useVestingModel();
   const amount = tokens ? formatPrice(tokens, { withLetters: true, preSymbol: symbol }) : `${symbol} 0`;

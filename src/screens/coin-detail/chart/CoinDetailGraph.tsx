@@ -23,7 +23,7 @@ import { useCoinChart } from './useCoinChart';
 import { WaterMark } from './WaterMark';
 
 /** The price of a coin over time, as a line or as candles. Form and period are those of every coin's chart. */
-export function PriceChart({ coin }: { coin: TCoinDetail }) {
+export function CoinDetailGraph({ coin }: { coin: TCoinDetail }) {
   const styles = useThemeStyles(createStyles);
   const { width } = useWindowDimensions();
   const { t } = useLocale();
