@@ -130,3 +130,21 @@ test("a fund's rounds come page by page, and a search stays among them", async (
   await page.getByPlaceholder('Search').last().fill('   ');
   await expect(page.getByText(/couldn't find any matches/).last()).toBeVisible();
 });
+
+test('a next page that fails says so below the rounds, and comes with another try', async ({ page }) => {
+  await explore(page, /^Funding Rounds/);
+  const asked = listen(page, 'funding-rounds');
+  await page.route('**/funding-rounds', (route) => route.fulfill({ status: 500, json: {} }));
+  await cards(page).first().hover();
+  const again = button(page, 'Try again');
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(again).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  expect(await cards(page).count()).toBeGreaterThan(3);
+
+  await page.unroute('**/funding-rounds');
+  await again.click();
+  await expect(again).toBeHidden();
+  expect(asked.at(-1)).toMatchObject({ skip: 50 });
+});

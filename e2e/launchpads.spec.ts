@@ -113,6 +113,20 @@ test('the launchpads follow their form when it is left, with one request', async
   expect(lists[1]).toContain('period=3M');
 });
 
+test('one more try brings all that had failed on the screen', async ({ page }) => {
+  const path = '**/ido-platforms/**';
+  await page.route(path, (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<p>Please log in</p>' }),
+  );
+  await openLaunchpads(page);
+  const again = page.getByRole('button', { name: 'Try again' });
+  await expect(again).toHaveCount(4);
+  await page.unroute(path);
+  await again.last().click();
+  await expect(button(page, /Current ROI.*Sproutpad/)).toBeVisible();
+  await expect(again).toHaveCount(0);
+});
+
 test('a launchpad that fails says so in each tab, and comes when it is asked for again', async ({ page }) => {
   const path = '**/ido-platforms/by-key/*';
   await page.route(path, (route) => route.fulfill({ status: 500 }));
