@@ -14,4 +14,5 @@ export const COMMON = {
   'PERIODS.6M': '6M',
   'PERIODS.YTD': 'YTD',
   'PERIODS.1Y': '1Y',
+  'PERIODS.ALL': 'ALL',
 };

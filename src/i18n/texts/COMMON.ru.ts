@@ -16,4 +16,5 @@ export const COMMON: Translated<typeof English> = {
   'PERIODS.6M': '6м',
   'PERIODS.YTD': 'YTD',
   'PERIODS.1Y': '1г',
+  'PERIODS.ALL': 'Всё',
 };

@@ -96,6 +96,7 @@ export function BalanceSlide({ portfolio, onPressSettings }: BalanceSlideProps) 
 }
 
 function Periods({ chosen, onChoose }: { chosen: ChartPeriod; onChoose: (period: ChartPeriod) => void }) {
+  const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   return (
     <View style={styles.periods} accessibilityRole="tablist">
@@ -114,7 +115,7 @@ function Periods({ chosen, onChoose }: { chosen: ChartPeriod; onChoose: (period:
               type={isChosen ? TypographyTypes.SEMIBOLD12 : TypographyTypes.REGULAR12}
               style={isChosen ? styles.text : styles.quietText}
             >
-              {period}
+              {t(`PERIODS.${period}`)}
             </Typography>
           </Touchable>
         );
