@@ -89,7 +89,6 @@ export const EARN_HUB = {
     timer: { day: 'day', hour: 'hour', min: 'min', sec: 'sec' },
     ruffle_statuses: {
       ruffle_in: 'Raffle in',
-      ends_in: 'Ends in',
       raffleActive: 'Raffle: active',
       raffleFinished: 'Raffle: finished',
     },

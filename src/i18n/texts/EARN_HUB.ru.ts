@@ -92,7 +92,6 @@ export const EARN_HUB: Translated<typeof English> = {
     timer: { day: 'дн', hour: 'ч', min: 'мин', sec: 'сек' },
     ruffle_statuses: {
       ruffle_in: 'Розыгрыш через',
-      ends_in: 'Закончится через',
       raffleActive: 'Розыгрыш идёт',
       raffleFinished: 'Розыгрыш завершён',
     },

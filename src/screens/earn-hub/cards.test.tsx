@@ -57,7 +57,7 @@ test('the days of a chain tell what is done, what comes now and what has to wait
 
 test('the time until a draw is split into days, hours, minutes and seconds', () => {
   jest.useFakeTimers({ now: 0 });
-  drawOn('EARN_HUB__REWARD_DETAIL', <RewardTimer time="1970-01-03T03:04:05Z" isLoading={false} isOfRaffle />);
+  drawOn('EARN_HUB__REWARD_DETAIL', <RewardTimer time="1970-01-03T03:04:05Z" isLoading={false} />);
   const counts = screen.getAllByText(/^\d+$/).map(({ props }) => props.children);
   jest.useRealTimers();
   expect(counts).toEqual([2, 3, 4, 5]);

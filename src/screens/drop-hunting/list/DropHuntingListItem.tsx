@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/controls/Touchable';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { DropHuntingActivityStatusIcon } from '@/core/enums';
+import { formatDateToDDMMMMYYYY } from '@/core/format';
 import type { TDropHuntingActivity } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { useWriteDate } from '../dates';
 import { useDropHuntingStatusLink } from '../statusLink';
 
 import { ActivityFacts } from './ActivityFacts';
@@ -60,7 +60,6 @@ function Status({ activity }: { activity: TDropHuntingActivity }) {
   const { status, statusUpdatedAt, checkLink, linkToClaim } = activity;
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const { writeMoment } = useWriteDate();
   const { link, openLink } = useDropHuntingStatusLink(
     status,
     checkLink,
@@ -83,7 +82,7 @@ function Status({ activity }: { activity: TDropHuntingActivity }) {
         words
       )}
       <Typography type={TypographyTypes.REGULAR12} tone="quiet" style={styles.right}>
-        {writeMoment(statusUpdatedAt, 'dd MMM yyyy')}
+        {formatDateToDDMMMMYYYY(statusUpdatedAt)}
       </Typography>
     </View>
   );

@@ -56,9 +56,7 @@ export default function Reward() {
           colors={[StyleGuide.palette.black40, StyleGuide.palette.black50]}
           style={StyleSheet.absoluteFill}
         />
-        {endTime ? (
-          <RewardTimer time={endTime} isLoading={isLoading} isOfRaffle={!isFirstCome(reward)} />
-        ) : null}
+        {endTime ? <RewardTimer time={endTime} isLoading={isLoading} /> : null}
       </View>
       <Header
         left={{ goBack: true, title: t('header.title'), goBackIconStyle: styles.onPicture }}

@@ -11,7 +11,6 @@ import { useController } from '@/controllers/useController';
 import { RewardFCFSType, RewardQuestStatus, RewardQuestType } from '@/core/enums';
 import { getIsPastTime, sitePathOf } from '@/core/rewards';
 import { RouteNames } from '@/core/routes';
-import { useGetRAppLanguage } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useColors, useThemeStyles, type Colors } from '@/theme';
 
@@ -60,11 +59,10 @@ function Labels({ reward }: { reward: RewardRecord }) {
   const { questType, startTime, endTime, rewardType, rewardData } = reward;
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const language = useGetRAppLanguage();
   const labels = [
     questType !== RewardQuestType.FCFS &&
       (getIsPastTime(endTime) ? RewardQuestStatus.ACTIVE : RewardQuestStatus.FINISHED),
-    startTime && endTime && `${formatTaskDate(startTime, language)} — ${formatTaskDate(endTime, language)}`,
+    startTime && endTime && `${formatTaskDate(startTime)} — ${formatTaskDate(endTime)}`,
     rewardType === RewardFCFSType.CUSTOM && rewardData?.name,
     rewardType && t(`reward_quest_types.${rewardType}`),
   ];

@@ -8,12 +8,10 @@ import { useTimeLeft } from '@/hooks/useTimeLeft';
 interface RewardTimerProps {
   time: TDateText;
   isLoading: boolean;
-  /** Nothing is drawn of what goes to whoever comes first. */
-  isOfRaffle: boolean;
 }
 
 /** Counts down to the draw of a raffle, or to the end of a campaign. */
-export function RewardTimer({ time, isLoading, isOfRaffle }: RewardTimerProps) {
+export function RewardTimer({ time, isLoading }: RewardTimerProps) {
   const { t } = useLocale();
   const seconds = useTimeLeft(time) / 1000;
 
@@ -26,7 +24,7 @@ export function RewardTimer({ time, isLoading, isOfRaffle }: RewardTimerProps) {
         { label: t('timer.min'), count: Math.floor(seconds / 60) % 60 },
         { label: t('timer.sec'), count: seconds % 60 },
       ]}
-      captionBelow={t(isOfRaffle ? 'ruffle_statuses.ruffle_in' : 'ruffle_statuses.ends_in')}
+      captionBelow={t('ruffle_statuses.ruffle_in')}
     />
   );
 }
