@@ -1,7 +1,10 @@
 import { useState, type ReactNode, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { ChoiceSheet } from '@/components/sheet/ChoiceSheet';
+import { ChoiceChip } from '@/components/controls/ChoiceChip';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { Typography, TypographyTypes } from '@/theme';
 
 /** The least value of a holding that is listed, in US dollars, with the key of its text. */
 const choices = [
@@ -39,18 +42,36 @@ export function SmallBalanceSheet({
   const [chosen, setChosen] = useState(saved);
 
   return (
-    <ChoiceSheet
+    <BottomSheetModalCustom
       forwardRef={forwardRef}
       title={title}
-      label={label}
-      choices={choices.map(({ text, dollars }) => ({ value: dollars, text: textOf(text) }))}
-      chosen={chosen}
-      onChoose={setChosen}
-      staysOpen
       // Once the sheet is gone, the table may take its time.
       onDismiss={() => setTimeout(() => onSave(chosen))}
-    >
-      {children}
-    </ChoiceSheet>
+      renderContent={() => (
+        <>
+          <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.label}>
+            {label}
+          </Typography>
+          <View style={styles.choices} accessibilityRole="radiogroup">
+            {choices.map(({ text, dollars }) => (
+              <ChoiceChip
+                key={text}
+                text={textOf(text)}
+                isChosen={dollars === chosen}
+                isAccented
+                onPress={() => setChosen(dollars)}
+              />
+            ))}
+          </View>
+          {children}
+          <BottomSafeArea />
+        </>
+      )}
+    />
   );
 }
+
+const styles = StyleSheet.create({
+  label: { paddingVertical: 16 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+});
