@@ -115,6 +115,14 @@ test('a list is all of a reply or its data, and a reply without one has failed',
   expect(await api.getFundDetail('fund')).toBeUndefined();
 });
 
+test('what the service sends as null is absent from a fund, and means something in its news', async () => {
+  answer = { ...answer, text: '{"data":[{"name":"a","readingTimeMinutes":null}]}' };
+  expect((await api.getFundsList({})).data).toEqual([{ name: 'a' }]);
+  expect((await api.getFundNews({ fundsSlugs: 'a' })).data).toEqual([
+    { name: 'a', readingTimeMinutes: null },
+  ]);
+});
+
 test.each<[Answer, string]>([
   [{ status: 400, type: 'application/json', text: '{"message":"No email"}' }, '{"message":"No email"}'],
   [{ status: 401, type: 'text/plain', text: 'Sorry' }, '"Sorry"'],

@@ -1,5 +1,5 @@
 import type { Endpoint } from './endpoints/endpoint';
-import { readList } from './readReply';
+import { leaveOutNulls, readList } from './readReply';
 
 type Value = string | number | boolean | null | undefined;
 
@@ -14,6 +14,7 @@ export class Request {
   private readonly urlParams: Record<string, string | number> = {};
   private readonly query: string[] = [];
   private fields?: object;
+  private isWithoutNulls = false;
 
   constructor(
     private readonly endpoint: Endpoint,
@@ -44,6 +45,12 @@ export class Request {
     return this;
   }
 
+  /** The service sends null for what it doesn't know; whoever reads the reply then finds such fields absent. */
+  withoutNulls() {
+    this.isWithoutNulls = true;
+    return this;
+  }
+
   get method() {
     return this.endpoint.method.toUpperCase();
   }
@@ -60,8 +67,10 @@ export class Request {
     return this.fields && JSON.stringify(this.fields);
   }
 
-  fetch<Body>() {
-    return this.send<Body>(this);
+  async fetch<Body>() {
+    const reply = await this.send<Body>(this);
+    if (this.isWithoutNulls && typeof reply.body === 'object' && reply.body) leaveOutNulls(reply.body);
+    return reply;
   }
 
   /** Sends the request and gives the whole body of the reply. */

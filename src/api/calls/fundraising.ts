@@ -14,9 +14,10 @@ import type {
   TTokenSaleListItem,
   TTokenSalesBody,
 } from '@/core/records';
+import type { EndpointKey } from '../endpoints';
 import { RestApiHelper } from '../RestApiHelper';
 
-const { build } = RestApiHelper;
+const build = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
 
 /** Funding rounds, token sales, launchpools and node sales. */
 export const fundraisingCalls = {

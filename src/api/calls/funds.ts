@@ -21,10 +21,11 @@ import type {
   TPage,
   TTeamMember,
 } from '@/core/records';
+import type { EndpointKey } from '../endpoints';
 import type { QueryParams } from '../Request';
 import { RestApiHelper } from '../RestApiHelper';
 
-const { build } = RestApiHelper;
+const build = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
 
 export const fundsCalls = {
   getFundsList(query: QueryParams) {
@@ -88,7 +89,8 @@ export const fundsCalls = {
   },
 
   getFundNews(query: { fundsSlugs: string; lang?: string; limit?: number }) {
-    return build('getNews').withQueryParams(query).fetchPage<TNewsPage>();
+    // News tell by a null that they stand on another site.
+    return RestApiHelper.build('getNews').withQueryParams(query).fetchPage<TNewsPage>();
   },
 
   getFundDetailSocialActivity({ fundId }: { fundId: number }) {

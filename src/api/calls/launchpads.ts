@@ -8,11 +8,12 @@ import type {
   TLaunchpadWidgetTag,
   TProjectsFundingReply,
 } from '@/core/records';
+import type { EndpointKey } from '../endpoints';
 import type { QueryParams } from '../Request';
 import { readNumber, readRecord } from '../readReply';
 import { RestApiHelper } from '../RestApiHelper';
 
-const { build } = RestApiHelper;
+const build = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
 
 type OfType = { type: PlatformsType };
 

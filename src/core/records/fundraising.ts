@@ -16,8 +16,8 @@ export type TTokenSaleListItem = {
   name: string;
   image?: string;
   category?: { name: string };
-  type: string[];
-  launchpads: { name: string; image?: string }[];
+  type?: string[];
+  launchpads?: { name: string; image?: string }[];
   raise?: number;
   initialCap?: number;
   roi?: number;

@@ -12,7 +12,7 @@ export type TLaunchpad = {
   type?: PlatformsType;
   rank?: number;
   shield?: IdoPlatformsShield | (string & {});
-  avgRoi: { current?: number | null; ath?: number | null };
+  avgRoi?: { current?: number | null; ath?: number | null };
   projectCount?: { active?: number; upcoming?: number; total?: number };
   projectsCount?: number;
   totalFundsRaised?: number;

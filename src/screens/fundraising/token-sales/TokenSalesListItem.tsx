@@ -19,7 +19,8 @@ interface TokenSalesListItemProps {
 export function TokenSalesListItem({ item, status, onPress }: TokenSalesListItemProps) {
   const { t } = useLocale();
   const write = useWriteDollars();
-  const { key, name, image, category, type, launchpads, raise, initialCap, roi, athRoi, when, till } = item;
+  const { key, name, image, category, raise, initialCap, roi, athRoi, when, till } = item;
+  const { type = [], launchpads = [] } = item;
   const date = status === CrowdsaleStatus.UPCOMING ? when : till;
   const [launchpad] = launchpads;
 

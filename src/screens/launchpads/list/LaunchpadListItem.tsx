@@ -29,8 +29,8 @@ export function LaunchpadListItem({ data, type, onPress }: LaunchpadListItemProp
       <LaunchpadListItemShield shield={shield} />
       <View style={styles.card}>
         <View style={[styles.line, styles.head]}>
-          <Roi label={t('LIST_ITEM.current_roi')} value={avgRoi.current} goodFrom={1.5} />
-          <Roi label={t('LIST_ITEM.ath_roi')} value={avgRoi.ath} goodFrom={1} />
+          <Roi label={t('LIST_ITEM.current_roi')} value={avgRoi?.current} goodFrom={1.5} />
+          <Roi label={t('LIST_ITEM.ath_roi')} value={avgRoi?.ath} goodFrom={1} />
         </View>
         <View style={[styles.line, styles.body]}>
           <RoundPicture uri={image} size={28} name={name} />

@@ -46,6 +46,6 @@ export function arrangeLaunchpads(
 
 const figures = {
   total: (launchpad: TLaunchpad) => launchpad.projectCount?.total,
-  roi: (launchpad: TLaunchpad) => launchpad.avgRoi.current,
-  athRoi: (launchpad: TLaunchpad) => launchpad.avgRoi.ath,
+  roi: (launchpad: TLaunchpad) => launchpad.avgRoi?.current,
+  athRoi: (launchpad: TLaunchpad) => launchpad.avgRoi?.ath,
 };

@@ -17,9 +17,9 @@ export function OverviewTiles({ launchpad }: { launchpad: TLaunchpad }) {
   const raised = totalFundsRaised && formatPrice(totalFundsRaised, { withLetters: true, preSymbol: '$' });
 
   const tiles: { icon: ImageName; label: string; roi?: number | null; text?: string | number }[] = [
-    { icon: 'widget_current_roi', label: t('OVERVIEW.current_roi'), roi: avgRoi.current ?? null },
+    { icon: 'widget_current_roi', label: t('OVERVIEW.current_roi'), roi: avgRoi?.current ?? null },
     { icon: 'widget_list', label: t('OVERVIEW.total_types', { type }), text: projectsCount },
-    { icon: 'widget_ath_roi', label: t('OVERVIEW.ath_roi'), roi: avgRoi.ath ?? null },
+    { icon: 'widget_ath_roi', label: t('OVERVIEW.ath_roi'), roi: avgRoi?.ath ?? null },
     // In dollars, whatever currency the rest is shown in.
     { icon: 'widget_total_raise', label: t('OVERVIEW.total_raise'), text: raised },
   ];
