@@ -8,7 +8,7 @@ import { useDrawn, useInSight } from '@/hooks/useInSight';
 
 import type { TUnlockEvent } from '../unlockEvents';
 
-import { CoinDetailVestingEventItem } from './CoinDetailVestingEventItem';
+import { CoinDetainVestingEventItem } from './CoinDetainVestingEventItem';
 import { placeCards } from './placeCards';
 
 export type EventListHandle = { showStart: () => void };
@@ -91,7 +91,7 @@ function EventRow({ event, height: minHeight, isOpen, onToggle, onMeasure }: Eve
       onLayout={measured(({ height }) => onMeasure(event.day, isOpen, height))}
       style={[styles.item, { minHeight }]}
     >
-      <CoinDetailVestingEventItem event={event} isOpen={isOpen} onToggle={() => onToggle(event.day)} />
+      <CoinDetainVestingEventItem event={event} isOpen={isOpen} onToggle={() => onToggle(event.day)} />
     </View>
   );
 }

@@ -10,7 +10,7 @@ import { CardRow } from '../CardRow';
 import { EventMods, getBatchesData, type TUnlockEvent } from '../unlockEvents';
 import { useVestingModel, VestingContext } from '../VestingContext';
 
-import { CoinDetailVestingEventItem, statusOf } from './CoinDetailVestingEventItem';
+import { CoinDetainVestingEventItem, statusOf } from './CoinDetainVestingEventItem';
 
 /** All unlocks side by side, opened on the next one; a press tells who gets how much. */
 export function UnlockEventCarousel() {
@@ -34,7 +34,7 @@ export function UnlockEventCarousel() {
         keyOf={({ day }) => String(day)}
         renderCard={(event) => (
           <TouchableScaleAnimated onPress={() => open(event)}>
-            <CoinDetailVestingEventItem event={event} />
+            <CoinDetainVestingEventItem event={event} />
           </TouchableScaleAnimated>
         )}
         cardWidth={(Math.min(width, height) - 44) * 0.95}
@@ -47,7 +47,7 @@ export function UnlockEventCarousel() {
         renderContent={() =>
           opened && (
             <VestingContext value={model}>
-              <CoinDetailVestingEventItem event={opened} isInSheet />
+              <CoinDetainVestingEventItem event={opened} isInSheet />
               <BottomSafeArea />
             </VestingContext>
           )

@@ -36,7 +36,7 @@ export default function VestingSchedule({ isFullScreen }: { isFullScreen: boolea
       }
       renderRow={(allocation, onLayout) => (
         <>
-          <Progress allocation={allocation} onLayout={onLayout} />
+          <ScheduleUnlockProgressCellContent allocation={allocation} onLayout={onLayout} />
           <ScheduleNextUnlockCellContent allocation={allocation} />
           <Typography
             type={TypographyTypes.REGULAR12}
@@ -51,7 +51,7 @@ export default function VestingSchedule({ isFullScreen }: { isFullScreen: boolea
   );
 }
 
-function Progress({
+function ScheduleUnlockProgressCellContent({
   allocation: { batches, unlockedTokens, lockedTokens },
   onLayout,
 }: {

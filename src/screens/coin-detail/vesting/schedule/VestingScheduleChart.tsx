@@ -8,7 +8,7 @@ import { measured } from '@/hooks/measured';
 import { drawLayers, getChartSeries, getTimestamps } from '../scheduleChart';
 import { useVestingModel } from '../VestingContext';
 
-import { ChartReader } from './ChartReader';
+import { VestingScheduleChartTooltip } from './VestingScheduleChartTooltip';
 import { ScheduleTimelineCurrentDate } from './ScheduleTimelineCurrentDate';
 import { ScheduleFrame } from './ScheduleFrame';
 
@@ -44,9 +44,9 @@ export default function VestingScheduleChart({ isFullScreen }: { isFullScreen: b
       renderOver={() => (
         <View style={styles.area} onLayout={measured(setArea)}>
           {isFullScreen ? (
-            <ChartReader months={months} series={series} width={width} height={height}>
+            <VestingScheduleChartTooltip months={months} series={series} width={width} height={height}>
               {chart}
-            </ChartReader>
+            </VestingScheduleChartTooltip>
           ) : (
             chart
           )}

@@ -57,7 +57,7 @@ export default function VestingScheduleTimeline({ isFullScreen }: { isFullScreen
       }
       renderRow={(allocation) => (
         <View style={[styles.row, { width }]}>
-          <Pieces allocation={allocation} columns={columns} months={months} unit={unit} />
+          <ScheduleTimelineBodyCells allocation={allocation} columns={columns} months={months} unit={unit} />
         </View>
       )}
       renderOver={() => (
@@ -70,7 +70,7 @@ export default function VestingScheduleTimeline({ isFullScreen }: { isFullScreen
   );
 }
 
-interface PiecesProps {
+interface ScheduleTimelineBodyCellsProps {
   allocation: VestingAllocation;
   columns: TimelineColumn[];
   /** The slots that are drawn. */
@@ -78,7 +78,7 @@ interface PiecesProps {
   unit: number;
 }
 
-function Pieces({ allocation, columns, months, unit }: PiecesProps) {
+function ScheduleTimelineBodyCells({ allocation, columns, months, unit }: ScheduleTimelineBodyCellsProps) {
   const { vesting, today } = useVestingModel();
   const pieces = getTimelinePieces(allocation, vesting.total_start_date, columns, today);
 

@@ -14,7 +14,7 @@ import { VestingProgressBar } from '../VestingProgressBar';
 import { CountdownText } from './CountdownText';
 import { EventRounds } from './EventRounds';
 
-interface CoinDetailVestingEventItemProps {
+interface CoinDetainVestingEventItemProps {
   event: TUnlockEvent;
   /** Whether it tells what each allocation releases. */
   isOpen?: boolean;
@@ -25,12 +25,12 @@ interface CoinDetailVestingEventItemProps {
 }
 
 /** A day on which tokens come out: how far it is from today, and how much they are. */
-export function CoinDetailVestingEventItem({
+export function CoinDetainVestingEventItem({
   event,
   isOpen = false,
   onToggle,
   isInSheet = false,
-}: CoinDetailVestingEventItemProps) {
+}: CoinDetainVestingEventItemProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { supply, isMaxSupply, symbol, priceUsd, marketCap, today } = useVestingModel();

@@ -22,7 +22,7 @@ import { useVestingModel } from '../VestingContext';
 import { MONTHS_LEFT } from './ScheduleFrame';
 import { turnedTouch } from './turnedTouch';
 
-interface ChartReaderProps {
+interface VestingScheduleChartTooltipProps {
   months: UtcDay[];
   series: ChartSeries[];
   width: number;
@@ -30,13 +30,13 @@ interface ChartReaderProps {
 }
 
 /** The turned chart tells what is out in the month under a finger that rests on it. */
-export function ChartReader({
+export function VestingScheduleChartTooltip({
   months,
   series,
   width,
   height,
   children,
-}: PropsWithChildren<ChartReaderProps>) {
+}: PropsWithChildren<VestingScheduleChartTooltipProps>) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { supply } = useVestingModel();
