@@ -19,7 +19,7 @@ export function useOpenPushNotifications() {
   const mainController = useController(MainController);
 
   useEffect(() => {
-    const open = (data: Record<string, string> | undefined) => {
+    const openPushNotification = (data: Record<string, string> | undefined) => {
       if (!data?.type) return;
       analyticsLogEvent(EnumAnalyticsEventType.OPEN_BY_PUSH, [data.notificationType]);
 
@@ -35,16 +35,16 @@ export function useOpenPushNotifications() {
     };
 
     const unsubscribes = [
-      onNotificationPress(({ data }) => open(data)),
+      onNotificationPress(({ data }) => openPushNotification(data)),
       onPushMessage((message) => {
         showForegroundPushNotification(message).catch(() => {});
       }),
-      onPushOpened(({ data }) => open(data)),
+      onPushOpened(({ data }) => openPushNotification(data)),
     ];
     if (!hasOpenedInitialPush) {
       hasOpenedInitialPush = true;
       getInitialPush()
-        .then((message) => open(message?.data))
+        .then((message) => openPushNotification(message?.data))
         .catch(() => {});
     }
     return () => unsubscribes.forEach((unsubscribe) => unsubscribe());

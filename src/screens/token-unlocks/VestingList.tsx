@@ -18,7 +18,7 @@ import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { useFilterOptions } from './useFilterOptions';
-import { useTokenUnlocks } from './useTokenUnlocks';
+import { useVestingList } from './useVestingList';
 import { VestingItem } from './VestingItem';
 
 /** The next unlocks of all coins, the nearest first. */
@@ -29,7 +29,7 @@ export function VestingList() {
   const openCoin = useOpenCoin();
   const openUnlocks = (coinKey: string) => openCoin(coinKey, RouteNames.COIN_DETAIL__TAB_VESTING);
   const [withSmall, setWithSmall] = useState(false);
-  const { unlocks, hasFilters } = useTokenUnlocks(withSmall);
+  const { unlocks, hasFilters } = useVestingList(withSmall);
   useFilterOptions();
 
   return (

@@ -108,8 +108,8 @@ export function CoinIcoRoundsCards({ type }: { type?: CoinIcoRoundsType }) {
         nodeTiers={records.nodeSales?.tiersData?.items}
         sources={sources}
         onDismiss={() => setOpened(undefined)}
-        onOpenFund={(slug) => leaveFor(() => openFund(slug))}
-        onOpenPlatform={(key) => leaveFor(() => openLaunchpad(key))}
+        navigateToFund={(slug) => leaveFor(() => openFund(slug))}
+        navigateToPlatform={(key) => leaveFor(() => openLaunchpad(key))}
       />
     </View>
   );

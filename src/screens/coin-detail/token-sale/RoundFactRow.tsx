@@ -11,11 +11,11 @@ import type { Platform, RoundFact } from './roundFacts';
 interface RoundFactRowProps {
   fact: RoundFact;
   /** Leads to the page of a launchpad. */
-  onOpenPlatform?: (key: string) => void;
+  navigateToPlatform?: (key: string) => void;
 }
 
 /** A label at the left, and at the right what is known. */
-export function RoundFactRow({ fact, onOpenPlatform }: RoundFactRowProps) {
+export function RoundFactRow({ fact, navigateToPlatform }: RoundFactRowProps) {
   const styles = useThemeStyles(createStyles);
   const { label, value, change, worth, platform, pools } = fact;
 
@@ -26,7 +26,7 @@ export function RoundFactRow({ fact, onOpenPlatform }: RoundFactRowProps) {
       </Typography>
       <View style={styles.end}>
         {platform ? (
-          <PlatformName platform={platform} onOpen={onOpenPlatform} />
+          <PlatformName platform={platform} onOpen={navigateToPlatform} />
         ) : pools ? (
           pools.map(({ baseCoin, quoteCoin }, index) => (
             <View key={index} style={styles.pool}>

@@ -25,8 +25,8 @@ interface RoundContentProps {
   /** Of all node sales of the coin. */
   nodeTiers?: TNodeSaleTier[];
   sources: FactSources;
-  onOpenFund: (slug: string) => void;
-  onOpenPlatform: (key: string) => void;
+  navigateToFund: (slug: string) => void;
+  navigateToPlatform: (key: string) => void;
 }
 
 interface RoundSheetProps extends Omit<RoundContentProps, 'round'> {
@@ -69,7 +69,13 @@ export function RoundSheet({ forwardRef, round, onDismiss, ...props }: RoundShee
   );
 }
 
-function RoundContent({ round, nodeTiers = [], sources, onOpenFund, onOpenPlatform }: RoundContentProps) {
+function RoundContent({
+  round,
+  nodeTiers = [],
+  sources,
+  navigateToFund,
+  navigateToPlatform,
+}: RoundContentProps) {
   const styles = useThemeStyles(createStyles);
   const { type, record } = round;
   const launchpadKey = type === CoinIcoRoundsType.nodeSale ? record.launchpad?.key : undefined;
@@ -79,7 +85,7 @@ function RoundContent({ round, nodeTiers = [], sources, onOpenFund, onOpenPlatfo
     <>
       <DateRow round={round} sources={sources} />
       {getSheetFacts(round, sources).map((fact) => (
-        <RoundFactRow key={fact.label} fact={fact} onOpenPlatform={onOpenPlatform} />
+        <RoundFactRow key={fact.label} fact={fact} navigateToPlatform={navigateToPlatform} />
       ))}
       {type === CoinIcoRoundsType.nodeSale && tiers.length > 0 && (
         <>
@@ -100,7 +106,7 @@ function RoundContent({ round, nodeTiers = [], sources, onOpenFund, onOpenPlatfo
         </>
       )}
       {type === CoinIcoRoundsType.fundingRound && (
-        <Investors round={record} sources={sources} onOpenFund={onOpenFund} />
+        <Investors round={record} sources={sources} navigateToFund={navigateToFund} />
       )}
     </>
   );
@@ -159,11 +165,11 @@ function DateRow({ round, sources: { t } }: Pick<RoundContentProps, 'round' | 's
   );
 }
 
-interface InvestorsProps extends Pick<RoundContentProps, 'sources' | 'onOpenFund'> {
+interface InvestorsProps extends Pick<RoundContentProps, 'sources' | 'navigateToFund'> {
   round: TFundingRound;
 }
 
-function Investors({ round, sources: { t }, onOpenFund }: InvestorsProps) {
+function Investors({ round, sources: { t }, navigateToFund }: InvestorsProps) {
   const styles = useThemeStyles(createStyles);
   const investors = getInvestors(round);
 
@@ -180,7 +186,7 @@ function Investors({ round, sources: { t }, onOpenFund }: InvestorsProps) {
         )}
       </View>
       {investors.map((investor) => (
-        <Touchable key={investor.slug} onPress={() => onOpenFund(investor.slug)} touchMargin={7}>
+        <Touchable key={investor.slug} onPress={() => navigateToFund(investor.slug)} touchMargin={7}>
           <Investor investor={investor} />
         </Touchable>
       ))}

@@ -9,7 +9,7 @@ import { prepareFilters } from './unlockFilters';
 const PAGE = 20;
 
 /** The market's next unlocks: in the order and with the filter of the person, and those that a text finds. */
-export function useTokenUnlocks(enableSmallUnlocks: boolean) {
+export function useVestingList(enableSmallUnlocks: boolean) {
   const controller = useController(CoinDetailController);
   const { value: sortingColumn, direction: sortingDirection } = useRTokenUnlockListSort();
   const filters = prepareFilters(useRTokenUnlockListFilter());
