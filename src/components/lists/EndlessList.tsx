@@ -1,4 +1,5 @@
-import { cloneElement, type ReactElement } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { cloneElement, type ReactElement, type Ref } from 'react';
 import { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -17,13 +18,17 @@ interface EndlessListProps<Item> {
   of: LoadedRows<Item>;
   keyOf: (item: Item, index: number) => string;
   renderItem: (item: Item) => ReactElement;
-  /** Stands for an item that is on its way. */
-  placeholder: ReactElement;
+  /** Stands for an item that is on its way; where the items are known already, none ever is. */
+  placeholder?: ReactElement;
   nothing: ReactElement;
   /** Scrolls away with the items, and is there before they are. */
   header?: ReactElement;
   /** Follows the last item, where a bar lies over the end of the list. */
   footer?: ReactElement;
+  /** The place of the item that the list is first shown from. */
+  start?: number;
+  /** Scrolls it. */
+  ref?: Ref<FlashListRef<Item>>;
 }
 
 /** A list whose next pages come as somebody nears its end, with all its faces and a pull to refresh. */
@@ -31,10 +36,12 @@ export function EndlessList<Item>({
   of,
   keyOf,
   renderItem,
-  placeholder,
+  placeholder = <></>,
   nothing,
   header,
   footer,
+  start,
+  ref,
 }: EndlessListProps<Item>) {
   const { data = [], isLoadingMore, retryMore, isRefreshing, refresh, listProps = {} } = of;
   const { onScroll } = useAnimTabNavigator();
@@ -50,6 +57,8 @@ export function EndlessList<Item>({
   return (
     <AnimatedFlashList
       {...listProps}
+      ref={ref}
+      initialScrollIndex={start}
       onScroll={scrollHandler}
       data={data}
       keyExtractor={keyOf}

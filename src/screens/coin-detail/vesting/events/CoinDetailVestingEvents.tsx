@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
-import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { useLocale } from '@/i18n';
@@ -52,11 +51,7 @@ function Events() {
           onSelect={(next) => (next === mode ? list.current?.showStart() : setMode(next))}
         />
       </View>
-      {events.length ? (
-        <EventList key={mode} ref={list} events={events} />
-      ) : (
-        <EmptyResultComponent text="" fullText={t('not_found')} />
-      )}
+      <EventList key={mode} ref={list} events={events} />
     </>
   );
 }
