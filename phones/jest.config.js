@@ -19,7 +19,10 @@ const platform = (name) => {
       '^react-native-gesture-handler/(ReanimatedSwipeable)$':
         'react-native-gesture-handler/src/components/$1',
     },
-    transformIgnorePatterns: unit.transformIgnorePatterns,
+    // The sheets follow a finger on the rendering thread: the bundler translates them for that.
+    transformIgnorePatterns: unit.transformIgnorePatterns.map((pattern) =>
+      pattern.replace('(?!(', '(?!(@gorhom|'),
+    ),
     setupFilesAfterEnv: [...unit.setupFilesAfterEnv, '<rootDir>/phones/device.ts'],
     testMatch: ['<rootDir>/phones/*.test.tsx'],
   };

@@ -49,6 +49,20 @@ export const visitsOfGuests: Visit[] = [
   ],
 ];
 
+/** Lists that go on when somebody reaches their end. */
+export const longLists: Visit[] = [
+  ['TABS_BOTTOM_STACK', on('TABS_COINS'), 'Bitcoin'],
+  ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_MARKETS'), 'BTC/USDT'],
+  ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_NEWS'), 'See All Crypto News'],
+  ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__MAIN', on('CONTENT_CENTER__MAIN_TAB_NEWS')), 'Markets'],
+  ['TOKEN_UNLOCK_STACK', undefined, /of M.Cap/],
+  ['FUNDING_ROUNDS_STACK', undefined, 'Followers'],
+  ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST', on('TOKEN_SALES__LIST_TAB_PAST')), 'ATH ROI'],
+  ['FUNDS_LIST_STACK', undefined, 'Amberlight Capital'],
+  ['FUND_DETAIL_STACK', fundTab('FUND_DETAIL__TAB_FUNDING_ROUNDS'), 'Raise'],
+  ['DROP_HUNTING_STACK', undefined, /^Investors$/],
+];
+
 /**
  * Every other screen of the app, opened as the app does it, by somebody who is signed in to the demo account.
  * A new screen joins with a line.
@@ -60,7 +74,6 @@ export const visits: Visit[] = [
   ['ONBOARDING_STACK', on('ONBOARDING_SETTINGS'), 'Customize the app for yourself'],
 
   ['TABS_BOTTOM_STACK', on('TABS_HOME'), 'Fear & Greed'],
-  ['TABS_BOTTOM_STACK', on('TABS_COINS'), 'Bitcoin'],
   ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_CATEGORIES'))), 'Stablecoin'],
   ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_GAINERS'))), /%$/],
   ['TABS_BOTTOM_STACK', on('TABS_COINS', on('COINS_LIST', on('COINS_LIST__TAB_LOSERS'))), /%$/],
@@ -87,7 +100,6 @@ export const visits: Visit[] = [
 
   ['SEARCH_STACK', undefined, 'Trending Coins and Tokens'],
   ['CONTENT_CENTER_STACK', undefined, / by /],
-  ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__MAIN', on('CONTENT_CENTER__MAIN_TAB_NEWS')), 'Markets'],
   [
     'CONTENT_CENTER_STACK',
     on('CONTENT_CENTER__MAIN', on('CONTENT_CENTER__MAIN_TAB_ARTICLES')),
@@ -139,10 +151,8 @@ export const visits: Visit[] = [
   ],
 
   ['COIN_DETAIL_STACK', on('COIN_DETAIL__MAIN', bitcoin), 'Market Data'],
-  ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_MARKETS'), 'BTC/USDT'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_ANALYTICS'), 'Bitcoin Price Change'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_TEAM', 'ethereum'), 'Lead Developer'],
-  ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_NEWS'), 'See All Crypto News'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_TOKEN_SALE', 'arbitrum'), 'Tokenomics'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_VESTING', 'arbitrum'), 'Upcoming Token Unlock'],
   ['COIN_DETAIL_STACK', above('COIN_DETAIL__VESTING_EVENTS_SCREEN', arbitrum), 'Next Unlock'],
@@ -170,20 +180,15 @@ export const visits: Visit[] = [
   ['COIN_DETAIL_STACK', above('COIN_DETAIL__CONTRACTS', { coinKey: 'tether' }), 'Smart Contracts'],
   ['COIN_DETAIL_STACK', on('COIN_DETAIL__CONVERTER_SELECT_COIN', { onSubmit: ignore }), 'Ethereum'],
 
-  ['FUNDING_ROUNDS_STACK', undefined, 'Followers'],
   ['FUNDING_ROUNDS_STACK', on('FUNDING_ROUNDS__SETTINGS'), 'Lead Investors'],
   ['TOKEN_SALES_STACK', undefined, 'Initial Cap.'],
   ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST', on('TOKEN_SALES__LIST_TAB_ACTIVE')), 'Initial Cap.'],
-  ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST', on('TOKEN_SALES__LIST_TAB_PAST')), 'ATH ROI'],
   ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST_SETTINGS', { status: 'past' }), 'Not Listed'],
-  ['FUNDS_LIST_STACK', undefined, 'Amberlight Capital'],
   ['FUNDS_LIST_STACK', on('FUNDS_LIST__FILTERS'), 'Lead Investments'],
   ['FUND_DETAIL_STACK', on('FUND_DETAIL', fund), 'Top Investments'],
   ['FUND_DETAIL_STACK', fundTab('FUND_DETAIL__TAB_PORTFOLIO'), 'Market Cap'],
-  ['FUND_DETAIL_STACK', fundTab('FUND_DETAIL__TAB_FUNDING_ROUNDS'), 'Raise'],
   ['FUND_DETAIL_STACK', fundTab('FUND_DETAIL__TAB_TEAM'), /Partner|Founder/],
 
-  ['TOKEN_UNLOCK_STACK', undefined, /of M.Cap/],
   ['TOKEN_UNLOCK_STACK', on('TOKEN_UNLOCK__FILTERS'), 'Fully Diluted Valuation'],
 
   ['EARN_HUB_STACK', undefined, '✓25'],
@@ -191,7 +196,6 @@ export const visits: Visit[] = [
   ['EARN_HUB_STACK', earnTab('EARN_HUB__TAB_MY_REWARDS'), 'A month of Plotwise Pro'],
   ['EARN_HUB_STACK', earnTab('EARN_HUB__TAB_TASKS_HISTORY'), 'Bring a friend'],
   ['EARN_HUB_STACK', on('EARN_HUB__REWARD_DETAIL', { reward: ownReward }), 'Check the Reward'],
-  ['DROP_HUNTING_STACK', undefined, /^Investors$/],
   ['DROP_HUNTING_STACK', on('DROP_HUNTING__FILTERS'), 'Latest status updates'],
   ['DROP_HUNTING_STACK', on('DROP_HUNTING__DETAIL', { key: 'starknet-activity' }), 'Reward type'],
 
