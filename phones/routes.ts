@@ -99,7 +99,7 @@ export const visits: Visit[] = [
   ['SETTINGS_STACK', on('SETTINGS__MAIN_CURRENCY', on('SETTINGS__MAIN_CURRENCY_TAB_CRYPTO')), 'USD Coin'],
 
   ['SEARCH_STACK', undefined, 'Trending Coins and Tokens'],
-  ['CONTENT_CENTER_STACK', undefined, / by /],
+  ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__MAIN', on('CONTENT_CENTER__MAIN_TAB_ALL')), / by /],
   [
     'CONTENT_CENTER_STACK',
     on('CONTENT_CENTER__MAIN', on('CONTENT_CENTER__MAIN_TAB_ARTICLES')),
@@ -181,11 +181,11 @@ export const visits: Visit[] = [
   ['COIN_DETAIL_STACK', on('COIN_DETAIL__CONVERTER_SELECT_COIN', { onSubmit: ignore }), 'Ethereum'],
 
   ['FUNDING_ROUNDS_STACK', on('FUNDING_ROUNDS__SETTINGS'), 'Lead Investors'],
-  ['TOKEN_SALES_STACK', undefined, 'Initial Cap.'],
+  ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST', on('TOKEN_SALES__LIST_TAB_UPCOMING')), 'Initial Cap.'],
   ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST', on('TOKEN_SALES__LIST_TAB_ACTIVE')), 'Initial Cap.'],
   ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST_SETTINGS', { status: 'past' }), 'Not Listed'],
   ['FUNDS_LIST_STACK', on('FUNDS_LIST__FILTERS'), 'Lead Investments'],
-  ['FUND_DETAIL_STACK', on('FUND_DETAIL', fund), 'Top Investments'],
+  ['FUND_DETAIL_STACK', fundTab('FUND_DETAIL__TAB_OVERVIEW'), 'Top Investments'],
   ['FUND_DETAIL_STACK', fundTab('FUND_DETAIL__TAB_PORTFOLIO'), 'Market Cap'],
   ['FUND_DETAIL_STACK', fundTab('FUND_DETAIL__TAB_TEAM'), /Partner|Founder/],
 
