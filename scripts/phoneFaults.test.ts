@@ -59,7 +59,10 @@ test('what would go wrong on a phone only is found before it', () => {
     [
       {
         files: ['**/*.tsx'],
-        languageOptions: { parser, parserOptions: { project: './tsconfig.json' } },
+        languageOptions: {
+          parser,
+          parserOptions: { project: './tsconfig.json', disallowAutomaticSingleRunInference: true },
+        },
         plugins: { phones },
         rules: { 'phones/no-number-outside-text': 'error', 'phones/rendering-thread': 'error' },
       },
