@@ -14,7 +14,8 @@ export async function claimFolder(folder: string): Promise<boolean> {
   if (await isAnswered(path)) return false;
   if (process.platform !== 'win32') rmSync(path, { force: true });
   return new Promise((claimed) => {
-    const claim = createServer((visitor) => visitor.end());
+    // Whoever asked may be gone before the answer.
+    const claim = createServer((visitor) => visitor.on('error', () => {}).end());
     claim.on('error', () => claimed(false));
     claim.listen(path, () => claimed(true));
     claim.unref();
@@ -26,5 +27,4 @@ const isAnswered = (path: string) =>
     const call = connect(path);
     call.on('connect', () => answered(true));
     call.on('error', () => answered(false));
-    call.on('close', () => call.destroy());
   });
