@@ -1,13 +1,19 @@
 import { leaveOutNulls, readList, readRecord } from './readReply';
 
-test('what the service sends as null is left out, however deep it lies', () => {
+test('what the service sends as null is left out, however deep it lies, unless null says something', () => {
   const coin = {
     key: 'coin',
+    cost: null,
     tabs: null,
     price: { USD: null, BTC: 0 },
     links: [{ type: 'web', value: null }],
   };
-  expect(leaveOutNulls(coin)).toStrictEqual({ key: 'coin', price: { BTC: 0 }, links: [{ type: 'web' }] });
+  expect(leaveOutNulls(coin)).toStrictEqual({
+    key: 'coin',
+    cost: null,
+    price: { BTC: 0 },
+    links: [{ type: 'web' }],
+  });
 });
 
 test('a reply of another kind is a failed one', () => {

@@ -19,11 +19,13 @@ export function readRecord<Reply extends object>(reply: Reply | undefined): Repl
   return reply;
 }
 
+/** Here null says something: a token has decimals, an activity has no task to pay for. */
+const MEANT_AS_NULL = new Set(['decimals', 'cost']);
+
 /** Takes the fields away that the service sends as null because it doesn't know them. */
 export function leaveOutNulls<Reply extends object>(reply: Reply): Reply {
   for (const [key, value] of Object.entries(reply)) {
-    // A token whose decimals are null is one that has decimals.
-    if (value === null && key !== 'decimals') Reflect.deleteProperty(reply, key);
+    if (value === null && !MEANT_AS_NULL.has(key)) Reflect.deleteProperty(reply, key);
     else if (isObject(value)) leaveOutNulls(value);
   }
   return reply;

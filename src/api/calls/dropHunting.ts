@@ -9,9 +9,10 @@ import type {
 } from '@/core/records';
 import { readList, readRecord } from '../readReply';
 import type { QueryParams } from '../Request';
+import type { EndpointKey } from '../endpoints';
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
-const { build } = RestApiHelper;
+const build = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
 
 export const dropHuntingCalls = {
   fetchDropHuntingActivityTable(query: QueryParams) {

@@ -8,10 +8,11 @@ import type {
   TShopItemReply,
   TShopItemRewardsReply,
 } from '@/core/records';
+import type { EndpointKey } from '../endpoints';
 import { readList, readNumber } from '../readReply';
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
-const { build } = RestApiHelper;
+const build = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
 
 /** A reward of the shop is known to these calls by its slug. */
 export const earnHubCalls = {

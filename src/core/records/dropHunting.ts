@@ -77,10 +77,10 @@ export type TDropHuntingActivityDetail = {
 export type TDropHuntingVotes = Record<string, number>;
 
 export type TDropHuntingCurrentActivityOverview = {
-  newActivities: number;
-  awardConfirmed: number;
-  rewardsToCheck: number;
-  recentlyDistributed: { avgRewardUSD: number };
+  newActivities?: number;
+  awardConfirmed?: number;
+  rewardsToCheck?: number;
+  recentlyDistributed: { avgRewardUSD?: number };
 };
 
 export type TDropHuntingNextReward = {

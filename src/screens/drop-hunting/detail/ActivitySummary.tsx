@@ -43,18 +43,21 @@ export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDe
       <Row label={t('rewardType')}>
         <Words text={reward} />
       </Row>
-      <Row label={t('status')}>
-        <Words
-          text={`${DropHuntingActivityStatusIcon[status] ?? ''} ${t(`status_types.${status.toLowerCase()}`)}`}
-        />
-        {link && (
-          <Touchable onPress={openLink} accessibilityRole="link" touchMargin={13}>
-            <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
-              {t(status === DropHuntingActivityStatus.VERIFICATION ? 'check' : 'claim')}
-            </Typography>
-          </Touchable>
-        )}
-      </Row>
+      {/* For one that the app doesn't know yet it has no word. */}
+      {Object.hasOwn(DropHuntingActivityStatus, status) && (
+        <Row label={t('status')}>
+          <Words
+            text={`${DropHuntingActivityStatusIcon[status]} ${t(`status_types.${status.toLowerCase()}`)}`}
+          />
+          {link && (
+            <Touchable onPress={openLink} accessibilityRole="link" touchMargin={13}>
+              <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
+                {t(status === DropHuntingActivityStatus.VERIFICATION ? 'check' : 'claim')}
+              </Typography>
+            </Touchable>
+          )}
+        </Row>
+      )}
       {distributeDate && pattern ? (
         <Row label={t('reward_date')}>
           <Words text={writeDate(distributeDate, pattern)} />

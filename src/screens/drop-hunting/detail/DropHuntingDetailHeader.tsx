@@ -56,6 +56,7 @@ export function DropHuntingDetailHeader({ coin }: { coin: TCoinDetail }) {
               touchMargin={TOUCH_MARGIN}
               aria-expanded={isExpanded}
               aria-label={`${t('followers')}, ${t('x_score')}`}
+              style={styles.arrow}
             >
               <Icon name="arrow" size={20} style={isExpanded ? styles.up : styles.down} />
             </Touchable>
@@ -131,10 +132,11 @@ const TOUCH_MARGIN = { top: 16, bottom: 16, left: 40, right: 16 };
 
 const styles = StyleSheet.create({
   card: { gap: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  fact: { minWidth: 90, gap: 6 },
+  row: { flexDirection: 'row', gap: 16 },
+  fact: { minWidth: 90, justifyContent: 'space-between', gap: 6 },
   wide: { flex: 1 },
-  score: { flex: 1 },
+  score: { flex: 1, justifyContent: 'space-between' },
+  arrow: { alignSelf: 'center' },
   // The arrow is drawn for the way back.
   down: { transform: [{ rotate: '-90deg' }] },
   up: { transform: [{ rotate: '90deg' }] },

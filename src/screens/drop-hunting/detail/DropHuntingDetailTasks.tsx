@@ -12,6 +12,7 @@ import { useController } from '@/controllers/useController';
 import type { TDropHuntingActivityDetail, TDropHuntingTask } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
+import { toSafeUrl } from '@/platform/webAddress';
 import { Typography, TypographyTypes } from '@/theme';
 
 import { chooseTasks } from './chooseTasks';
@@ -65,7 +66,8 @@ export function DropHuntingDetailTasks({ activity }: { activity: TDropHuntingAct
 
 function Instructions({ task }: { task: TDropHuntingTask }) {
   const controller = useController(MainController);
-  const { description = '', buttonName, buttonUrl: url } = task;
+  const { description = '', buttonName, buttonUrl = '' } = task;
+  const url = toSafeUrl(buttonUrl);
 
   return (
     <View style={styles.instructions}>
@@ -73,7 +75,7 @@ function Instructions({ task }: { task: TDropHuntingTask }) {
       {url ? (
         <Button
           type="blue"
-          text={buttonName}
+          text={buttonName || new URL(url).host}
           onPress={() =>
             controller.openSite({ url, screen: RouteNames.DROP_HUNTING__DETAIL, isInAppBrowser: false })
           }

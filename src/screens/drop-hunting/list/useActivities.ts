@@ -47,7 +47,7 @@ export function useActivities({ text, type, status }: Wanted): LoadedRows<TDropH
   );
 
   // What is typed sooner waits for the coins.
-  return isSearch && !options.data ? { ...options, data: undefined } : activities;
+  return isSearch && !options.data ? { ...activities, ...options, data: undefined } : activities;
 }
 
 export function findCoins(text: string, coins: TDropHuntingAvailableFilters['coins'] = []) {

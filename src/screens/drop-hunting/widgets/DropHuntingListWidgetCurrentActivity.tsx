@@ -4,6 +4,7 @@ import { Rect } from 'react-native-svg';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { Faces } from '@/components/loaded/Faces';
 import { DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core/enums';
+import { NOT_AVAILABLE } from '@/core/format';
 import { useRDropHuntingTableFilters } from '@/core/store';
 import { useLocale } from '@/i18n';
 
@@ -23,9 +24,9 @@ export function DropHuntingListWidgetCurrentActivity() {
 
   const label = (status: DropHuntingActivityStatus, text: string) =>
     `${DropHuntingActivityStatusIcon[status]} ${text}`;
-  const counter = (statuses: DropHuntingActivityStatus[], count: number) => ({
+  const counter = (statuses: DropHuntingActivityStatus[], count?: number) => ({
     statuses,
-    value: String(count),
+    value: String(count ?? NOT_AVAILABLE),
     isActive: isSameSet(stored, statuses),
   });
 
@@ -42,7 +43,12 @@ export function DropHuntingListWidgetCurrentActivity() {
         }
         isPart
       >
-        {({ newActivities, awardConfirmed, rewardsToCheck, recentlyDistributed }) => (
+        {({
+          newActivities,
+          awardConfirmed,
+          rewardsToCheck,
+          recentlyDistributed: { avgRewardUSD: average },
+        }) => (
           <>
             <DropHuntingListWidgetCurrentActivityBtn
               label={label(POTENTIAL, t('widgets.new_activity'))}
@@ -59,7 +65,7 @@ export function DropHuntingListWidgetCurrentActivity() {
             />
             <DropHuntingListWidgetCurrentActivityBtn
               label={label(DISTRIBUTED, t('widgets.recently_distributed'))}
-              value={`$${recentlyDistributed.avgRewardUSD}`}
+              value={average === undefined ? NOT_AVAILABLE : `$${average}`}
             />
           </>
         )}
