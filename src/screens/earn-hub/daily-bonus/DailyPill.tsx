@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useColors } from '@/theme';
+import { Typography, TypographyTypes, useColors, useTextScale } from '@/theme';
 
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { MAX_ATTEMPTS_TO_CLAIM_SPACESHIPS } from './dailyBonus';
@@ -13,13 +13,15 @@ import type { Cooldown } from './DailyClaim';
 export function DailyPill({ text, isWaiting = false }: { text: string; isWaiting?: boolean }) {
   const { accent, negative } = useColors();
   const color = isWaiting ? negative : accent;
+  const isNarrow = useWindowDimensions().width / useTextScale() < 360;
 
   return (
     <View style={[styles.pill, { borderColor: color }]} role="status">
       <Typography
         type={TypographyTypes.SEMIBOLD14}
         color={color}
-        numberOfLines={1}
+        // On a single line it would become too small to read.
+        numberOfLines={isNarrow ? 2 : 1}
         adjustsFontSizeToFit
         style={styles.text}
       >
@@ -71,9 +73,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
+    paddingVertical: 4,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 24,
   },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, textAlign: 'center' },
 });

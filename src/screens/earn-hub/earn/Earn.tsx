@@ -180,7 +180,7 @@ const OVER_PICTURE = 100;
 const filter = StyleSheet.create({
   row: { marginBottom: 0 },
   choice: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, textAlign: 'right' },
 });
 
 const createStyles = ({ background }: Colors) =>

@@ -136,7 +136,7 @@ const createStyles = ({ isDark, background }: Colors) => {
         backgroundColor: background,
       },
       content: { paddingTop: 20, paddingHorizontal: 16 },
-      ticket: { height: 150, alignItems: 'center', justifyContent: 'center' },
+      ticket: { minHeight: 150, alignItems: 'center', justifyContent: 'center', paddingVertical: 20 },
       // Clear of the perforated ends.
       ticketText: { maxWidth: '56%', textAlign: 'center' },
     }),

@@ -129,7 +129,13 @@ function RewardDetailsItem({ icon, name, value = '—' }: RewardDetailsItemProps
     <View style={styles.fact}>
       <View style={styles.factValue}>
         {icon}
-        <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.value}>
+        <Typography
+          type={TypographyTypes.SEMIBOLD16}
+          tone="main"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.value}
+        >
           {value}
         </Typography>
       </View>
