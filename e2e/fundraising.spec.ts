@@ -32,6 +32,8 @@ test('a filtered round leads to its investor, to another coin of theirs, and bac
 }) => {
   await explore(page, /^Funding Rounds/);
   const asked = listen(page, 'funding-rounds');
+  await cards(page).first().hover();
+  await page.mouse.wheel(0, 3000);
 
   await button(page, 'Filter').click();
   await button(page, /^Funding Stage/).click();
@@ -46,7 +48,9 @@ test('a filtered round leads to its investor, to another coin of theirs, and bac
   expect(asked).toEqual([]);
   await goBack(page);
 
+  // The new list begins at its top, however far down the old one was.
   const first = cards(page).first();
+  await expect(first).toBeInViewport();
   await expect(first).toContainText('Amberlight Capital');
   await expect(first).toContainText('Series A');
   expect(asked).toEqual([

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { cloneElement, type ReactElement, type Ref } from 'react';
+import { cloneElement, useLayoutEffect, useRef, type ReactElement, type RefObject } from 'react';
 import { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -28,7 +28,7 @@ interface EndlessListProps<Item> {
   /** The place of the item that the list is first shown from. */
   start?: number;
   /** Scrolls it. */
-  ref?: Ref<FlashListRef<Item>>;
+  ref?: RefObject<FlashListRef<Item> | null>;
 }
 
 /** A list whose next pages come as somebody nears its end, with all its faces and a pull to refresh. */
@@ -41,9 +41,12 @@ export function EndlessList<Item>({
   header,
   footer,
   start,
-  ref,
+  ref: outerRef,
 }: EndlessListProps<Item>) {
   const { data = [], isLoadingMore, retryMore, isRefreshing, refresh, listProps = {} } = of;
+  const ownRef = useRef<FlashListRef<Item>>(null);
+  const ref = outerRef ?? ownRef;
+  useBeginAtTop(ref, data.length > 0);
   const { onScroll } = useAnimTabNavigator();
   const follow = (scroll: ScrollPosition) => listProps.onScroll?.({ nativeEvent: scroll });
   const scrollHandler = useAnimatedScrollHandler({
@@ -93,6 +96,18 @@ export function EndlessList<Item>({
       }
     />
   );
+}
+
+/** Whoever has scrolled and asks for other items finds the first of them, not those that far down. */
+function useBeginAtTop<Item>(list: RefObject<FlashListRef<Item> | null>, hasItems: boolean) {
+  const hadItems = useRef(false);
+  useLayoutEffect(() => {
+    const { current } = list;
+    // A field in the header, in which somebody may be typing, stays where it is.
+    const isBelowHeader = current && current.getAbsoluteLastScrollOffset() > current.getFirstItemOffset();
+    if (hadItems.current && isBelowHeader) current.scrollToOffset({ offset: 0, animated: false });
+    hadItems.current ||= hasItems;
+  }, [list, hasItems]);
 }
 
 /** A shorter list ends near the top of the screen, where a placeholder would only flash. */
