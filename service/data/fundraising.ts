@@ -124,7 +124,18 @@ function makeRounds(market: Market, coin: MarketCoin): Round[] {
       date -= random.whole(120, 420) * DAY;
       raise *= random.between(0.25, 0.5);
       return round;
-    });
+    })
+    .map((round, index, rounds) => rememberYear(round, rounds[index + 1]));
+}
+
+const yearOf = ({ date }: Round) => date?.slice(0, 4);
+
+/** A round of which only the year is known stands at its beginning, unless an older one of that year would follow it. */
+function rememberYear(round: Round, older?: Round): Round {
+  const year = yearOf(round);
+  if (!round.showOnlyYear || !year) return round;
+  if (older && yearOf(older) === year) return { ...round, showOnlyYear: false };
+  return { ...round, date: `${year}-01-01T00:00:00.000Z` };
 }
 
 const latestFirst = (a: Round, b: Round) => (b.date ?? '').localeCompare(a.date ?? '');
