@@ -1,13 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useGetRAppSchemaIsDark } from '@/core/store';
-import { useLocale } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
 
 interface EmptyResultComponentProps {
-  /** What was searched for; the screen's own sentence names it. */
+  /** What was searched for; the screen's own sentence names it. Without a search there is a plain one. */
   text: string;
   /** Shown in place of that sentence. */
   fullText?: string;
@@ -17,6 +17,7 @@ interface EmptyResultComponentProps {
 /** The picture and sentence of a search or list that found nothing. */
 export function EmptyResultComponent({ text, fullText, containerStyle }: EmptyResultComponentProps) {
   const { t } = useLocale();
+  const { nothingFound } = useWords();
   const isDark = useGetRAppSchemaIsDark();
   const styles = useThemeStyles(createStyles);
 
@@ -24,7 +25,7 @@ export function EmptyResultComponent({ text, fullText, containerStyle }: EmptyRe
     <View style={[styles.column, containerStyle]}>
       <Icon name={isDark ? 'empty_result_dark' : 'empty_result_light'} style={styles.picture} />
       <Typography type={TypographyTypes.REGULAR16} numberOfLines={6} style={styles.text}>
-        {fullText || t('empty_result_$value', { text })}
+        {fullText || (text ? t('empty_result_$value', { text }) : nothingFound)}
       </Typography>
     </View>
   );

@@ -56,19 +56,21 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
       disabled={!coin_link && !twitter_url}
       style={[styles.row, days < 8 ? styles.fresh : days < 31 ? styles.recent : styles.old]}
     >
-      <View style={styles.date}>
-        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
-          {days < 1 ? t('LATEST_FOLLOWERS.today') : t('LATEST_FOLLOWERS.days_ago', { days })}
-        </Typography>
-        <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-          {formatRecentDay(following_date)}
-        </Typography>
-      </View>
-      <View style={styles.account}>
-        <RoundPicture uri={profile_image_url} size={32} name={username} />
-        <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.name]} numberOfLines={1}>
-          {`@${username}`}
-        </Typography>
+      <View style={styles.facts}>
+        <View style={styles.date}>
+          <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+            {days < 1 ? t('LATEST_FOLLOWERS.today') : t('LATEST_FOLLOWERS.days_ago', { days })}
+          </Typography>
+          <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+            {formatRecentDay(following_date)}
+          </Typography>
+        </View>
+        <View style={styles.account}>
+          <RoundPicture uri={profile_image_url} size={32} name={username} />
+          <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.name]} numberOfLines={1}>
+            {`@${username}`}
+          </Typography>
+        </View>
       </View>
       {coin_link ? (
         <Icon name="arrow" style={[styles.icon, styles.turned]} />
@@ -91,6 +93,7 @@ const createStyles = ({ isDark, text, captionText }: Colors) => {
       borderRadius: 10,
       flexDirection: 'row',
       alignItems: 'center',
+      gap: 17,
     },
     fresh: {
       backgroundColor: isDark
@@ -107,9 +110,25 @@ const createStyles = ({ isDark, text, captionText }: Colors) => {
         ? palette.DARKMOOD_FUND_LATEST_FOLLOWER_BG_3
         : palette.LIGHTMODD__FUND_LATEST_FOLLOWER_BG_3,
     },
+    facts: {
+      flex: 1,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      columnGap: 17,
+      rowGap: 8,
+    },
     date: { minWidth: 80, gap: 6 },
     text: { color: text },
-    account: { flex: 1, marginHorizontal: 17, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    // With large letters it goes to a line of its own.
+    account: {
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: 120,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+    },
     name: { flexShrink: 1 },
     icon: { width: 16, height: 16, tintColor: captionText },
     turned: { transform: [{ rotate: '180deg' }] },

@@ -36,7 +36,7 @@ export function SocialActivityTwitterScoreWrapper({
 
 const createStyles = ({ captionText }: Colors) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', justifyContent: 'space-between' },
+    row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
     followers: { flexGrow: 1, flexShrink: 1, gap: 8 },
     label: { color: captionText },
   });

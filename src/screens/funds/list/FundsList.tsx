@@ -17,7 +17,7 @@ import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
 import { useRFundsListFilters } from '@/core/store';
 import { useOpenFund } from '@/hooks/useOpenFund';
-import { useLocale, useWords } from '@/i18n';
+import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import { FundsListItem } from './FundsListItem';
@@ -27,7 +27,6 @@ import { useFundsList } from './useFundsList';
 /** Everybody who invests in projects. */
 export function FundsList() {
   const { t } = useLocale();
-  const words = useWords();
   const navigation = useNavigation();
   const openFund = useOpenFund();
   const controller = useController(FundsController);
@@ -56,9 +55,7 @@ export function FundsList() {
             </View>
           }
           placeholder={<Placeholder />}
-          nothing={
-            <EmptyResultComponent text={text} fullText={text.trim() ? undefined : words.nothingFound} />
-          }
+          nothing={<EmptyResultComponent text={text.trim()} />}
           footer={<BottomSafeArea />}
         />
       </SafeAreaView>

@@ -62,7 +62,7 @@ export function FundDetailPortfolio() {
       }
       renderRow={(coin) => <CoinsListItem data={toRow(coin)} onPress={openCoin} />}
       pictureOf={readCoinIcon}
-      nothing={<EmptyResultComponent text={text} />}
+      nothing={<EmptyResultComponent text={text.trim()} />}
       footer={<BottomSafeArea />}
       question={`${sort.value} ${sort.direction}`}
     />
