@@ -22,7 +22,12 @@ export function SocialActivityTwitterScoreWrapper({
   return (
     <View style={[styles.row, styleWrapper]}>
       <View style={styles.followers}>
-        <Typography type={TypographyTypes.REGULAR12} style={styles.label}>
+        <Typography
+          type={TypographyTypes.REGULAR12}
+          style={styles.label}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+        >
           {t('TWITTER_SCORE.followers')}
         </Typography>
         <Typography type={TypographyTypes.SEMIBOLD22} tone="main" numberOfLines={1} adjustsFontSizeToFit>
