@@ -59,6 +59,17 @@ test('the list is filtered with one request, and leads to a fund with the same f
 
 test('a fund leads to its coins, to other funds and back', async ({ page }) => {
   await openFunds(page);
+  await button(page, 'Investment Focus').click();
+  await button(page, 'Other').click();
+  // Narratives have shares, but no price.
+  const others = page.getByRole('dialog', { name: /^Others \d+%$/ });
+  await expect(others).toContainText('%');
+  await expect(others).not.toContainText('$');
+  await page.keyboard.press('Escape');
+  await expect(others).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
   await button(page, /Amberlight Capital/).click();
   await expect(heading(page, 'Amberlight Capital')).toBeVisible();
 

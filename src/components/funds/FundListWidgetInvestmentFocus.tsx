@@ -81,23 +81,18 @@ const FocusPie = ({ data }: { data: readonly TFundInvestmentFocusItem[] }) => (
   <PieChartComponent
     data={data.map(({ name, slug, percent }) => ({
       key: slug,
-      name,
       symbol: name,
-      icon: '',
       price: 1,
       quantity: percent,
     }))}
-    isShowPrice
-    typographyTypePercent={TypographyTypes.REGULAR16}
-    typographyTypeSymbol={TypographyTypes.SEMIBOLD18}
     renderSelectedItem={(part) => <SelectedFocus part={part} />}
   />
 );
 
-const SelectedFocus = ({ part: { name, percent } }: { part: AllocationPart }) => (
+const SelectedFocus = ({ part: { symbol, percent } }: { part: AllocationPart }) => (
   <View style={styles.selected}>
     <Typography type={TypographyTypes.SEMIBOLD18} tone="main" textAlign="center">
-      {name}
+      {symbol}
     </Typography>
     <Typography type={TypographyTypes.REGULAR16} tone="quiet">
       {`${formatPercent(percent)}%`}

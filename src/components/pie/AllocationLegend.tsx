@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { formatPercent } from '@/core/format';
 import { useGetRAppSchemaIsDark } from '@/core/store';
+import { useWords } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
@@ -33,6 +34,7 @@ export function AllocationLegend({
 }: AllocationLegendProps) {
   const styles = useThemeStyles(createStyles);
   const isDark = useGetRAppSchemaIsDark();
+  const { other } = useWords();
 
   const chipOf = (index: number) => {
     const color = chartColor(index, isDark);
@@ -67,7 +69,7 @@ export function AllocationLegend({
         <Touchable {...othersChip} onPress={onPressOthers}>
           {othersDot}
           <Typography type={typographyTypeSymbol} tone="quiet">
-            Other
+            {other}
           </Typography>
           <Icon name="arrow" style={styles.arrow} />
         </Touchable>

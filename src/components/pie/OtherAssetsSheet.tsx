@@ -3,7 +3,7 @@ import type { RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { formatPercent } from '@/core/format';
-import { useLocaleGlobal } from '@/i18n';
+import { useLocaleGlobal, useWords } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -18,7 +18,8 @@ interface OtherAssetsSheetProps {
   parts: readonly AllocationPart[];
   totalPercent: number;
   color: string;
-  isShowPrice: boolean;
+  /** None: the parts have no amounts. */
+  isShowPrice?: boolean;
   onPressCoin?: (key: string) => void;
 }
 
@@ -35,6 +36,8 @@ export function OtherAssetsSheet({
   const { height } = useWindowDimensions();
   // Not every screen with a ring has this text.
   const { t } = useLocaleGlobal({ screen: 'PORTFOLIO_TRACKER.TAB_ALLOCATION' });
+  const { others } = useWords();
+  const percent = formatPercent(totalPercent);
 
   const openCoin =
     onPressCoin &&
@@ -51,7 +54,7 @@ export function OtherAssetsSheet({
         <View style={styles.title}>
           <View style={[styles.dot, { backgroundColor: color }]} />
           <Typography type={TypographyTypes.SEMIBOLD16} style={styles.primary} accessibilityRole="header">
-            {t('other_assets_$count', { percent: formatPercent(totalPercent) })}
+            {isShowPrice === undefined ? `${others} ${percent}%` : t('other_assets_$count', { percent })}
           </Typography>
         </View>
       )}
@@ -75,7 +78,7 @@ const FOOT_HEIGHT = 34;
 
 interface OtherAssetProps {
   part: AllocationPart;
-  isShowPrice: boolean;
+  isShowPrice?: boolean;
   onPress?: (key: string) => void;
 }
 
@@ -98,15 +101,17 @@ function OtherAsset({ part, isShowPrice, onPress }: OtherAssetProps) {
             </Typography>
           ) : null}
         </View>
-        <Currency
-          value={part.quantityUSD}
-          isShowCurrencySymbol
-          isHidden={!isShowPrice}
-          type={TypographyTypes.REGULAR14}
-          style={[styles.primary, styles.amount]}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-        />
+        {isShowPrice !== undefined && (
+          <Currency
+            value={part.quantityUSD}
+            isShowCurrencySymbol
+            isHidden={!isShowPrice}
+            type={TypographyTypes.REGULAR14}
+            style={[styles.primary, styles.amount]}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+          />
+        )}
         <Typography
           type={TypographyTypes.REGULAR14}
           style={[styles.primary, styles.percent]}

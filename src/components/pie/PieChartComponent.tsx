@@ -2,6 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useGetRAppSchemaIsDark } from '@/core/store';
+import { useWords } from '@/i18n';
 import { TypographyTypes } from '@/theme';
 
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
@@ -18,7 +19,7 @@ interface PieChartComponentProps {
   maxMainAssets?: number;
   /** Selects that part whenever the number changes; presses select others in between. */
   selectedIndex?: number;
-  /** Without it amounts are hidden; the shares always show. */
+  /** Whether the amounts can be read. Without it there are none: the parts are mere shares, which always show. */
   isShowPrice?: boolean;
   onPressCoin?: (key: string) => void;
   /** Takes the place of the texts in the middle of the ring. */
@@ -40,7 +41,7 @@ export function PieChartComponent({
   data = [],
   maxMainAssets,
   selectedIndex,
-  isShowPrice = false,
+  isShowPrice,
   onPressCoin,
   renderSelectedItem,
   typographyTypePercent,
@@ -54,6 +55,7 @@ export function PieChartComponent({
   styleItemsContainer,
 }: PieChartComponentProps) {
   const isDark = useGetRAppSchemaIsDark();
+  const words = useWords();
   const sheet = useRef<SheetHandle>(null);
   const [selected, select] = useSelection(selectedIndex);
 
@@ -64,8 +66,8 @@ export function PieChartComponent({
 
   const others = {
     key: 'Others',
-    name: 'Others',
-    symbol: 'Others',
+    name: words.others,
+    symbol: words.others,
     percent: otherAssets.totalPercent,
     quantityUSD: otherAssets.totalUSD,
   };

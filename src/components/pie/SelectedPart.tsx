@@ -9,7 +9,8 @@ import type { AllocationPart } from './calcCoinsAllocation';
 
 interface SelectedPartProps {
   part: AllocationPart;
-  isShowPrice: boolean;
+  /** None: the part has no amount. */
+  isShowPrice?: boolean;
   typographyTypePercent?: TypographyTypes;
   typographyTypeSymbol?: TypographyTypes;
 }
@@ -41,15 +42,17 @@ export function SelectedPart({
       <Typography type={typographyTypePercent ?? TypographyTypes.SEMIBOLD16} style={styles.percent}>
         {`${formatPercent(part.percent)}%`}
       </Typography>
-      <Currency
-        value={part.quantityUSD}
-        isShowCurrencySymbol
-        isHidden={!isShowPrice}
-        type={small}
-        style={styles.secondary}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-      />
+      {isShowPrice !== undefined && (
+        <Currency
+          value={part.quantityUSD}
+          isShowCurrencySymbol
+          isHidden={!isShowPrice}
+          type={small}
+          style={styles.secondary}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+        />
+      )}
     </View>
   );
 }

@@ -55,6 +55,9 @@ export const en = {
   notLoaded: "Couldn't be loaded",
   /** In place of the arrow that shows a sort's direction. */
   directions: { ASC: 'ascending', DESC: 'descending' },
+  /** The small parts of a whole, taken together: of the button that lists them, and of their sum. */
+  other: 'Other',
+  others: 'Others',
   /** The last of the choices that narrow a list. */
   all: 'All',
   days: 'days',

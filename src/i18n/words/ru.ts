@@ -46,6 +46,8 @@ export const ru: typeof en = {
   nothingFound: 'Ничего не найдено',
   notLoaded: 'Не удалось загрузить',
   directions: { ASC: 'по возрастанию', DESC: 'по убыванию' },
+  other: 'Остальные',
+  others: 'Остальные',
   all: 'Все',
   days: 'дней',
   countDays: (count) => `${count} ${daysAfter(count)}`,
