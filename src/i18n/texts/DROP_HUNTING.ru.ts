@@ -33,7 +33,7 @@ export const DROP_HUNTING: Translated<typeof English> = {
       today: 'Сегодня',
       now: 'Сейчас',
       until: 'До',
-      views: 'Просмотры',
+      views: 'Просмотров',
       timer: { d: 'Д', h: 'Ч', m: 'М', s: 'С' },
     },
     CARD: {
