@@ -86,7 +86,8 @@ test('the launchpads follow their form when it is left, with one request', async
   await expect(button(page, /Current ROI.*Seedline/)).toBeVisible();
   const lists = listen(page, 'ido-platforms/list');
 
-  await button(page, 'Filter').click();
+  // The second tap opens none of the form's rows.
+  await button(page, 'Filter').dblclick();
   await page.getByRole('radio', { name: 'Total IDOs' }).click();
   await button(page, 'Blockchain').click();
   await page.getByRole('checkbox', { name: 'Cronos' }).click();

@@ -1,5 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { Suspense, useEffect, type PropsWithChildren } from 'react';
+import { Suspense, useEffect, useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
@@ -19,8 +20,21 @@ export function ScreenLoader({ children }: PropsWithChildren) {
   return (
     <ErrorBoundary face={(error, retry) => <FailedScreen error={error} onRetry={retry} />}>
       <Suspense fallback={<ComingScreen />}>{children}</Suspense>
+      <DoubleTapShield />
     </ErrorBoundary>
   );
+}
+
+const DOUBLE_TAP_MS = 300;
+
+/** The second tap of the double one that opened a screen was not meant for what came under the finger. */
+function DoubleTapShield() {
+  const [isUp, setIsUp] = useState(isAboveAnother(useNavigation<Navigation>()));
+  useEffect(() => {
+    const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View style={StyleSheet.absoluteFill} />;
 }
 
 type Navigation = NavigationProp<ParamListBase>;
