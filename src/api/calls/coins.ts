@@ -17,6 +17,7 @@ import type {
   TFundRef,
   TTokenPlatform,
 } from '@/core/records';
+import { readRecord } from '../readReply';
 import type { QueryParams } from '../Request';
 import { RestApiHelper } from '../RestApiHelper';
 
@@ -124,8 +125,8 @@ export const coinsCalls = {
     return build('coins/key').withUrlParam('key', key).withQueryParams(params).fetchData<TCoinDetail>();
   },
 
-  fetchCoinsCrowdSales() {
-    return build('coins/crowdsales').fetchData<TCoinsCrowdsales>();
+  async fetchCoinsCrowdSales() {
+    return readRecord(await build('coins/crowdsales').fetchData<TCoinsCrowdsales>());
   },
 
   /** Only whether something came back is of use. */

@@ -10,7 +10,7 @@ import type {
 } from '@/core/records';
 import type { EndpointKey } from '../endpoints';
 import type { QueryParams } from '../Request';
-import { readNumber, readRecord } from '../readReply';
+import { readList, readNumber, readRecord } from '../readReply';
 import { RestApiHelper } from '../RestApiHelper';
 
 const build = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
@@ -46,9 +46,12 @@ export const launchpadsCalls = {
     return build('ido-platforms/by-key/').withUrlParam('key', key).fetchData<TLaunchpad>();
   },
 
-  launchpadProjectsFundingTracker({ key }: { key: string }) {
-    return build('v0/ido-platforms/{key}/charts/projects-funding')
+  async launchpadProjectsFundingTracker({ key }: { key: string }) {
+    const funding = await build('v0/ido-platforms/{key}/charts/projects-funding')
       .withUrlParam('key', key)
       .fetchBody<TProjectsFundingReply>();
+    // It may be left out where no project has raised anything.
+    readList(readRecord(funding).data ?? []);
+    return funding;
   },
 };

@@ -43,7 +43,8 @@ export function useLaunchpad(key: string | undefined) {
     // Whoever comes without a key gets to hear what an unknown launchpad would say.
     platformData: key ? platformData : { ...platformData, isFailed: true },
     projectsFundingTracker,
-    crowdSaleData: join(sales, [platformData, rounds, coins], !key),
+    // Its coins are found by its number, not by its key.
+    crowdSaleData: join(sales, [platformData, rounds, coins], !key || (platformData.data && id === undefined)),
   };
 }
 
@@ -51,7 +52,7 @@ export function useLaunchpad(key: string | undefined) {
 function join(
   data: LaunchpadSales | undefined,
   parts: readonly Loaded<unknown>[],
-  isHopeless: boolean,
+  isHopeless = false,
 ): Loaded<LaunchpadSales> {
   const isFailed = isHopeless || parts.some((part) => part.isFailed);
   const refresh = async () => {
