@@ -52,8 +52,8 @@ function Bubble({ tip, text, onClose }: { tip: Point; text: string; onClose: () 
 
   const width = Math.min(260, window.width - 2 * EDGE);
   const left = Math.min(Math.max(tip.x - width / 2, EDGE), window.width - EDGE - width);
-  // Near the lower edge there is more room above the mark.
-  const isAbove = tip.y > window.height - 140;
+  // A long text in large letters needs the larger side.
+  const isAbove = tip.y > window.height / 2;
   const place = isAbove ? { bottom: window.height - tip.y + 26 } : { top: tip.y + 10 };
 
   return (

@@ -23,7 +23,7 @@ export function WidgetCard({ label, period, onPress, children }: WidgetCardProps
           {label}
         </Typography>
         <Typography type={TypographyTypes.REGULAR14} tone="faint">
-          {` ${period}`}
+          {period}
         </Typography>
       </View>
       {children}
@@ -44,5 +44,5 @@ const createStyles = ({ isDark, card, border }: Colors) =>
       borderColor: border,
       backgroundColor: card,
     },
-    title: { flexDirection: 'row', justifyContent: 'space-between' },
+    title: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   });

@@ -1,16 +1,18 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Sparkline } from '@/components/chart/Sparkline';
 import { Currency } from '@/components/coins/Currency';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { NOT_AVAILABLE } from '@/core/format';
+import { measured } from '@/hooks/measured';
 import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
 
 import type { FormattedSeries } from './marketFigures';
 import { WidgetCard, type WidgetCardProps } from './WidgetCard';
 
-/** The width of the line in a card. */
-export const TOP_COIN_ITEM_WIDTH = 176;
+/** The width of the line in a card whose title is no longer. */
+const LINE_WIDTH = 176;
 const LINE_HEIGHT = 65;
 
 interface WidgetMarketCapOrVolumeProps extends WidgetCardProps {
@@ -31,6 +33,7 @@ export function WidgetMarketCapOrVolume({
   ...card
 }: WidgetMarketCapOrVolumeProps) {
   const { isDark, positive, negative, faintText } = useColors();
+  const [width, setWidth] = useState(LINE_WIDTH);
   const change =
     percentChange && Number.isFinite(percentChange) ? `${percentChange.toFixed(2)}%` : NOT_AVAILABLE;
   const isFalling = change.includes('-');
@@ -62,11 +65,11 @@ export function WidgetMarketCapOrVolume({
           </>
         )}
       </View>
-      <View style={styles.line}>
+      <View onLayout={measured((line) => setWidth(line.width))} style={styles.line}>
         {data.prices && (
           <Sparkline
             values={data.prices}
-            width={TOP_COIN_ITEM_WIDTH}
+            width={width}
             height={LINE_HEIGHT}
             color={color}
             fill={isFalling ? fall : rise}

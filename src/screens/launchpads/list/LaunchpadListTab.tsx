@@ -80,7 +80,7 @@ export function LaunchpadListTab() {
           </>
         }
         placeholder={<CardPlaceholder />}
-        nothing={<NothingFound text={t('not_found_change_filters')} />}
+        nothing={<NothingFound text={t('not_found_change_filters')} isBelowHead />}
       />
       <ChoiceSheet
         forwardRef={sheet}

@@ -71,11 +71,18 @@ const createStyles = ({ border, field }: Colors) =>
       justifyContent: 'center',
       gap: 8,
       padding: 12,
-      borderRightWidth: 1,
-      borderColor: border,
     },
     disc: { padding: 8, borderRadius: 34, backgroundColor: field },
-    others: { flex: 3, justifyContent: 'center', gap: 12, padding: 12 },
+    // Where they stand below, their rule lies outside of the card.
+    others: {
+      flex: 3,
+      justifyContent: 'center',
+      gap: 12,
+      marginLeft: -1,
+      padding: 12,
+      borderLeftWidth: 1,
+      borderColor: border,
+    },
     other: { flexDirection: 'row', alignItems: 'center', gap: 6 },
     name: { flex: 1 },
   });

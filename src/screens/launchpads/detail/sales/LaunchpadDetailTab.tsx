@@ -53,7 +53,7 @@ export function LaunchpadDetailTab() {
       renderItem={(item) => <LaunchpadDetailListItem item={item} type={type} onPress={openSale} />}
       header={hasSales ? head : undefined}
       placeholder={<CardPlaceholder />}
-      nothing={hasSales ? <NothingFound text={t('not_found_change_filters')} /> : <NoSales />}
+      nothing={hasSales ? <NothingFound text={t('not_found_change_filters')} isBelowHead /> : <NoSales />}
     />
   );
 }

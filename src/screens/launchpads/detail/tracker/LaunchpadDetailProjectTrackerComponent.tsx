@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatPrice } from '@/core/format';
 import type { TProjectsFundingPoint } from '@/core/records';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes, useTextScale, useThemeStyles, type Colors } from '@/theme';
 
 import { listFundingYears, type FundingMonth, type TrackerPeriod, type TrackerType } from './fundingYears';
 
@@ -42,6 +42,7 @@ export function LaunchpadDetailProjectTrackerComponent({
 
 function Bar({ month: { name, value, share }, type }: { month: FundingMonth; type: TrackerType }) {
   const styles = useThemeStyles(createStyles);
+  const scale = useTextScale();
   const figure = (
     <Typography type={TypographyTypes.Label_12_R} numberOfLines={1} tone="main" style={styles.figure}>
       {type === 'project' ? value : formatPrice(value, { withLetters: true, preSymbol: '$' })}
@@ -52,7 +53,7 @@ function Bar({ month: { name, value, share }, type }: { month: FundingMonth; typ
 
   return (
     <View style={styles.month}>
-      <Typography type={TypographyTypes.Label_12_R} tone="quiet" style={styles.name}>
+      <Typography type={TypographyTypes.Label_12_R} tone="quiet" style={{ minWidth: 26 * scale }}>
         {name}
       </Typography>
       <View style={styles.track}>
@@ -79,7 +80,6 @@ const createStyles = ({ isDark, border, field }: Colors) =>
     turned: { width: 44, textAlign: 'center', transform: [{ rotate: '-90deg' }] },
     months: { flex: 1, justifyContent: 'center', gap: 6 },
     month: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-    name: { minWidth: 26 },
     track: {
       flex: 1,
       flexDirection: 'row',
