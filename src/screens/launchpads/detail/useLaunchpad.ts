@@ -39,12 +39,13 @@ export function useLaunchpad(key: string | undefined) {
     platformData.data && coins.data && rounds.data
       ? listSales(platformData.data.key, coins.data, rounds.data)
       : undefined;
+  // Its coins are found by its number.
+  const isHopeless = !key || (platformData.data && id === undefined);
   return {
     // Whoever comes without a key gets to hear what an unknown launchpad would say.
     platformData: key ? platformData : { ...platformData, isFailed: true },
     projectsFundingTracker,
-    // Its coins are found by its number, not by its key.
-    crowdSaleData: join(sales, [platformData, rounds, coins], !key || (platformData.data && id === undefined)),
+    crowdSaleData: join(sales, [platformData, rounds, coins], isHopeless),
   };
 }
 
