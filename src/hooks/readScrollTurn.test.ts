@@ -15,3 +15,13 @@ test.each([
   };
   expect(readScrollTurn(scroll, turningPoint)).toBe(goal);
 });
+
+test('a list that has become short brings the bar back', () => {
+  const scroll = {
+    contentOffset: { x: 0, y: 0 },
+    contentSize: { width: 390, height: 300 },
+    layoutMeasurement: { width: 390, height: 800 },
+  };
+  expect(readScrollTurn(scroll, 100)).toBe(0);
+  expect(readScrollTurn(scroll, 0)).toBeUndefined();
+});

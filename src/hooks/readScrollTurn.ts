@@ -11,7 +11,7 @@ const TURN_DISTANCE = 20;
 export function readScrollTurn(scroll: ScrollPosition, turningPoint: number) {
   'worklet';
   const { y } = scroll.contentOffset;
-  if (y + scroll.layoutMeasurement.height > scroll.contentSize.height) return undefined;
+  if (y > 0 && y + scroll.layoutMeasurement.height > scroll.contentSize.height) return undefined;
   if (y > 0 && y - turningPoint > TURN_DISTANCE) return 1;
   return turningPoint - y > TURN_DISTANCE ? 0 : undefined;
 }

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { HidingBar } from '@/components/navigation/HidingBar';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
@@ -14,30 +15,32 @@ interface PlusButtonProps {
   above: number;
 }
 
-/** What a list keeps free at its end, so that its last row can be read beside the button. */
-export const PLUS_BUTTON_ROOM = 90;
+/** What a list keeps free at its end, so that its last row stays clear of the button as that comes back. */
+export const PLUS_BUTTON_ROOM = 110;
 
-/** Floats over the end of a list and adds to it. */
+/** Floats over the end of a list and adds to it. It is out of the way while somebody reads on. */
 export function PlusButton({ label, onPress, above }: PlusButtonProps) {
   const styles = useThemeStyles(createStyles);
   const labelOf = useIconLabel();
 
   return (
-    <View style={[styles.place, { bottom: above + 30 }]}>
+    <HidingBar depth={above + DISTANCE + SIZE} place={{ right: DISTANCE, bottom: above + DISTANCE }}>
       <TouchableScaleAnimated onPress={onPress} aria-label={label ?? labelOf('plus')} style={styles.button}>
         <Icon name="plus" size={24} color={styles.icon.color} />
       </TouchableScaleAnimated>
-    </View>
+    </HidingBar>
   );
 }
 
+const SIZE = 56;
+const DISTANCE = 30;
+
 const createStyles = ({ isDark, accent, onAccent }: Colors) =>
   StyleSheet.create({
-    place: { position: 'absolute', right: 30 },
     button: {
-      width: 56,
-      height: 56,
-      borderRadius: 28,
+      width: SIZE,
+      height: SIZE,
+      borderRadius: SIZE / 2,
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: accent,

@@ -31,6 +31,7 @@ export function TabNavigator() {
 
   const closeMenu = () => setIsMenuOpen(false);
   const toggleMenu = () => setIsMenuOpen(!isMenuOpen);
+  const showBar = () => hideProgress.set(0);
 
   return (
     <TabBarHideProgressContext value={hideProgress}>
@@ -46,7 +47,7 @@ export function TabNavigator() {
             </ScreenLoader>
           )}
           // A bar hidden by one screen would lock a person out of the tabs on a screen that doesn't scroll.
-          screenListeners={{ focus: () => hideProgress.set(0) }}
+          screenListeners={{ focus: showBar, state: showBar }}
           tabBar={(bar) => (
             <>
               {isMenuOpen && (

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PlusButton } from '@/components/controls/PlusButton';
+import { PLUS_BUTTON_ROOM, PlusButton } from '@/components/controls/PlusButton';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { EndlessList } from '@/components/lists/EndlessList';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { Faces } from '@/components/loaded/Faces';
 import { NothingYet } from '@/components/loaded/NothingYet';
@@ -17,6 +17,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TPriceAlert } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';
+import { TabBarHideProgressContext, useTabBarHideProgress } from '@/hooks/useAnimTabNavigator';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -39,6 +40,7 @@ function AlertList() {
   const styles = useThemeStyles(createStyles);
   const alerts = usePriceAlerts();
   const groups = alerts.data && groupAlerts(alerts.data);
+  const hideProgress = useTabBarHideProgress();
 
   const add = () => {
     analyticsLogEvent(EnumAnalyticsEventType.PRICE_ALERT_LIST_SCREEN_BELL_CLICK);
@@ -80,16 +82,16 @@ function AlertList() {
           }
         >
           {(shown) => (
-            <>
-              <FlashList
-                data={shown}
-                keyExtractor={({ coinKey }) => coinKey}
-                renderItem={({ item }) => <CoinAlerts group={item} />}
-                refreshControl={refreshControl}
-                contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: bottom + 110 }}
+            <TabBarHideProgressContext value={hideProgress}>
+              <EndlessList
+                of={{ ...alerts, data: shown }}
+                keyOf={({ coinKey }) => coinKey}
+                renderItem={(group) => <CoinAlerts group={group} />}
+                nothing={<></>}
+                footer={<View style={styles.end} />}
               />
               <PlusButton label={t('addAlert')} onPress={add} above={bottom} />
-            </>
+            </TabBarHideProgressContext>
           )}
         </Faces>
       </SafeAreaView>
@@ -146,7 +148,8 @@ const toEdit = ({
 const createStyles = ({ isDark, card }: Colors) =>
   StyleSheet.create({
     nothing: { flexGrow: 1, justifyContent: 'center' },
-    group: { gap: 8, paddingTop: 16 },
+    end: { height: PLUS_BUTTON_ROOM },
+    group: { gap: 8, paddingTop: 16, paddingHorizontal: 16 },
     coin: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     card: { borderRadius: 12, backgroundColor: card, ...StyleGuide.shadow(isDark), overflow: 'hidden' },
   });
