@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { createStyles } from '@/components/lists/listStyles';
+import { createStyles, useNamesWidth } from '@/components/lists/listStyles';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { useThemeStyles } from '@/theme';
 
@@ -24,6 +24,7 @@ interface ListComponentsHeaderProps {
 export function ListComponentsHeader({ data, selected, containerStyle }: ListComponentsHeaderProps) {
   const styles = useThemeStyles(createStyles);
   const growing = useGetRAppIsFontScale() && styles.growingColumn;
+  const namesWidth = useNamesWidth();
   const [first, second, third] = data;
 
   const title = ({ viewStyle, ...column }: HeaderColumn, textStyle?: { textAlign: 'right' }) => (
@@ -32,7 +33,7 @@ export function ListComponentsHeader({ data, selected, containerStyle }: ListCom
 
   return (
     <View style={[styles.containerHeader, containerStyle]}>
-      {first && <View style={[styles.firstWrapper, first.viewStyle]}>{title(first)}</View>}
+      {first && <View style={[styles.firstWrapper, { width: namesWidth }, first.viewStyle]}>{title(first)}</View>}
       <View style={styles.contentView}>
         <View style={[styles.secondWrapper, growing, second?.viewStyle]}>
           {second && title(second, styles.headerTextRight)}

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import { useWindowDimensions, type StyleProp, type TextStyle } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { createStyles } from '@/components/lists/listStyles';
@@ -37,8 +37,9 @@ export function ListComponentsHeaderItem({
 }: ListComponentsHeaderItemProps) {
   const styles = useThemeStyles(createStyles);
   const { directions } = useWords();
-  // Large text leaves "M.Cap/Volume" no room on one line.
+  // Large text and narrow phones leave "M.Cap/Volume" no room on one line.
   const isGrowing = useGetRAppIsFontScale();
+  const isNarrow = useWindowDimensions().width < NARROW;
   const presses = useRef(0);
 
   const isLit = (key: string | undefined) => selected !== undefined && key === selected.value;
@@ -76,9 +77,11 @@ export function ListComponentsHeaderItem({
         type={TypographyTypes.SEMIBOLD12}
         style={[styles.coinsSortItemText, { flexShrink: 1 }, textStyle]}
       >
-        {isGrowing ? text.replace(/\/\s*/, '/\n') : text}
+        {isGrowing || isNarrow ? text.replace(/\/\s*/, '/\n') : text}
       </Typography>
       {selectPosition?.endsWith('right') && triangle(typeof id === 'string' ? id : id[1])}
     </Touchable>
   );
 }
+
+const NARROW = 340;

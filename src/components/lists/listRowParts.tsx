@@ -6,7 +6,7 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { createStyles } from './listStyles';
+import { createStyles, useNamesWidth } from './listStyles';
 
 /** A plain text in the column's own style, which is the cheapest to draw, or a ready element. */
 export type Line = string | number | null | undefined | ReactElement;
@@ -79,8 +79,9 @@ export function RowLines({ text1, text2, color1, isLast }: RowLinesProps) {
 /** The left column. */
 export function NameColumn({ icon, text1, text2, width }: Names) {
   const styles = useThemeStyles(createStyles);
+  const usualWidth = useNamesWidth();
   return (
-    <View style={[styles.firstWrapper, width !== undefined && { width }]}>
+    <View style={[styles.firstWrapper, { width: width ?? usualWidth }]}>
       <RoundPicture uri={icon} size={32} name={text1} />
       <View style={styles.names}>
         {drawLine(text1, TypographyTypes.SEMIBOLD14, styles.text.color)}

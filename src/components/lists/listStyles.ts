@@ -1,5 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
+import { useGetRAppIsFontScale } from '@/core/store';
 import { type Colors, StyleGuide } from '@/theme';
 
 /** The measures of a row of a coin table and of its three columns. */
@@ -21,6 +22,14 @@ export const row = {
 
 /** Of each column of figures, once large text needs all the room that there is. */
 export const GROWING_SHARE = 1;
+/** Of the names in the width of the window then. */
+const GROWING_NAMES = 0.325;
+
+/** The width of the left column. */
+export function useNamesWidth() {
+  const { width } = useWindowDimensions();
+  return useGetRAppIsFontScale() ? width * GROWING_NAMES : row.first.width;
+}
 
 /** The rows of coin tables and the sortable headers above them: one sheet, so that titles stand over their columns. */
 export const createStyles = ({ isDark, text, background, accent }: Colors) => {

@@ -14,7 +14,7 @@ import type {
   RowLinesProps,
 } from '@/components/lists/listRowParts';
 import './listRowParts.css';
-import { createStyles, GROWING_SHARE, row } from '@/components/lists/listStyles';
+import { createStyles, GROWING_SHARE, row, useNamesWidth } from '@/components/lists/listStyles';
 
 // Here a row is made of the browser's own elements. Every view and text of the toolkit is a layer to the browser,
 // and so is every text that may be cut: with a dozen of them a row, sorting the layers takes half of a frame.
@@ -56,8 +56,9 @@ export function RowLines({ text1, text2, color1, isLast }: RowLinesProps) {
 export function NameColumn({ icon, text1, text2, width }: Names) {
   const { text, greyText } = useThemeStyles(createStyles);
   const { large, regular, sureFit } = useLetters();
+  const usualWidth = useNamesWidth();
   return (
-    <div style={width ? { ...boxes.first, width } : boxes.first}>
+    <div style={{ ...boxes.first, width: width ?? usualWidth }}>
       <RoundPicture uri={icon} size={32} name={text1} />
       <div className="list-row-lines" style={boxes.names}>
         {drawLine(text1, large(0), text.color, sureFit.first)}
