@@ -6,5 +6,6 @@ export { StyleGuide } from './StyleGuide';
 export { Typography, type TypographyProps } from './Typography';
 export { TypographyTypes } from './TypographyTypes';
 export { useAppFonts } from './useAppFonts';
+export { useEvenSize } from './useEvenSize';
 export { useTextScale } from './useTextScale';
 export { useColors, useThemeStyles } from './useThemeStyles';

@@ -1,11 +1,18 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StatusBar, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { RouteNames } from '@/core/routes';
 import { useGoBack } from '@/hooks/useGoBack';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import {
+  type Colors,
+  StyleGuide,
+  Typography,
+  TypographyTypes,
+  useEvenSize,
+  useThemeStyles,
+} from '@/theme';
 
 import { HeaderButton, type HeaderButtonProps } from '@/components/controls/HeaderButton';
 
@@ -34,19 +41,7 @@ export function Header({ left, center, right, isModal = false, containerStyle, t
   const isDark = useGetRAppSchemaIsDark();
   const styles = useThemeStyles(createStyles);
 
-  const title = (text: string) => (
-    <Typography
-      type={TypographyTypes.Headline_18}
-      numberOfLines={1}
-      ellipsizeMode="tail"
-      adjustsFontSizeToFit
-      minimumFontScale={0.55}
-      accessibilityRole="header"
-      style={[styles.title, titleStyle]}
-    >
-      {text}
-    </Typography>
-  );
+  const title = (text: string) => <Title text={text} style={[styles.title, titleStyle]} />;
 
   return (
     <View style={[styles.bar, isModal && styles.modalBar, containerStyle]}>
@@ -95,6 +90,36 @@ export function Header({ left, center, right, isModal = false, containerStyle, t
     </View>
   );
 }
+
+/** One line, as large as its room lets it be, or two small ones where large text would have it cut. */
+function Title({ text, style }: { text: string; style: StyleProp<TextStyle> }) {
+  const [room, setRoom] = useState(Infinity);
+  const oneLine = useEvenSize(TypographyTypes.Headline_18, room, text.length);
+  const twoLines = useEvenSize(TypographyTypes.REGULAR10, room, text.length / 2 + LOST_AT_BREAK);
+  const isLong = oneLine < SMALLEST && text.includes(' ');
+
+  return (
+    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+      <Typography
+        key={String(isLong)}
+        type={TypographyTypes.Headline_18}
+        numberOfLines={isLong ? 2 : 1}
+        ellipsizeMode="tail"
+        adjustsFontSizeToFit={!isLong}
+        minimumFontScale={0.55}
+        accessibilityRole="header"
+        style={[style, isLong && { fontSize: twoLines, lineHeight: twoLines * 1.2 }]}
+      >
+        {text}
+      </Typography>
+    </View>
+  );
+}
+
+/** In one line, and without the person's own text size. */
+const SMALLEST = 9;
+/** Letters by which the lines of a text may differ. */
+const LOST_AT_BREAK = 4;
 
 const createStyles = ({ isDark, background }: Colors) => {
   const { palette } = StyleGuide;

@@ -386,7 +386,7 @@ export const COIN_DETAIL: Translated<typeof English> = {
   },
   MARKETS_FILTERS: {
     'header.title': 'Фильтры',
-    'header.reset': 'Сбросить все',
+    'header.reset': 'Сбросить',
     spot: 'Спот',
     dex: 'DEX',
     cex: 'CEX',
@@ -399,7 +399,7 @@ export const COIN_DETAIL: Translated<typeof English> = {
   },
   MARKETS_FILTER_TRADE_ON: {
     'header.title': 'Торгуется на',
-    'header.reset': 'Сбросить все',
+    'header.reset': 'Сбросить',
     'tabs.labels': { exchange: 'Биржа', pair: 'Пара' },
   },
   MARKETS_FILTER_TRADE_ON_TAB_EXCHANGE: { 'search.placeholder': 'Поиск' },

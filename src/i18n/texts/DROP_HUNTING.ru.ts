@@ -73,7 +73,7 @@ export const DROP_HUNTING: Translated<typeof English> = {
   },
   FILTERS: {
     'header.title': 'Фильтры',
-    'header.reset': 'Сбросить все',
+    'header.reset': 'Сбросить',
     task_type: 'Тип задания',
     reward_type: 'Тип награды',
     'status.label': 'Статус',

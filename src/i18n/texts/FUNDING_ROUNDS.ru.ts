@@ -17,7 +17,7 @@ export const FUNDING_ROUNDS: Translated<typeof English> = {
   },
   SETTINGS: {
     'header.title': 'Фильтр и сортировка',
-    'header.reset': 'Сбросить все',
+    'header.reset': 'Сбросить',
     'sort_by.label': 'Сортировка',
     'sort_by.date': 'Дата',
     'sort_by.raise': 'Привлечено',

@@ -36,8 +36,8 @@ export const FUNDS_LIST: Translated<typeof English> = {
     'FUND_TIER_LABEL.tier': 'Уровень',
   },
   FILTERS: {
-    'header.title': 'Фильтры и сортировка',
-    'header.reset': 'Сбросить все',
+    'header.title': 'Фильтры',
+    'header.reset': 'Сбросить',
     'sort.label': 'Сортировка',
     'sort.value': { default: 'По умолчанию', portfolio: 'Портфель', last_deal: 'Последняя сделка' },
     'filter.label': 'Фильтр',

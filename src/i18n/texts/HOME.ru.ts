@@ -19,7 +19,7 @@ export const HOME: Translated<typeof English> = {
   global_info: {
     currencies: 'Криптовалюты',
     market_cap: 'Капитализация',
-    '24h_spot_volume': 'Спотовый объём за 24ч',
+    '24h_spot_volume': 'Объём за 24ч',
     btc_dominance: 'Доминация BTC',
     eth_gas: 'Газ ETH',
   },

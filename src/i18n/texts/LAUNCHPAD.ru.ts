@@ -57,7 +57,7 @@ export const LAUNCHPAD: Translated<typeof English> = {
   },
   LIST_FILTERS: {
     'header.title': 'Фильтры',
-    'header.btn.reset': 'Сбросить все',
+    'header.btn.reset': 'Сбросить',
     'sort.values': {
       default: 'По умолчанию',
       total_types: 'Всего {{ type }}',

@@ -88,7 +88,7 @@ export const LAUNCHPAD_DETAIL: Translated<typeof English> = {
   },
   FILTER_LIST: {
     'header.title': 'Фильтры',
-    'header.btn.reset': 'Сбросить все',
+    'header.btn.reset': 'Сбросить',
     'sort.values': { date: 'Дата', raise: 'Привлечено', roi: 'ROI', ath_roi: 'ATH ROI' },
     market_cap: 'Капитализация',
     volume: 'Объём',

@@ -78,7 +78,7 @@ export const PORTFOLIO: Translated<typeof English> = {
     choose_color: 'Выберите цвет',
   },
   LIST: {
-    'header.title': 'Управление портфелями',
+    'header.title': 'Портфели',
     'header.right.save': 'Сохранить',
     'header.right.sorting': 'Сортировка',
     'alert.delete_portfolio': {

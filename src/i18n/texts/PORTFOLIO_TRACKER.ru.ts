@@ -80,14 +80,14 @@ export const PORTFOLIO_TRACKER: Translated<typeof English> = {
   ADD_WALLET_FIRST: {
     'header.title': 'Добавить кошелёк',
     'input.address.label': 'Добавьте кошелёк',
-    'input.address.placeholder': 'Вставьте адрес кошелька',
+    'input.address.placeholder': 'Адрес кошелька',
     supported_networks: 'Поддерживаемые сети',
     'btn.add_wallet': 'Добавить кошелёк',
   },
   ADD_WALLET: {
     'header.title': 'Добавить кошелёк',
     'input.address.label': 'Добавьте кошелёк',
-    'input.address.placeholder': 'Вставьте адрес кошелька',
+    'input.address.placeholder': 'Адрес кошелька',
     'input.sync_wallet.label': 'Добавить в портфель',
     supported_networks: 'Поддерживаемые сети',
     'btn.add_wallet': 'Добавить кошелёк',

@@ -34,7 +34,7 @@ export const TOKEN_SALES: Translated<typeof English> = {
   },
   LIST_SETTINGS: {
     'header.title': 'Фильтр и сортировка',
-    'header.btn.reset': 'Сбросить все',
+    'header.btn.reset': 'Сбросить',
     'sort_by.label': 'Сортировка',
     'sort_by.values': {
       date: 'Дата',

@@ -13,8 +13,8 @@ export const TOKEN_UNLOCK: Translated<typeof English> = {
     empty_result_$value: 'К сожалению, по запросу «{{ text }}» ничего не найдено',
   },
   FILTERS: {
-    'header.title': 'Фильтры и сортировка',
-    'header.reset': 'Сбросить все',
+    'header.title': 'Фильтры',
+    'header.reset': 'Сбросить',
     sort: {
       label: 'Сортировка',
       value: {

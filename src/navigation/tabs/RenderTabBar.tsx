@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Fragment } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BlurWrapper } from '@/components/layout/BlurWrapper';
 import { Icon } from '@/components/pictures/Icon';
@@ -8,7 +8,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
 import { useLocaleGlobal } from '@/i18n';
-import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useEvenSize, useThemeStyles } from '@/theme';
 
 import { HidingBar } from '@/components/navigation/HidingBar';
 import { tabs } from './tabs';
@@ -51,6 +51,11 @@ function TabBar({
   const height = useGetTabNavigatorHeight();
   const { t } = useLocaleGlobal({ screen: RouteNames.TABS_BOTTOM_STACK });
 
+  const labels = tabs.map(({ label }) => t(label));
+  const room = useWindowDimensions().width / (tabs.length + 1) - 2 * LABEL_INSET;
+  const longest = Math.max(...labels.map(({ length }) => length));
+  const labelStyle = { fontSize: useEvenSize(TypographyTypes.SEMIBOLD10, room, longest) };
+
   const openMenu = () => {
     if (!isMenuOpen) analyticsLogEvent(EnumAnalyticsEventType.TAB_MAIN_MENU);
     onMenuPress();
@@ -67,7 +72,7 @@ function TabBar({
     <HidingBar depth={height + EXTRA_DEPTH}>
       <BlurWrapper viewStyle={StyleSheet.absoluteFill} />
       <View style={[styles.row, { height }]} role="tablist">
-        {tabs.map(({ name, icon, label }, index) => {
+        {tabs.map(({ name, icon }, index) => {
           const isFocused = index === openIndex;
           const color = isFocused ? styles.focused.color : styles.idle.color;
           return (
@@ -90,6 +95,7 @@ function TabBar({
                     color={styles.idle.color}
                     numberOfLines={1}
                     adjustsFontSizeToFit
+                    style={labelStyle}
                   >
                     Explore
                   </Typography>
@@ -98,7 +104,7 @@ function TabBar({
               <Pressable
                 style={styles.button}
                 role="tab"
-                aria-label={t(label)}
+                aria-label={labels[index]}
                 aria-selected={isFocused}
                 onPress={() => openTab(index)}
                 onLongPress={() =>
@@ -111,8 +117,9 @@ function TabBar({
                   color={color}
                   numberOfLines={1}
                   adjustsFontSizeToFit
+                  style={labelStyle}
                 >
-                  {t(label)}
+                  {labels[index]}
                 </Typography>
               </Pressable>
             </Fragment>
@@ -126,10 +133,12 @@ function TabBar({
 /** Out of sight the bar lies this much deeper than its own height, so that the raised button is gone as well. */
 const EXTRA_DEPTH = 50;
 
+const LABEL_INSET = 2;
+
 const createStyles = ({ mutedText, background, accent }: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: 12 },
-    button: { flex: 1, alignItems: 'center', minHeight: 44, gap: 5, paddingHorizontal: 2 },
+    button: { flex: 1, alignItems: 'center', minHeight: 44, gap: 5, paddingHorizontal: LABEL_INSET },
     icon: { marginTop: -6 },
     focused: { color: accent },
     idle: { color: mutedText },

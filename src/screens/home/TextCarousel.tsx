@@ -44,9 +44,15 @@ export function TextCarousel({ data }: { data?: THomeGlobalInfo }) {
         exiting={SlideOutUp.duration(SLIDE_MS)}
         style={styles.figure}
       >
-        <Typography type={TypographyTypes.REGULAR12} tone="quiet" numberOfLines={1} adjustsFontSizeToFit>
+        <Typography
+          type={TypographyTypes.REGULAR12}
+          tone="quiet"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          allowFontScaling={false}
+        >
           {`${figure.label}: `}
-          <Typography type={TypographyTypes.SEMIBOLD12} tone="main">
+          <Typography type={TypographyTypes.SEMIBOLD12} tone="main" allowFontScaling={false}>
             {figure.value}
           </Typography>
         </Typography>

@@ -1,3 +1,5 @@
+import { useWindowDimensions } from 'react-native';
+
 import type { TCoinDetail, TCoinQuarters } from '@/core/records';
 import { useLocale } from '@/i18n';
 
@@ -19,6 +21,7 @@ interface CoinDetailQuarterlyProps {
 /** How the price changed in each quarter. */
 export function CoinDetailQuarterly({ coin, quarterHistory }: CoinDetailQuarterlyProps) {
   const { t } = useLocale();
+  const cellWidth = (useWindowDimensions().width - BESIDE) / QUARTERS.length;
   if (quarterHistory.length === 0) return null;
 
   return (
@@ -38,6 +41,7 @@ export function CoinDetailQuarterly({ coin, quarterHistory }: CoinDetailQuarterl
               key={quarter}
               value1={entry[quarter]?.openUSD}
               value2={entry[quarter]?.closeUSD}
+              width={cellWidth}
             />
           ))}
         </TableRow>
@@ -45,5 +49,8 @@ export function CoinDetailQuarterly({ coin, quarterHistory }: CoinDetailQuarterl
     </TableCard>
   );
 }
+
+/** What the years, the gaps and the margins of the page and the card take. */
+const BESIDE = 110;
 
 export const QUARTERS = ['q1', 'q2', 'q3', 'q4'] as const;

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useEvenSize, useThemeStyles } from '@/theme';
 
 import { findReturn, getTableCellPercentBackgroundColor, writeReturn } from './returns';
 
@@ -97,11 +97,20 @@ interface TableCellPercentProps {
   value2?: number;
   viewStyle?: StyleProp<ViewStyle>;
   percentViewStyle?: StyleProp<ViewStyle>;
+  /** The width of the cell, where large text may not have all that it needs. */
+  width?: number;
 }
 
 /** A return on the ground of its sign and size; blank when it isn't known. */
-export function TableCellPercent({ value1, value2, viewStyle, percentViewStyle }: TableCellPercentProps) {
+export function TableCellPercent({
+  value1,
+  value2,
+  viewStyle,
+  percentViewStyle,
+  width = Infinity,
+}: TableCellPercentProps) {
   const themed = useThemeStyles(createStyles);
+  const fontSize = useEvenSize(TypographyTypes.SEMIBOLD12, width - 2 * PERCENT_INSET, USUAL_LETTERS);
   const change = findReturn(value1, value2);
   if (change === undefined) return <TableCell style={viewStyle} />;
 
@@ -115,7 +124,7 @@ export function TableCellPercent({ value1, value2, viewStyle, percentViewStyle }
           percentViewStyle,
         ]}
       >
-        <Typography type={TypographyTypes.SEMIBOLD12} numberOfLines={1} adjustsFontSizeToFit style={color}>
+        <Typography type={TypographyTypes.SEMIBOLD12} numberOfLines={1} adjustsFontSizeToFit style={[color, { fontSize }]}>
           {writeReturn(change)}
         </Typography>
       </View>
@@ -125,6 +134,9 @@ export function TableCellPercent({ value1, value2, viewStyle, percentViewStyle }
 
 const ROW_HEIGHT = 36;
 const YEAR_WIDTH = 45;
+const PERCENT_INSET = 2;
+/** Of "+12.5%". */
+const USUAL_LETTERS = 6;
 
 const styles = StyleSheet.create({
   labels: { flexDirection: 'row', height: 32 },
@@ -133,7 +145,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   rowLabel: { width: YEAR_WIDTH, height: ROW_HEIGHT, marginVertical: 1, justifyContent: 'center' },
   cell: { flex: 1, height: ROW_HEIGHT, margin: 1, justifyContent: 'center' },
-  percent: { height: ROW_HEIGHT, paddingHorizontal: 2, alignItems: 'center', justifyContent: 'center' },
+  percent: { height: ROW_HEIGHT, paddingHorizontal: PERCENT_INSET, alignItems: 'center', justifyContent: 'center' },
 });
 
 const createStyles = ({ isDark, text, quietText, border, card, positive, negative }: Colors) => {
