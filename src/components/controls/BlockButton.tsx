@@ -40,7 +40,12 @@ export function BlockButton({
       <View style={styles.end}>
         {rightRenderFunction?.()}
         {right?.text ? (
-          <Typography type={TypographyTypes.REGULAR15} style={styles.value} numberOfLines={1}>
+          <Typography
+            type={TypographyTypes.REGULAR15}
+            style={styles.value}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+          >
             {right.text}
           </Typography>
         ) : null}

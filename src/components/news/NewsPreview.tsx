@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { TArticle, TNewsItem } from '@/core/records';
-import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { Typography, TypographyTypes, useTextScale, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
@@ -19,6 +19,8 @@ interface NewsPreviewProps<Item> {
 export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }: NewsPreviewProps<Item>) {
   const styles = useThemeStyles(createStyles);
   const { title, tags = [], date, readingTimeMinutes } = data;
+  // Side by side, large texts would be cut to a few letters.
+  const half = useTextScale() > 1 ? undefined : styles.half;
   const isOnOtherSite = readingTimeMinutes === null;
   const publisher = 'source' in data ? data.source?.name : 'author' in data ? data.author.name : undefined;
 
@@ -52,13 +54,13 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
           )
         )}
       </View>
-      <View style={styles.footer}>
+      <View style={[styles.footer, !half && styles.footerLines]}>
         {tags.length > 0 && (
-          <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={[styles.note, styles.half]}>
+          <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={[styles.note, half]}>
             {tags.map(({ name }) => makeFirstSymbolToUpper(name)).join(' · ')}
           </Typography>
         )}
-        <View style={[styles.origin, tags.length > 0 && styles.half]}>
+        <View style={[styles.origin, tags.length > 0 && half, !half && styles.originLine]}>
           {publisher && (
             <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={[styles.note, styles.name]}>
               {publisher}
@@ -66,7 +68,7 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
           )}
           {date && (
             <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={[styles.note, styles.date]}>
-              {`· ${writeDay(new Date(date))}`}
+              {`${publisher ? '· ' : ''}${writeDay(new Date(date))}`}
             </Typography>
           )}
         </View>

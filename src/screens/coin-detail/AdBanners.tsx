@@ -58,7 +58,12 @@ export function AdBannerCoinDetailButton({ data, containerStyle }: AdBannerProps
 
   return (
     <Touchable onPress={open} accessibilityRole="link" style={[styles.button, containerStyle]}>
-      <Typography type={TypographyTypes.SEMIBOLD15} numberOfLines={1} style={styles.buttonText}>
+      <Typography
+        type={TypographyTypes.SEMIBOLD15}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.buttonText}
+      >
         {data.buttonText}
       </Typography>
       <BannerSign uri={data.icon} size={20} />

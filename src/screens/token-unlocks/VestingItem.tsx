@@ -46,7 +46,7 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
       </View>
 
       <View style={styles.body}>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.wrapping]}>
           <Typography type={TypographyTypes.SEMIBOLD16} style={styles.text}>
             {`${formatPercent(percent)}%`}
             <Typography type={TypographyTypes.REGULAR12} style={styles.quiet}>
@@ -54,12 +54,12 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
             </Typography>
           </Typography>
           {nextUnlockPercent !== null && (
-            <Typography type={TypographyTypes.SEMIBOLD16} style={styles.text}>
+            <Typography type={TypographyTypes.SEMIBOLD16} style={[styles.text, styles.amount]}>
               {`~ ${formatPrice(tokens * price, { withLetters: true, preSymbol: '$' })}`}
             </Typography>
           )}
         </View>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.wrapping]}>
           <View style={styles.coin}>
             <RoundPicture uri={image} size={36} />
             <Typography
@@ -70,7 +70,7 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
               {name}
             </Typography>
           </View>
-          <Typography type={TypographyTypes.REGULAR14} style={styles.text}>
+          <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.amount]}>
             {formatPrice(tokens, { withLetters: true, preSymbol: symbol })}
           </Typography>
         </View>
@@ -132,6 +132,9 @@ const createStyles = ({ isDark, text, quietText, card, border, accent }: Colors)
       backgroundColor: card,
     },
     line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+    // An amount for which there is no room stands below.
+    wrapping: { flexWrap: 'wrap', rowGap: 4 },
+    amount: { marginLeft: 'auto' },
     head: { minHeight: 44, paddingHorizontal: 12 },
     huge: tint('#002551', '#ECF4FB'),
     large: tint('#00255180', '#ECF4FBB2'),
@@ -148,7 +151,7 @@ const createStyles = ({ isDark, text, quietText, card, border, accent }: Colors)
     body: { gap: 12, padding: 12 },
     text: { color: text },
     quiet: { color: quietText },
-    coin: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    coin: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
     name: { flexShrink: 1 },
     bar: { flexDirection: 'row', gap: 2, height: 8 },
     part: { flexBasis: 0, borderRadius: 4 },

@@ -52,17 +52,17 @@ export function ChartButtons({ coin, type, measure, onMeasure, t }: ChartButtons
       )}
       <View style={styles.next}>
         <CompareButton coin={coin} t={t} />
+        <SwitcherAnimated
+          data={[
+            { id: chart, icon: 'chart_line', accessibilityLabel: labelOf('chart_line') },
+            { id: candle, icon: 'chart_candle', accessibilityLabel: labelOf('chart_candle') },
+          ]}
+          selectedItem={type}
+          // Two forms: any press asks for the other one.
+          onSelect={() => mainController.setDefaultCoinChartType(isLine ? candle : chart)}
+          containerStyle={styles.switch}
+        />
       </View>
-      <SwitcherAnimated
-        data={[
-          { id: chart, icon: 'chart_line', accessibilityLabel: labelOf('chart_line') },
-          { id: candle, icon: 'chart_candle', accessibilityLabel: labelOf('chart_candle') },
-        ]}
-        selectedItem={type}
-        // Two forms: any press asks for the other one.
-        onSelect={() => mainController.setDefaultCoinChartType(isLine ? candle : chart)}
-        containerStyle={[styles.switch, styles.next]}
-      />
     </View>
   );
 }
@@ -73,10 +73,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 4,
-    rowGap: 8,
+    gap: 8,
   },
   switch: { height: 34 },
-  // Spread over the row; what finds no room in it goes to the end of the next.
-  next: { marginLeft: 'auto' },
+  // Both go to the next row where they find no room.
+  next: { flexGrow: 1, flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
 });

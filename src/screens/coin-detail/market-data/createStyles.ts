@@ -45,9 +45,12 @@ export const createStyles = ({
     rise: { color: positive },
     fall: { color: negative },
 
-    cards: { flexDirection: 'row', gap: 8 },
+    // Side by side, unless the title of one needs the whole width.
+    cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
     card: {
-      flex: 1,
+      flexGrow: 1,
+      minWidth: '48%',
+      maxWidth: '100%',
       gap: 8,
       padding: 12,
       borderRadius: 8,

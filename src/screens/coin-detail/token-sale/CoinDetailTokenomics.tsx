@@ -75,7 +75,7 @@ function Block({ title, rows }: { title: string; rows: { label: string; value: s
           <Typography type={TypographyTypes.Label_14_R} style={styles.label}>
             {`${label}:`}
           </Typography>
-          <Typography type={TypographyTypes.Label_14_SB} style={styles.text}>
+          <Typography type={TypographyTypes.Label_14_SB} style={[styles.text, styles.value]}>
             {value}
           </Typography>
         </View>
@@ -135,8 +135,10 @@ const createStyles = ({ text, quietText, border }: Colors) =>
   StyleSheet.create({
     card: { gap: 20 },
     block: { gap: 10 },
-    row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+    // A value for which there is no room beside its label stands below it.
+    row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
     text: { color: text },
+    value: { marginLeft: 'auto' },
     label: { flexShrink: 1, color: quietText },
     ring: { alignSelf: 'center' },
     center: { textAlign: 'center', marginBottom: 4, color: text },

@@ -174,7 +174,8 @@ const createStyles = (colors: Colors) => {
       logos: { flexDirection: 'row' },
       nextLogo: { marginLeft: -6 },
       grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
-      half: { width: '50%', flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 8 },
+      // Two in a line, but for long names.
+      half: { minWidth: '50%', maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 8 },
     }),
     ...roundColors(colors, ({ head }) => ({ backgroundColor: head })),
   };

@@ -34,7 +34,12 @@ export function ScheduleNameCell({
         <Typography type={TypographyTypes.SEMIBOLD12} numberOfLines={1} style={styles.text}>
           {name}
         </Typography>
-        <Typography type={TypographyTypes.REGULAR12} style={styles.share}>
+        <Typography
+          type={TypographyTypes.REGULAR12}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.share}
+        >
           {tokens !== null && (
             <Typography type={TypographyTypes.REGULAR12} style={styles.text}>
               {formatPrice(tokens, { withLetters: true, preSymbol: symbol })}
