@@ -33,7 +33,9 @@ export function ListComponentsHeader({ data, selected, containerStyle }: ListCom
 
   return (
     <View style={[styles.containerHeader, containerStyle]}>
-      {first && <View style={[styles.firstWrapper, { width: namesWidth }, first.viewStyle]}>{title(first)}</View>}
+      {first && (
+        <View style={[styles.firstWrapper, { width: namesWidth }, first.viewStyle]}>{title(first)}</View>
+      )}
       <View style={styles.contentView}>
         <View style={[styles.secondWrapper, growing, second?.viewStyle]}>
           {second && title(second, styles.headerTextRight)}

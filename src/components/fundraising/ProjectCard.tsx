@@ -140,7 +140,9 @@ const createStyles = ({ border, card, field }: Colors) =>
     },
     body: { gap: 12, padding: 12 },
     names: { flex: 1 },
+    // A long one goes on in a second line before the name gives way.
     kind: {
+      maxWidth: '55%',
       paddingVertical: 4,
       paddingHorizontal: 8,
       borderRadius: 10,

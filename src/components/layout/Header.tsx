@@ -5,14 +5,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { RouteNames } from '@/core/routes';
 import { useGoBack } from '@/hooks/useGoBack';
-import {
-  type Colors,
-  StyleGuide,
-  Typography,
-  TypographyTypes,
-  useEvenSize,
-  useThemeStyles,
-} from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useEvenSize, useThemeStyles } from '@/theme';
 
 import { HeaderButton, type HeaderButtonProps } from '@/components/controls/HeaderButton';
 

@@ -76,7 +76,7 @@ export default function Sheet({
         numberOfLines={MOST_TITLE_LINES}
         type={TypographyTypes.SEMIBOLD16}
         accessibilityRole="header"
-        style={styles.bottomSheetTitle}
+        style={[styles.bottomSheetTitle, renderTitle && styles.titleInTheMiddle]}
       >
         {title}
       </Typography>
@@ -190,7 +190,8 @@ const createStyles = ({ text, border, card }: Colors) =>
       borderBottomWidth: 1,
       borderColor: border,
     },
-    bottomSheetTitle: { flexShrink: 1, textAlign: 'center', color: text },
+    bottomSheetTitle: { flexShrink: 1, color: text },
+    titleInTheMiddle: { textAlign: 'center' },
     headerCloseIcon: { width: 16, height: 16, tintColor: text },
     contentWrapper: { paddingHorizontal: 16 },
   });

@@ -124,7 +124,12 @@ export function TableCellPercent({
           percentViewStyle,
         ]}
       >
-        <Typography type={TypographyTypes.SEMIBOLD12} numberOfLines={1} adjustsFontSizeToFit style={[color, { fontSize }]}>
+        <Typography
+          type={TypographyTypes.SEMIBOLD12}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[color, { fontSize }]}
+        >
           {writeReturn(change)}
         </Typography>
       </View>
@@ -145,7 +150,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   rowLabel: { width: YEAR_WIDTH, height: ROW_HEIGHT, marginVertical: 1, justifyContent: 'center' },
   cell: { flex: 1, height: ROW_HEIGHT, margin: 1, justifyContent: 'center' },
-  percent: { height: ROW_HEIGHT, paddingHorizontal: PERCENT_INSET, alignItems: 'center', justifyContent: 'center' },
+  percent: {
+    height: ROW_HEIGHT,
+    paddingHorizontal: PERCENT_INSET,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });
 
 const createStyles = ({ isDark, text, quietText, border, card, positive, negative }: Colors) => {

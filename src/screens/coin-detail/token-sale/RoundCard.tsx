@@ -175,7 +175,14 @@ const createStyles = (colors: Colors) => {
       nextLogo: { marginLeft: -6 },
       grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
       // Two in a line, but for long names.
-      half: { minWidth: '50%', maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 8 },
+      half: {
+        minWidth: '50%',
+        maxWidth: '100%',
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: 6,
+        paddingRight: 8,
+      },
     }),
     ...roundColors(colors, ({ head }) => ({ backgroundColor: head })),
   };
