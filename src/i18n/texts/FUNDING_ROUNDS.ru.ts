@@ -16,7 +16,7 @@ export const FUNDING_ROUNDS: Translated<typeof English> = {
     not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
   },
   SETTINGS: {
-    'header.title': 'Фильтр и сортировка',
+    'header.title': 'Фильтры',
     'header.reset': 'Сбросить',
     'sort_by.label': 'Сортировка',
     'sort_by.date': 'Дата',

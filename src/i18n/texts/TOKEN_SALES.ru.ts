@@ -33,7 +33,7 @@ export const TOKEN_SALES: Translated<typeof English> = {
     },
   },
   LIST_SETTINGS: {
-    'header.title': 'Фильтр и сортировка',
+    'header.title': 'Фильтры',
     'header.btn.reset': 'Сбросить',
     'sort_by.label': 'Сортировка',
     'sort_by.values': {
