@@ -54,7 +54,7 @@ export function SocialActivityTwitterScore({
                   colors={colors}
                   start={LEFT}
                   end={RIGHT}
-                  style={[styles.fill, { width: `${fill}%` }]}
+                  style={[styles.fill, { transform: [{ scaleX: fill / 100 }] }]}
                 />
               )}
             </View>
@@ -95,6 +95,7 @@ const createStyles = ({ text, captionText, strongBorder }: Colors) =>
       overflow: 'hidden',
       backgroundColor: strongBorder,
     },
-    fill: { height: '100%', borderRadius: 8 },
+    // Stretched instead of widened, it keeps its measure from one row of a list to the next.
+    fill: { height: '100%', borderRadius: 8, transformOrigin: 'left' },
     labels: { marginTop: 5 },
   });

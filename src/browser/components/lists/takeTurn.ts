@@ -3,10 +3,6 @@ export type Frames = 1 | 2;
 
 const waiting: (() => Frames)[] = [];
 let isBusy = false;
-let isWorking = false;
-
-/** Whether a list is drawing its rows at this moment, and has no time for anything else. */
-export const isTurnTaken = () => isWorking;
 
 /**
  * Does a piece of a moving list's work right after a frame, and never two of them together: a slow phone has time
@@ -30,11 +26,9 @@ afterFrame.port1.onmessage = () => {
   if (!work) return;
 
   let frames = 1;
-  isWorking = true;
   try {
     frames = work();
   } finally {
-    isWorking = false;
     goOnAfter(frames);
   }
 };

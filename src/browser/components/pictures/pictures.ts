@@ -1,4 +1,4 @@
-import { isTurnTaken, takeTurn } from '@/browser/components/lists/takeTurn';
+import { takeTurn } from '@/browser/components/lists/takeTurn';
 
 import { markPictureFailed } from '@/components/pictures/failedPictures';
 
@@ -29,10 +29,10 @@ let isHanging = false;
 
 /**
  * Shows a picture as the background of an element. To ask the browser for one takes a slow phone a third of a frame, so
- * the pictures of a moving list's rows come after their texts. Returns the function that takes the picture down.
+ * new pictures come after the texts beside them. Returns the function that takes the picture down.
  */
 export function hangPicture(place: HTMLElement, uri: string) {
-  if (kept.has(uri) || !isTurnTaken()) hang(place, uri);
+  if (kept.has(uri)) hang(place, uri);
   else {
     waiting.set(place, uri);
     if (!isHanging) takeTurn(hangWaiting);

@@ -79,7 +79,7 @@ export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) 
   );
 }
 
-function Tasks({ activity: { cost, time, activityTypes } }: { activity: TDropHuntingActivity }) {
+function Tasks({ activity: { cost, time, activityTypes = [] } }: { activity: TDropHuntingActivity }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
 
@@ -109,8 +109,8 @@ function Tasks({ activity: { cost, time, activityTypes } }: { activity: TDropHun
         {typeof time === 'number' && figure(t('CARD.time'), `${time} ${t('CARD.min')}`)}
       </View>
       <View style={styles.types}>
-        {activityTypes.slice(0, fitCount).map((type) => (
-          <Typography key={type} type={TypographyTypes.REGULAR12} tone="main" style={styles.type}>
+        {activityTypes.slice(0, fitCount).map((type, index) => (
+          <Typography key={index} type={TypographyTypes.REGULAR12} tone="main" style={styles.type}>
             {type}
           </Typography>
         ))}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
-import { DropHuntingActivityStatusIcon } from '@/core/enums';
+import { DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core/enums';
 import { formatDateToDDMMMMYYYY } from '@/core/format';
 import type { TDropHuntingActivity } from '@/core/records';
 import { RouteNames } from '@/core/routes';
@@ -66,9 +66,10 @@ function Status({ activity }: { activity: TDropHuntingActivity }) {
     linkToClaim,
     RouteNames.DROP_HUNTING__LIST,
   );
-  const words = (
+  // One that the app doesn't know yet has no word.
+  const words = Object.hasOwn(DropHuntingActivityStatus, status) && (
     <Typography type={TypographyTypes.SEMIBOLD12} tone={link ? 'accent' : 'main'} style={styles.right}>
-      {`${DropHuntingActivityStatusIcon[status] ?? ''} ${t(`status.${status.toLowerCase()}`)}`}
+      {`${DropHuntingActivityStatusIcon[status]} ${t(`status.${status.toLowerCase()}`)}`}
     </Typography>
   );
 

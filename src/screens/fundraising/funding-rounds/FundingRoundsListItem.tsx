@@ -120,8 +120,8 @@ function Investors({ funds }: { funds: NonNullable<TFundingRoundListItem['funds'
         )}
         {others.length > 0 && (
           <View style={plain.signs}>
-            {others.slice(0, SIGNS).map(({ key, name, image }, index) => (
-              <View key={key} style={[styles.sign, index > 0 && plain.behind]}>
+            {others.slice(0, SIGNS).map(({ name, image }, index) => (
+              <View key={index} style={[styles.sign, index > 0 && plain.behind]}>
                 <RoundPicture uri={image} size={20} name={name} />
               </View>
             ))}
