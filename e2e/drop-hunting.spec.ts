@@ -113,3 +113,13 @@ test('what could not be loaded says so, and comes with another try', async ({ pa
   await expect(page.getByRole('heading', { name: 'Starknet' })).toBeVisible();
   await expect(page.getByText('Reward type')).toBeVisible();
 });
+
+test('the kinds of tasks that could not be loaded come with another try', async ({ page }) => {
+  await page.route('**/table/filters?**', (route) => route.fulfill({ status: 500 }));
+  await explore(page);
+  await button(page, 'Task type').click();
+  await page.unroute('**/table/filters?**');
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Try again' }).click();
+  await expect(sheet.getByText(/^Staking/)).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import { View } from 'react-native';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -13,6 +13,8 @@ interface ChoiceSheetProps<Value> {
   /** The value of one of them, or of none. */
   chosen?: unknown;
   onChoose: (value: Value) => void;
+  /** Stands below the choices, or in their place while there are none. */
+  children?: ReactNode;
 }
 
 /** The sheet in which one of several things is chosen. */
@@ -22,6 +24,7 @@ export function ChoiceSheet<Value>({
   choices,
   chosen,
   onChoose,
+  children,
 }: ChoiceSheetProps<Value>) {
   const choose = (value: Value) => {
     forwardRef.current?.dismiss();
@@ -40,6 +43,7 @@ export function ChoiceSheet<Value>({
               <ChoiceRow key={index} {...row} isChosen={value === chosen} onPress={() => choose(value)} />
             ))}
           </View>
+          {children}
           <BottomSafeArea />
         </>
       )}
