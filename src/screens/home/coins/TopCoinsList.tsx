@@ -15,9 +15,11 @@ import { EnumPeriod } from '@/core/enums';
 import { formatPercent, getPercentChange, getPrice } from '@/core/format';
 import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
 import type { Loaded } from '@/hooks/loaded';
-import { Typography, TypographyTypes, useColors, useThemeStyles, type Colors } from '@/theme';
+import { Typography, TypographyTypes, useColors, useTextScale, useThemeStyles, type Colors } from '@/theme';
 
-export const TOP_COIN_ITEM_WIDTH = 129;
+/** Between the margins of a card, which grows with its figures. */
+const useContentWidth = () => 129 * useTextScale();
+const MARGINS = 26;
 const CHART_HEIGHT = 36;
 
 interface TopCoinsListProps {
@@ -51,12 +53,17 @@ function TopCoinItem({ data, prices, reveal, onPress }: TopCoinItemProps) {
   const styles = useThemeStyles(createStyles);
   const { positive, negative } = useColors();
   const writeDollars = useWriteDollars();
+  const width = useContentWidth();
   const line = prices.data?.[data.key]?.prices;
   const change = getPercentChange(data, EnumPeriod['24H'], 'USD');
   const color = typeof change === 'number' && formatPercent(change) < 0 ? negative : positive;
 
   return (
-    <TouchableScaleAnimated onPress={() => onPress(data.key)} aria-label={data.name} style={styles.card}>
+    <TouchableScaleAnimated
+      onPress={() => onPress(data.key)}
+      aria-label={data.name}
+      style={[styles.card, { width: width + MARGINS }]}
+    >
       <View style={styles.row}>
         <RoundPicture uri={readCoinIcon(data)} size={24} name={data.name} />
         <Typography type={TypographyTypes.SEMIBOLD14} tone="main" numberOfLines={1} style={styles.name}>
@@ -65,14 +72,8 @@ function TopCoinItem({ data, prices, reveal, onPress }: TopCoinItemProps) {
       </View>
       <View style={styles.chart}>
         {line && line.length > 1 ? (
-          <Unrolled reveal={reveal} width={TOP_COIN_ITEM_WIDTH}>
-            <Sparkline
-              values={line}
-              width={TOP_COIN_ITEM_WIDTH}
-              height={CHART_HEIGHT}
-              color={color}
-              fill={color}
-            />
+          <Unrolled reveal={reveal} width={width}>
+            <Sparkline values={line} width={width} height={CHART_HEIGHT} color={color} fill={color} />
           </Unrolled>
         ) : (
           !prices.data && !prices.isFailed && <ActivityIndicatorComponent />
@@ -96,13 +97,14 @@ function TopCoinItem({ data, prices, reveal, onPress }: TopCoinItemProps) {
 
 function TopCoinSkeleton() {
   const styles = useThemeStyles(createStyles);
+  const width = useContentWidth();
   return (
-    <ContentLoaderContainer containerStyle={styles.card} height={96}>
+    <ContentLoaderContainer containerStyle={[styles.card, { width: width + MARGINS }]} height={96}>
       <Circle cx={12} cy={12} r={12} />
       <Rect x={32} y={5} width={70} height={14} rx={4} />
-      <Rect x={0} y={36} width={TOP_COIN_ITEM_WIDTH} height={28} rx={4} />
+      <Rect x={0} y={36} width={width} height={28} rx={4} />
       <Rect x={0} y={78} width={60} height={14} rx={4} />
-      <Rect x={89} y={80} width={40} height={12} rx={4} />
+      <Rect x={width - 40} y={80} width={40} height={12} rx={4} />
     </ContentLoaderContainer>
   );
 }
@@ -110,7 +112,6 @@ function TopCoinSkeleton() {
 const createStyles = ({ border, card }: Colors) =>
   StyleSheet.create({
     card: {
-      width: TOP_COIN_ITEM_WIDTH + 26,
       padding: 12,
       gap: 8,
       borderWidth: 1,

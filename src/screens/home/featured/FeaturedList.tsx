@@ -15,25 +15,30 @@ import { Icon } from '@/components/pictures/Icon';
 import { Picture } from '@/components/pictures/Picture';
 import { analyticsLogEvent } from '@/core/analytics';
 import { useLocaleGlobal } from '@/i18n';
-import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useTextScale, useThemeStyles } from '@/theme';
 
 import { featuredRows, type TFeaturedItem } from './featuredRows';
 
-const CARD = { width: 157, height: 155 };
+/** The cards grow with their words. */
+function useCardSize() {
+  const scale = useTextScale();
+  return { width: 157 * scale, height: 155 * scale };
+}
 
 /** The ways into the research lists, as cards that rest with a whole one at the edge. */
 export function FeaturedList() {
   const { t } = useLocaleGlobal({ screen: 'HOME' });
   const [index, setIndex] = useState(0);
+  const { width, height } = useCardSize();
   return (
     <Carousel
       label={t('FEATURED.title')}
       index={index}
       onIndexChange={setIndex}
-      cardWidth={CARD.width}
+      cardWidth={width}
       gap={16}
       isLong
-      style={{ height: CARD.height }}
+      style={{ height }}
     >
       {featuredRows.map((row, place) => (
         <FeaturedItem key={row.icon} data={row} index={place} />
@@ -45,6 +50,7 @@ export function FeaturedList() {
 function FeaturedItem({ data, index }: { data: TFeaturedItem; index: number }) {
   const navigation = useNavigation();
   const styles = useThemeStyles(createStyles);
+  const size = useCardSize();
   const { t } = useLocaleGlobal({ screen: 'HOME' });
   const { start, style } = useAnimations(index);
   const isFirst = index === 0;
@@ -60,7 +66,7 @@ function FeaturedItem({ data, index }: { data: TFeaturedItem; index: number }) {
       onPress={open}
       onPressIn={start}
       aria-label={t(title)}
-      style={[styles.card, isFirst && styles.first]}
+      style={[styles.card, size, isFirst && styles.first]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, style]}>
         <Picture
@@ -115,7 +121,6 @@ const createStyles = ({ isDark, text, quietText, border, card, accent, onAccent 
   isDark,
   ...StyleSheet.create({
     card: {
-      ...CARD,
       padding: 12,
       justifyContent: 'space-between',
       overflow: 'hidden',

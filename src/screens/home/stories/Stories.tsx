@@ -59,7 +59,7 @@ export function Stories({ stories }: { stories: readonly TStoryGroup[] }) {
 const createStyles = ({ accent, strongBorder }: Colors) =>
   StyleSheet.create({
     row: { paddingHorizontal: 16, gap: 12 },
-    story: { width: 72, alignItems: 'center', gap: 4 },
+    story: { minWidth: 72, maxWidth: 144, alignItems: 'center', gap: 4 },
     ring: { padding: 3, borderWidth: 2, borderRadius: 36, borderColor: accent },
     seen: { borderColor: strongBorder },
   });
