@@ -33,7 +33,8 @@ export function LaunchpadDetailPastItem({ item, onNavigateToCoin }: LaunchpadDet
             <Typography type={TypographyTypes.REGULAR14} tone="main" style={styles.date}>
               {`${t('LATEST_EVENT_ITEM.days_ago', { days: Math.max(0, countDaysSince(end)) })} `}
               <Typography type={TypographyTypes.REGULAR14} tone="quiet">
-                {formatRecentDay(end)}
+                {/* A day stays beside its month. */}
+                {formatRecentDay(end).replaceAll(' ', '\u00a0')}
               </Typography>
             </Typography>
           ) : (
