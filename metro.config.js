@@ -28,11 +28,6 @@ const replacedParts = [
     part: 'components/layout/MaterialTopTabBar.tsx',
   },
   {
-    origin: /createStackNavigator\.js$/,
-    name: /\/StackView(\.js)?$/,
-    part: 'components/layout/StackView.tsx',
-  },
-  {
     origin: /stack\/.*CardStack\.js$/,
     name: /\/Screens(\.js)?$/,
     part: 'components/layout/ScreenFallback.tsx',

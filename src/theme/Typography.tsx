@@ -1,11 +1,10 @@
-import type { TextProps, TextStyle } from 'react-native';
+import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { useGetRAppIsFontScale } from '@/core/store';
 
 import type { Colors } from './colors';
 import { FittingText } from './FittingText';
 import { growText } from './growText';
-import { PlainText } from './PlainText';
 import { StyleGuide } from './StyleGuide';
 import type { TypographyTypes } from './TypographyTypes';
 import { useColors } from './useThemeStyles';
@@ -49,7 +48,7 @@ export function Typography({
     { color: color ?? colors[tones[tone]], textAlign, textDecorationLine },
     style,
   ];
-  const TextElement = textProps.adjustsFontSizeToFit ? FittingText : PlainText;
+  const TextElement = textProps.adjustsFontSizeToFit ? FittingText : Text;
 
   return (
     <TextElement

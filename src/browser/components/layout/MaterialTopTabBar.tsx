@@ -1,8 +1,6 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { use, useEffect, useLayoutEffect, useRef } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-
-import { PlainText } from '@/theme/PlainText';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { PagesContext } from './Pager';
 import { GLIDE } from './Pages';
@@ -68,7 +66,7 @@ export function MaterialTopTabBar({ state, navigation, descriptors, jumpTo }: Ma
                   {typeof tabBarLabel === 'function' ? (
                     tabBarLabel({ focused, color, children: title })
                   ) : (
-                    <PlainText style={[styles.label, tabBarLabelStyle, { color }]}>{tabBarLabel}</PlainText>
+                    <Text style={[styles.label, tabBarLabelStyle, { color }]}>{tabBarLabel}</Text>
                   )}
                   {tabBarBadge?.()}
                 </View>

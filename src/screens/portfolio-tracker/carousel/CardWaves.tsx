@@ -4,7 +4,11 @@ import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { useColors } from '@/theme';
 
 import { getCarouselGradientColor } from './carouselColors';
-import { HIGH_WAVE, LOW_WAVE, WAVES_BOX } from './wavePaths';
+
+/** The outlines of the two waves, in a box of this size. */
+const WAVES_BOX = '0 0 345 101';
+const HIGH_WAVE = 'M0 34 C45 8 86 4 132 24 S 232 62 280 34 S 330 6 345 10 V101 H0 Z';
+const LOW_WAVE = 'M0 58 C52 78 92 70 142 50 S 238 20 288 46 S 334 68 345 64 V101 H0 Z';
 
 /** Two waves that run out towards the foot of a card. */
 export function CardWaves({ index }: { index: number }) {
