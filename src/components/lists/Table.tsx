@@ -54,7 +54,8 @@ export function Table<Row>({
 }: TableProps<Row>) {
   const { data = [], isRefreshing, refresh, isLoadingMore, retryMore, listProps } = of;
   const { onScroll } = useAnimTabNavigator();
-  const room = { paddingHorizontal: inset };
+  // The outline of a coin's row has no margin of its own.
+  const room = { paddingHorizontal: placeholder ? inset : row.inset };
 
   return (
     <CoinsListStickyHeader

@@ -46,17 +46,15 @@ export function TabPortfolioTrackerTransactionsHeader({
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        <Pill isSelected text={displayWalletName(selectedWallet)} onPress={openBottomSheetSelectWallet} />
-        <Pill
-          isSelected
-          text={networks ? t('$number_networks', { number: networks.length }) : t('all_networks')}
-          onPress={openBottomSheetSelectNetworks}
-        />
-        <BtnSettings
-          onPress={openBottomSheetSettings}
-          isActive={settingsIsActive}
-          containerStyle={styles.settings}
-        />
+        <View style={styles.choices}>
+          <Pill isSelected text={displayWalletName(selectedWallet)} onPress={openBottomSheetSelectWallet} />
+          <Pill
+            isSelected
+            text={networks ? t('$number_networks', { number: networks.length }) : t('all_networks')}
+            onPress={openBottomSheetSelectNetworks}
+          />
+        </View>
+        <BtnSettings onPress={openBottomSheetSettings} isActive={settingsIsActive} />
       </View>
       {/* Nothing is typed here: the coin is picked on a page of its own. */}
       <View style={styles.field}>
@@ -88,7 +86,7 @@ const createStyles = ({ text, captionText, mutedText, field }: Colors) =>
   StyleSheet.create({
     header: { gap: 12, padding: 16, paddingBottom: 8 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-    settings: { marginLeft: 'auto' },
+    choices: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 8 },
     field: { flexDirection: 'row', borderRadius: 20, backgroundColor: field },
     coin: { flex: 1, minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 12 },
     loupe: { width: 20, height: 20, tintColor: mutedText },
