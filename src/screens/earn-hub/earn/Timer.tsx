@@ -10,17 +10,18 @@ interface TimerProps {
   /** What the next claim brings; 0 while that isn't known. */
   reward: number;
   /** A new day has begun. */
-  onEnd: () => void;
+  onEnd: () => Promise<void>;
 }
 
 /** Counts down to midnight UTC, when the next bonus can be claimed. */
 export function Timer({ reward, onEnd }: TimerProps) {
   const { t } = useLocale();
-  const [midnight] = useState(() => utcDayOf(Date.now()) + DAY_MS);
+  const [midnight, setMidnight] = useState(nextMidnight);
   const seconds = useTimeLeft(midnight) / 1000;
   const isOver = seconds === 0;
 
-  const end = useEffectEvent(onEnd);
+  // It is still there when the service's clock was ahead: its new day has been claimed already.
+  const end = useEffectEvent(() => onEnd().then(() => setMidnight(nextMidnight)));
   useEffect(() => {
     if (isOver) end();
   }, [isOver]);
@@ -37,5 +38,7 @@ export function Timer({ reward, onEnd }: TimerProps) {
     />
   );
 }
+
+const nextMidnight = () => utcDayOf(Date.now()) + DAY_MS;
 
 const twoDigits = (count: number) => String(count).padStart(2, '0');
