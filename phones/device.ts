@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { Linking, NativeModules } from 'react-native';
 
 // The toolkit tells how a build for the stores would differ.
 jest.spyOn(console, 'warn').mockImplementation();
@@ -8,6 +8,8 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => {}) }));
+jest.mocked(Linking.openSettings).mockResolvedValue();
 // Nothing is laid out here: without these measures a list draws all of its rows.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
@@ -34,7 +36,12 @@ Object.assign(globalThis.expo.modules, {
     deleteNotificationChannelAsync: async () => {},
   },
   ExpoNotificationChannelGroupManager: {},
-  ExpoAudio: { AudioPlayer: class {}, AudioRecorder: class {} },
+  ExpoAudio: {
+    AudioPlayer: function () {
+      return { play() {}, remove() {} };
+    },
+    AudioRecorder: class {},
+  },
   ExpoLightSensor: {},
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,

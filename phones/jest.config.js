@@ -13,8 +13,9 @@ const platform = (name) => {
     moduleFileExtensions,
     haste,
     resolver: unit.resolver,
-    // As the bundler takes it: gestures are only found and translated in their source.
+    // As the bundler takes them: gestures and sheets are only found and translated in their source.
     moduleNameMapper: {
+      '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src/index.ts',
       '^react-native-gesture-handler$': 'react-native-gesture-handler/src/index.ts',
       '^react-native-gesture-handler/(ReanimatedSwipeable)$':
         'react-native-gesture-handler/src/components/$1',

@@ -2,6 +2,8 @@ import { startLocalService } from '@/controllers/testing/localService';
 
 import type { NavigationProp, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native/pure';
+import { openBrowserAsync } from 'expo-web-browser';
+import { Linking } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 import { AppProvider } from '@/app/AppProvider';
@@ -11,7 +13,7 @@ import { actionSetSelectedPortfolioId, store } from '@/core/store';
 import { writeCredential } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
-import { longLists, visits, visitsOfBookkeepers, visitsOfGuests, type Visit } from './routes';
+import { longLists, visits, visitsOfBookkeepers, visitsOfGuests, type Place, type Visit } from './routes';
 
 // Screens are drawn in their own time, as on a phone.
 const PATIENCE = { timeout: 20_000 };
@@ -33,19 +35,38 @@ async function start() {
   await waitFor(() => expect(findScreens()).not.toEqual([]), { timeout: 100_000 });
 }
 
-async function visit(...[route, params, text]: Visit) {
+async function visit(...[route, params, text]: Place) {
   errors.length = 0;
   const key = open(route, params);
   await waitFor(() => within(findScreen(key)).getAllByText(text), PATIENCE).catch(() =>
     errors.push(`No "${text}" among ${readTexts(findScreen(key))}`),
   );
   expect(errors).toEqual([]);
-  note(findScreens()[0]!.props.navigation.getState());
+  for (const { state, route } of findOpenRoutes()) {
+    seen.add(route.name);
+    state.routeNames?.forEach((name) => offered.add(name));
+  }
   return key;
 }
 
+/** Opens a screen and presses something on it. Something must come of that. */
+async function tryOut(...[route, params, text, name = text]: Visit) {
+  const key = await visit(route, params, text);
+  const control = findControl(findScreen(key), name);
+  const said = readTexts(control) || control.props.accessibilityLabel;
+  const before = look(control);
+  fireEvent.press(control, { timeStamp: (lastPress += 1000) });
+  await waitFor(() => expect(look(control)).not.toEqual(before), PATIENCE).catch(() =>
+    errors.push(`Nothing came of pressing "${said}"`),
+  );
+  expect(errors).toEqual([]);
+}
+
+/** The second tap of a double one may count for nothing, so each comes a second after the last. */
+let lastPress = Date.now();
+
 /** Opens a list and reads on: the page behind its end comes, also when it could not be loaded at first. */
-async function readOn(...where: Visit) {
+async function readOn(...where: Place) {
   const key = await visit(...where);
   await waitForSilence();
   const first = countRows(key);
@@ -74,7 +95,7 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 describe('a guest sees', () => {
   beforeAll(start);
   afterAll(() => screen.unmount());
-  test.each(visitsOfGuests)('%s %j', visit);
+  test.each(visitsOfGuests)('%s %j', tryOut);
 });
 
 describe('somebody signed in sees', () => {
@@ -84,14 +105,14 @@ describe('somebody signed in sees', () => {
   });
   afterAll(() => screen.unmount());
   test.each(longLists)('%s %j, page by page', readOn);
-  test.each([...longLists, ...visits])('%s %j', visit);
+  test.each([...longLists, ...visits])('%s %j', tryOut);
 
   describe('in a portfolio kept by hand', () => {
     beforeAll(() => {
       const { list } = store.getState().portfolio.manual;
       act(() => void store.dispatch(actionSetSelectedPortfolioId(list?.[0]?.id)));
     });
-    test.each(visitsOfBookkeepers)('%s %j', visit);
+    test.each(visitsOfBookkeepers)('%s %j', tryOut);
   });
 });
 
@@ -105,12 +126,14 @@ test('every screen has its line in the table', () => {
 const offered = new Set<string>();
 const seen = new Set<string>([RouteNames.COIN_DETAIL_CHART_FULL_SCREEN]);
 
-function note(state: NavigationState | PartialState<NavigationState> | undefined) {
-  if (!state) return;
-  const route = state.routes[state.index ?? 0];
-  if (route) seen.add(route.name);
-  state.routeNames?.forEach((name) => offered.add(name));
-  note(route?.state);
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The routes in front, from the root's on, with the state of the navigator of each. */
+function findOpenRoutes(
+  state: State | undefined = findScreens()[0]!.props.navigation.getState(),
+): { state: State; route: State['routes'][number] }[] {
+  const route = state?.routes[state.index ?? 0];
+  return state && route ? [{ state, route }, ...(route.state ? findOpenRoutes(route.state) : [])] : [];
 }
 
 const findScreens = () => screen.UNSAFE_root.findAll(({ props }) => props.navigation && props.route?.key);
@@ -136,15 +159,58 @@ function scrollToEnd(key: string) {
   fireEvent.scroll(scroller, { nativeEvent });
 }
 
+/** What bears the name, else the first thing below it, else what leads back. */
+function findControl(page: ReactTestInstance, name: string | RegExp) {
+  const controls = within(page)
+    .getAllByRole(/^(button|link|tab|radio|checkbox)$/, { disabled: false })
+    .filter(({ props: { accessibilityState: state } }) => !state?.selected && !state?.checked);
+  const bearers = [...within(page).queryAllByText(name), ...within(page).queryAllByLabelText(name)];
+  if (!bearers.length) throw new Error(`There is no "${name}" to press`);
+  const parts = page.findAll(() => true);
+  const start = parts.indexOf(bearers[0]!);
+  return (
+    controls.find((control) => control.findAll((part) => bearers.includes(part)).length) ??
+    controls.find((control) => parts.indexOf(control) > start) ??
+    controls[0]!
+  );
+}
+
+/**
+ * What can come of a press: another screen, a sheet, a way out of the app, or the control says something else of
+ * itself. Texts don't count, because prices change by themselves.
+ */
+function look(control: ReactTestInstance) {
+  const [here] = screen.UNSAFE_root.findAll((part) => part === control);
+  return [
+    findOpenRoutes().map(({ route }) => route.key),
+    findSheets().length,
+    exits.map((exit) => jest.mocked(exit).mock.calls.length),
+    here?.props.accessibilityState,
+    here?.props.accessibilityLabel,
+  ];
+}
+
+const exits = [Linking.openURL, Linking.openSettings, openBrowserAsync];
+
+const findSheets = () =>
+  screen.UNSAFE_root.findAll(
+    ({ type, props }) =>
+      String(type) === 'Modal' ||
+      (typeof type === 'string' && (props['aria-modal'] || props.accessibilityViewIsModal)),
+  );
+
 const readTexts = (part: ReactTestInstance | undefined) =>
   part
     ?.findAll(({ type }) => String(type) === 'Text')
     .map(({ children }) => children.filter((child) => typeof child === 'string').join(''))
     .join(' | ');
 
-/** Shows one screen alone and tells its key: the one before may still be on its way out. */
+/** Shows a screen above one to go back to, and tells its key: the one before may still be on its way out. */
 function open(name: string, params?: object) {
+  // A sheet that nothing lays out never rises, and what hasn't risen outlives its screen and covers the next.
+  findSheets().forEach((sheet) => fireEvent(sheet, 'accessibilityEscape'));
   const navigation: NavigationProp<ParamListBase> = findScreens()[0]!.props.navigation;
-  act(() => navigation.reset({ routes: [{ name, params }] }));
-  return navigation.getState().routes[0]!.key;
+  const below = { key: 'below', name: RouteNames.SETTINGS_STACK };
+  act(() => navigation.reset({ index: 1, routes: [below, { name, params }] }));
+  return navigation.getState().routes[1]!.key;
 }

@@ -3,7 +3,13 @@ import type { RouteName } from '@/core/routes';
 import { initFilterList, initialFilter } from '@/core/store';
 
 /** A route of the root stack, what it is handed, and a text that only its loaded content shows. */
-export type Visit = [route: RouteName, params: object | undefined, text: string | RegExp];
+export type Place = [route: RouteName, params: object | undefined, text: string | RegExp];
+
+/**
+ * Something is pressed there: what bears the text, else the first thing below it. Where that does nothing, or harm,
+ * the line ends with the name of something else.
+ */
+export type Visit = [...Place, press?: string | RegExp];
 
 /** A screen of the stack that the route stands for. */
 const on = (screen: RouteName, params?: object) => ({ screen, params });
@@ -50,7 +56,7 @@ export const visitsOfGuests: Visit[] = [
 ];
 
 /** Lists that go on when somebody reaches their end. */
-export const longLists: Visit[] = [
+export const longLists: Place[] = [
   ['TABS_BOTTOM_STACK', on('TABS_COINS'), 'Bitcoin'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_MARKETS'), 'BTC/USDT'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_NEWS'), 'See All Crypto News'],
@@ -87,14 +93,16 @@ export const visits: Visit[] = [
   ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__SELECT_WATCHLIST'), 'Favourites'],
   ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__CREATE_WATCHLIST'), 'Watchlist Name'],
   ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__RENAME_WATCHLIST', { watchList }), 'Rename Moon'],
-  ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__ADD_COINS', { watchList }), 'Save Selected Coins'],
+  ['WATCHLIST_COINS_STACK', on('WATCHLIST_COINS__ADD_COINS', { watchList }), 'Bitcoin'],
 
-  ['SETTINGS_STACK', undefined, 'Log Out'],
+  ['SETTINGS_STACK', undefined, 'Log Out', 'Language'],
   ['SETTINGS_STACK', on('SETTINGS__CHANGE_PASSWORD'), 'Update Password'],
   ['SETTINGS_STACK', on('SETTINGS__SCAN_QR_CODE', { title: 'Scan QR-Code' }), 'Scan QR-Code'],
   ['SETTINGS_STACK', on('SETTINGS__ISSUE_REPORT'), 'Send Report'],
   ['SETTINGS_STACK', on('SETTINGS__SELECT_DEFAULT_LANDING'), 'Default Landing'],
   ['SETTINGS_STACK', on('SETTINGS__SELECT_LANGUAGE'), 'Русский'],
+  // What follows is read in English again.
+  ['SETTINGS_STACK', on('SETTINGS__SELECT_LANGUAGE'), 'English'],
   ['SETTINGS_STACK', on('SETTINGS__MAIN_CURRENCY'), 'Euro'],
   ['SETTINGS_STACK', on('SETTINGS__MAIN_CURRENCY', on('SETTINGS__MAIN_CURRENCY_TAB_CRYPTO')), 'USD Coin'],
 
@@ -110,7 +118,7 @@ export const visits: Visit[] = [
     on('CONTENT_CENTER__NEWS_DETAIL', { urlId: 'bitcoin-1' }),
     /^Jan, 2, 1970|^Jan, 1, 1970/,
   ],
-  ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__SOURCES'), 'Reset'],
+  ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__SOURCES'), 'Reset', 'Back'],
   ['CONTENT_CENTER_STACK', on('CONTENT_CENTER__SEARCH'), 'Close'],
   [
     'CONTENT_CENTER_STACK',
@@ -120,12 +128,12 @@ export const visits: Visit[] = [
   ['PORTFOLIO__LIST', undefined, 'Cold storage'],
   ['PORTFOLIO__ADD_PORTFOLIO', undefined, 'Manual Portfolio'],
   ['PORTFOLIO__RENAME', { portfolio: { id: 1, name: 'Moon', wallets: [] } }, 'Rename Portfolio'],
-  ['PORTFOLIO_TRACKER__WALLET_MANAGEMENT', undefined, 'Wallets'],
+  ['PORTFOLIO_TRACKER__WALLET_MANAGEMENT', undefined, 'Wallets', 'Edit'],
   ['PORTFOLIO_TRACKER__ADD_WALLET', undefined, 'Sync Wallet To'],
   ['PORTFOLIO_TRACKER__ADD_WALLET_FIRST', undefined, 'Add your wallet'],
   ['PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN', { coins: [movedCoin] }, /Tether/],
   ['PORTFOLIO_MANUAL__SELECT_COIN', undefined, 'Ethereum'],
-  ['PORTFOLIO_MANUAL__TRANSACTION_ACTION', bitcoin, 'Total spent'],
+  ['PORTFOLIO_MANUAL__TRANSACTION_ACTION', bitcoin, 'Total spent', 'Transfer'],
   [
     'PORTFOLIO_MANUAL__TRANSACTION_ACTION',
     { ...bitcoin, screen: 'PORTFOLIO_MANUAL__TRANSACTION_ACTION_TAB_TRANSFER' },
@@ -141,6 +149,7 @@ export const visits: Visit[] = [
       onSubmit: ignore,
     }),
     'Change',
+    '7D',
   ],
   ['COINS_CATEGORIES_STACK', on('COINS_CATEGORIES__CATEGORIES', { slug: 'meme' }), 'Dogecoin'],
   ['COINS_CATEGORIES_STACK', on('COINS_CATEGORIES__TAGS', { slug: 'layer-1' }), 'Ethereum'],
@@ -150,7 +159,7 @@ export const visits: Visit[] = [
     'Trading on',
   ],
 
-  ['COIN_DETAIL_STACK', on('COIN_DETAIL__MAIN', bitcoin), 'Market Data'],
+  ['COIN_DETAIL_STACK', on('COIN_DETAIL__MAIN', bitcoin), 'Market Data', 'Markets'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_ANALYTICS'), 'Bitcoin Price Change'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_TEAM', 'ethereum'), 'Lead Developer'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_TOKEN_SALE', 'arbitrum'), 'Tokenomics'],
@@ -203,7 +212,7 @@ export const visits: Visit[] = [
   ['LAUNCHPAD_STACK', on('LAUNCHPAD__LIST', on('LAUNCHPAD__LIST_TAB_CEX')), 'Northgate Launch'],
   ['LAUNCHPAD_STACK', on('LAUNCHPAD__LIST', on('LAUNCHPAD__LIST_TAB_ICO')), 'Tokenhouse'],
   ['LAUNCHPAD_STACK', above('LAUNCHPAD__LIST_FILTERS', { type: 'IDO' }), 'Popular Categories'],
-  ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_OVERVIEW'), 'Launchpad Statistics'],
+  ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_OVERVIEW'), 'Launchpad Statistics', /^Past/],
   ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_PAST'), /x$/],
   ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_ACTIVE'), 'Initial Cap.'],
   ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_UPCOMING'), 'Initial Cap.'],
@@ -270,22 +279,30 @@ export const visits: Visit[] = [
     }),
     'Red',
   ],
-  ['COMMON_FILTER_STACK', on('COMMON_FILTER__CALENDAR', { date: {}, onSubmit: ignore }), 'Set Period'],
-  ['COMMON_FILTER_STACK', on('COMMON_FILTER__RANGE', { title: 'Length', range }), 'Length'],
+  [
+    'COMMON_FILTER_STACK',
+    on('COMMON_FILTER__CALENDAR', { date: {}, onSubmit: ignore }),
+    'Set Period',
+    /^15 /,
+  ],
+  ['COMMON_FILTER_STACK', on('COMMON_FILTER__RANGE', { title: 'Length', range }), 'Length', 'Back'],
   [
     'COMMON_FILTER_STACK',
     on('COMMON_FILTER__VESTING_LIST_VESTING', { title: 'Two', range1: range, range2: range }),
     'Two',
+    'Back',
   ],
   [
     'COMMON_FILTER_STACK',
     on('COMMON_FILTER__CIRCULATING_SUPPLY', { title: 'Two', range1: range, range2: range }),
     'Two',
+    'Back',
   ],
   [
     'COMMON_FILTER_STACK',
     on('COMMON_FILTER__PRICE_CHANGE_USD', { title: 'Three', range1: range, range2: range, range3: range }),
     'Three',
+    'Back',
   ],
   [
     'COMMON_FILTER_STACK',
