@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
 /**
- * The text of a search field and the query that the search runs on. The field follows every key at once;
- * of the texts typed within one turn of the event loop only the last is searched.
+ * The text of a search field and the query that the search runs on. The field follows every key at once,
+ * and the search only begins after that was drawn; of the texts typed within one frame only the last is searched.
  */
 export function useSearchInput() {
   const [value, setValue] = useState('');
@@ -13,8 +13,10 @@ export function useSearchInput() {
 
   const onChange = (text: string) => {
     setValue(text);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setQuery(text), 0);
+    requestAnimationFrame(() => {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => setQuery(text), 0);
+    });
   };
 
   return { query, isPending: value !== query, input: { value, onChange, onReset: () => onChange('') } };

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { startTransition, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -15,6 +14,7 @@ import { toDropHuntingQuery } from '@/controllers/filters/toDropHuntingQuery';
 import { DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { useRDropHuntingTableFilters } from '@/core/store';
+import { useSearchInput } from '@/hooks/useSearchInput';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
@@ -34,10 +34,10 @@ export function DropHunting() {
   const navigation = useNavigation();
   const filters = useRDropHuntingTableFilters();
   const options = useGetDropHuntingAvailableFilters();
-  const [text, setText] = useState('');
+  const { query, input } = useSearchInput();
   const type = useQuickChoice(filters.activityTypesAny);
   const status = useQuickChoice(filters.statuses);
-  const activities = useActivities({ text, type: type.chosen, status: status.chosen });
+  const activities = useActivities({ text: query, type: type.chosen, status: status.chosen });
 
   const widgets = useWidgets();
   const refresh = async () => {
@@ -68,8 +68,7 @@ export function DropHunting() {
             <View style={styles.head}>
               {!isAllMissing && <DropHuntingListWidgets onNavigateToDetail={openActivity} />}
               <FilterSettingsSearch
-                // The list follows when it can; the next letter doesn't wait for it.
-                onChangeText={(typed) => startTransition(() => setText(typed))}
+                onChangeText={input.onChange}
                 onNavigateToSetting={() => navigation.navigate(RouteNames.DROP_HUNTING__FILTERS)}
                 isFilterIconFilled={hasActiveFilter(
                   toDropHuntingQuery({
