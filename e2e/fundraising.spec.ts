@@ -147,6 +147,8 @@ test('a next page that fails says so below the rounds, and comes with another tr
   }).toPass();
   expect(await cards(page).count()).toBeGreaterThan(3);
 
+  // The last turn of the wheel asks for the page once more, and is to fail like the others.
+  await page.waitForTimeout(1000);
   await page.unroute('**/funding-rounds');
   await again.click();
   await expect(again).toBeHidden();

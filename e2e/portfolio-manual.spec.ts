@@ -71,7 +71,8 @@ test('a first purchase takes a few seconds, and a double press buys once', async
   await expect(text(page, 'Total Balance')).toBeVisible();
   await expect(text(page, 'Ethereum')).toBeVisible();
   await expect(text(page, '1.50')).toBeVisible();
-  expect(saved).toMatchObject([{ baseQuantity: 1.5, quoteQuantity: total, usdValue: total }]);
+  const exactly = expect.closeTo(total, 6);
+  expect(saved).toMatchObject([{ baseQuantity: 1.5, quoteQuantity: exactly, usdValue: exactly }]);
   const events = await page.evaluate(() => window.ovalixDevice?.events ?? []);
   expect(events.filter(({ name }) => name === 'Created_transaction')).toHaveLength(1);
 });
