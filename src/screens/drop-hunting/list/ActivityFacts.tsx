@@ -1,5 +1,5 @@
-import { useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Currency } from '@/components/coins/Currency';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
@@ -20,19 +20,24 @@ export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) 
 
   // The list draws one activity after the other into the same strip, which begins anew then.
   const strip = useRef<ScrollView>(null);
-  const isMoved = useRef(false);
-  useEffect(() => {
-    if (isMoved.current) strip.current?.scrollTo({ x: 0, animated: false });
-    isMoved.current = false;
-  }, [activity.key]);
+  const [movedKey, setMovedKey] = useState<string>();
+  const isMoved = movedKey === activity.key;
+  useEffect(
+    () => (isMoved ? () => strip.current?.scrollTo({ x: 0, animated: false }) : undefined),
+    [isMoved],
+  );
+  const move = () => setMovedKey(activity.key);
+
+  // Beyond the edge of the card until somebody takes hold of the strip, and so no burden to a flying list.
+  const isWide = useWindowDimensions().width > WIDTH_OF_TWO_BLOCKS;
+  const isLastInReach = isMoved || isWide || activity.cost === null;
 
   return (
     <ScrollView
       ref={strip}
       horizontal
-      onScroll={() => {
-        isMoved.current = true;
-      }}
+      onTouchStart={move}
+      onScroll={move}
       scrollEventThrottle={100}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -59,7 +64,7 @@ export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) 
           )}
         </Fact>
       </View>
-      {social?.twitterScore ? (
+      {isLastInReach && social?.twitterScore ? (
         <View style={[styles.block, styles.columns]}>
           {typeof social.followersCount === 'number' && (
             <Fact label={t('CARD.followers')}>
@@ -135,6 +140,9 @@ function Fact({ label, children }: { label: string; children: ReactNode }) {
     </View>
   );
 }
+
+/** The widest screen on which a card ends before its third block. */
+const WIDTH_OF_TWO_BLOCKS = 470;
 
 const createStyles = ({ field, card }: Colors) =>
   StyleSheet.create({
