@@ -41,6 +41,9 @@ export const RestApiHelper = {
   isSessionOver: async (_token: string): Promise<boolean> => false,
 };
 
+/** Builds a request for records that may lack anything: what the service sends as null is absent from its reply. */
+export const buildWithoutNulls = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
+
 /** The header of a signed-in user's calls; none when nobody is signed in. */
 export function tryToken(token: string | undefined): Record<string, string> {
   return token ? { authorization: `Bearer ${token}` } : {};

@@ -9,10 +9,7 @@ import type {
 } from '@/core/records';
 import { readList, readRecord } from '../readReply';
 import type { QueryParams } from '../Request';
-import type { EndpointKey } from '../endpoints';
-import { RestApiHelper, tryToken } from '../RestApiHelper';
-
-const build = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
+import { buildWithoutNulls as build, tryToken } from '../RestApiHelper';
 
 export const dropHuntingCalls = {
   fetchDropHuntingActivityTable(query: QueryParams) {

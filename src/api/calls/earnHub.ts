@@ -8,11 +8,8 @@ import type {
   TShopItemReply,
   TShopItemRewardsReply,
 } from '@/core/records';
-import type { EndpointKey } from '../endpoints';
 import { readList, readNumber } from '../readReply';
-import { RestApiHelper, tryToken } from '../RestApiHelper';
-
-const build = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
+import { buildWithoutNulls as build, tryToken } from '../RestApiHelper';
 
 /** A reward of the shop is known to these calls by its slug. */
 export const earnHubCalls = {

@@ -14,10 +14,7 @@ import type {
   TTokenSaleListItem,
   TTokenSalesBody,
 } from '@/core/records';
-import type { EndpointKey } from '../endpoints';
-import { RestApiHelper } from '../RestApiHelper';
-
-const build = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
+import { buildWithoutNulls as build } from '../RestApiHelper';
 
 /** Funding rounds, token sales, launchpools and node sales. */
 export const fundraisingCalls = {

@@ -21,11 +21,8 @@ import type {
   TPage,
   TTeamMember,
 } from '@/core/records';
-import type { EndpointKey } from '../endpoints';
 import type { QueryParams } from '../Request';
-import { RestApiHelper } from '../RestApiHelper';
-
-const build = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
+import { buildWithoutNulls as build, RestApiHelper } from '../RestApiHelper';
 
 export const fundsCalls = {
   getFundsList(query: QueryParams) {

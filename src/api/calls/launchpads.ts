@@ -8,12 +8,9 @@ import type {
   TLaunchpadWidgetTag,
   TProjectsFundingReply,
 } from '@/core/records';
-import type { EndpointKey } from '../endpoints';
 import type { QueryParams } from '../Request';
 import { readList, readNumber, readRecord } from '../readReply';
-import { RestApiHelper } from '../RestApiHelper';
-
-const build = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
+import { buildWithoutNulls as build } from '../RestApiHelper';
 
 type OfType = { type: PlatformsType };
 
