@@ -6,28 +6,34 @@ const PIECE = 250;
 /** What is handed over goes as text: to read that again is several times quicker than what a browser does with records. */
 type Message = { reply: string } | { path: string[]; entries: string } | { end: true } | { error: string };
 
-/** Runs on a thread of its own, so it can't use anything from here. The entries of long lists follow in pieces. */
-const reader = `onmessage = async ({ data: body }) => {
-  const lists = [];
-  const takeListsOut = (part, path) => {
-    if (Array.isArray(part) && part.length > ${PIECE}) {
-      lists.push({ path, entries: part });
-      return [];
-    }
-    if (typeof part === 'object' && part)
-      for (const key of Object.keys(part)) part[key] = takeListsOut(part[key], [...path, key]);
-    return part;
-  };
-  try {
-    postMessage({ reply: JSON.stringify(takeListsOut(JSON.parse(await body.text()), [])) });
-    for (const { path, entries } of lists)
-      for (let at = 0; at < entries.length; at += ${PIECE})
-        postMessage({ path, entries: JSON.stringify(entries.slice(at, at + ${PIECE})) });
-    postMessage({ end: true });
-  } catch (error) {
-    postMessage({ error: String(error) });
+/**
+ * Runs on a thread of its own, so it can't use anything from here. The entries of long lists follow in pieces, each
+ * when it is asked for: a browser takes in all that has arrived before it draws the next frame.
+ */
+const reader = `const hear = () => new Promise((resolve) => (onmessage = ({ data }) => resolve(data)));
+const takeListsOut = (part, path, lists) => {
+  if (Array.isArray(part) && part.length > ${PIECE}) {
+    lists.push({ path, entries: part });
+    return [];
   }
-}`;
+  if (typeof part === 'object' && part)
+    for (const key of Object.keys(part)) part[key] = takeListsOut(part[key], [...path, key], lists);
+  return part;
+};
+const read = async () => {
+  const body = await hear();
+  const lists = [];
+  const reply = takeListsOut(JSON.parse(await body.text()), [], lists);
+  postMessage({ reply: JSON.stringify(reply) });
+  for (const { path, entries } of lists)
+    for (let at = 0; at < entries.length; at += ${PIECE}) {
+      const piece = { path, entries: JSON.stringify(entries.slice(at, at + ${PIECE})) };
+      await hear();
+      postMessage(piece);
+    }
+  postMessage({ end: true });
+};
+read().catch((error) => postMessage({ error: String(error) }));`;
 
 /**
  * The list or record that a reply holds. To read millions of letters here would hold up a slow phone for half a second,
@@ -49,6 +55,7 @@ export async function readJson(response: Response): ReturnType<Response['json']>
         else if ('entries' in data) listAt(reply, data.path).push(...JSON.parse(data.entries));
         else if ('end' in data) resolve(reply);
         else reject(new Error(data.error));
+        thread.postMessage('next');
       };
       thread.postMessage(body);
     });
