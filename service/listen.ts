@@ -21,7 +21,12 @@ export function listen(app: Hono, port: number, hostname = '127.0.0.1') {
       ({ port: taken }: AddressInfo) =>
         resolve({
           url: `http://localhost:${taken}`,
-          close: () => new Promise((closed) => server.close(() => closed())),
+          close: () =>
+            new Promise((closed) => {
+              server.close(() => closed());
+              // One that is still answering would rest as long as any other afterwards.
+              if ('closeAllConnections' in server) server.closeAllConnections();
+            }),
         }),
     );
     server.on('error', reject);
