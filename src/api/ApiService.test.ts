@@ -91,6 +91,11 @@ test.each<[string, Answer, unknown]>([
   expect(await api.checkVersions('web', '1.0.0')).toEqual(body);
 });
 
+test('nothing is saved when a web page answers', async () => {
+  answer = { status: 200, type: 'text/html; charset=utf-8', text: '<p>Please log in</p>' };
+  await expect(api.deleteWatchList('secret', 5)).rejects.toMatchObject({ name: '502' });
+});
+
 test('a list is all of a reply or its data, and a reply without one has failed', async () => {
   const send = (text: string) => {
     answer = { status: 200, type: 'application/json', text };

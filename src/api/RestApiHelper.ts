@@ -3,6 +3,7 @@ import { readJson } from '@/platform/readJson';
 import { config } from './config';
 import type { EndpointKey } from './endpoints';
 import { Request, type Reply } from './Request';
+import { WrongReply } from './readReply';
 import { NoReply, RequestError, SessionOverError } from './RequestError';
 import { trafficRecorder } from './trafficRecorder';
 import { isTrustedAddress } from './trustedAddress';
@@ -27,7 +28,11 @@ export const RestApiHelper = {
     const headers = Object.fromEntries(response.headers.entries());
     recordReply(status, body);
 
-    if (config.successStatus.includes(status)) return { status, body, headers };
+    if (config.successStatus.includes(status)) {
+      // Else whatever the log-in page of a network swallows would pass for saved.
+      if (headers['content-type']?.startsWith('text/html')) throw new WrongReply('The reply is a web page');
+      return { status, body, headers };
+    }
     const token = request.headers.authorization?.replace('Bearer ', '');
     const isSessionOver =
       status === 401 && token && request.path !== config.request.auth.url

@@ -1,5 +1,5 @@
 /** What came was perhaps never the service's, but a gateway's; people hear of it as of any failure on the way. */
-class WrongReply extends Error {
+export class WrongReply extends Error {
   override name = '502';
 }
 
