@@ -2,6 +2,7 @@ import type {
   TCoinCandle,
   TCoinChartHistory,
   TCoinDetail,
+  TCoinDetailAnalytics,
   TCoinListItem,
   TCoinPriceStatistics,
   TCoinsListPage,
@@ -170,6 +171,10 @@ describe('a coin', () => {
       const { data: all } = await get<{ data: TCoinChartHistory }>(`v0/coins/${key}/chart/history/mobile`);
       expect(Math.max(...all.USD)).toBeLessThanOrEqual(listed?.athData?.USD ?? 0);
       expect(Math.min(...all.USD)).toBeGreaterThanOrEqual(listed?.atlData?.USD ?? Infinity);
+
+      const { yearlyHistory = [] } = await get<TCoinDetailAnalytics>(`v0/mobile-app/coins/${key}/details`);
+      const highs = yearlyHistory.flatMap(Object.values).map(({ highUSD }) => highUSD);
+      expect(Math.max(...highs)).toBe(listed?.athData?.USD);
     },
   );
 

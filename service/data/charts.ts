@@ -39,8 +39,15 @@ export function rangeOf(line: Line) {
   return line.length > 0 ? { high, low } : undefined;
 }
 
+/** The highest and lowest price between two moments; the points of a long line would miss an all-time high or low. */
+function rangeBetween(market: Market, coin: MarketCoin, from: number, to = market.time, step?: number) {
+  const { high, low } = coin;
+  const marks = high && low ? [high, low].filter(({ time }) => time >= from && time <= to) : [];
+  return rangeOf([...lineOf(market, coin, from, to, step), ...marks]);
+}
+
 export const periodRange = (market: Market, coin: MarketCoin, period: Period) =>
-  rangeOf(lineOf(market, coin, periodStart(period, market.time)));
+  rangeBetween(market, coin, periodStart(period, market.time));
 
 const wallClock = (time: number) => new Date(time).toISOString().slice(0, 19).replace('T', ' ');
 
@@ -108,7 +115,7 @@ export function calendarOf(market: Market, coin: MarketCoin): TCoinDetailAnalyti
     result.monthlyHistory[year] = { months };
 
     const whole = span(year, 0, 12);
-    const range = rangeOf(lineOf(market, coin, Date.UTC(year, 0, 1), Date.UTC(year + 1, 0, 1), DAY));
+    const range = rangeBetween(market, coin, Date.UTC(year, 0, 1), Date.UTC(year + 1, 0, 1), DAY);
     if (whole && range) {
       const { openUSD, closeUSD } = whole;
       result.yearlyHistory.push({ [year]: { openUSD, closeUSD, highUSD: range.high, lowUSD: range.low } });

@@ -75,7 +75,7 @@ export function TableCell({ style, children }: PropsWithChildren<{ style?: Style
 export function TableCellText({ text }: { text?: string }) {
   const { text: color } = useThemeStyles(createStyles);
   return (
-    <TableCell>
+    <TableCell style={styles.amount}>
       {text && (
         <Typography
           type={TypographyTypes.SEMIBOLD12}
@@ -150,6 +150,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   rowLabel: { width: YEAR_WIDTH, height: ROW_HEIGHT, marginVertical: 1, justifyContent: 'center' },
   cell: { flex: 1, height: ROW_HEIGHT, margin: 1, justifyContent: 'center' },
+  amount: { paddingLeft: 4 },
   percent: {
     height: ROW_HEIGHT,
     paddingHorizontal: PERCENT_INSET,
