@@ -154,6 +154,7 @@ describe('a coin', () => {
         `v0/coins/${key}/chart/history/mobile?fromTs=${dayAgo}`,
       );
       expect(line.USD.at(-1)).toBe(price);
+      expect(line.USD[0]).toBe(detail.histPrices?.['24H']?.USD);
       expect(line.marketCap.at(-1)).toBeCloseTo(listed?.marketCap ?? 0, 0);
       expect([line.dates.length, line.marketCap.length]).toEqual([line.USD.length, line.USD.length]);
       expect(isSorted(line.dates, false)).toBe(true);

@@ -30,16 +30,12 @@ const liveliness = ({ course }: MarketCoin, time: number) =>
 /** Moves on by the minute; everything that is asked between two minutes agrees. */
 const TICK = MINUTE;
 
-/** The beginnings of periods move on in larger steps: the price of a month ago needs no minute. */
-const PAST_TICK = 10 * MINUTE;
-
 /** Ten thousand coins with prices, moving with the clock. */
 export class Market {
   private readonly model: PriceModel;
   private readonly everyCoin: MarketCoin[];
   private readonly byKey: Map<string, MarketCoin>;
   private present: number;
-  private pastTime = 0;
 
   constructor(private readonly clock: () => number = Date.now) {
     this.present = this.lastTick();
@@ -164,8 +160,10 @@ export class Market {
 
   /** Works out what follows from the prices of the present moment. */
   private value() {
-    const pastTime = Math.floor(this.present / PAST_TICK) * PAST_TICK;
-    if (pastTime !== this.pastTime) this.lookBack(pastTime);
+    for (const period of periods) {
+      const start = periodStart(period, this.present);
+      for (const coin of this.everyCoin) coin.past[period] = this.plainPriceAt(coin, start);
+    }
     for (const coin of this.everyCoin) {
       const price = this.plainPriceAt(coin, this.present);
       if (price === undefined) continue;
@@ -179,13 +177,5 @@ export class Market {
     this.everyCoin.forEach((coin, index) => {
       if (coin.course) coin.rank = index + 1;
     });
-  }
-
-  private lookBack(time: number) {
-    this.pastTime = time;
-    for (const period of periods) {
-      const start = periodStart(period, time);
-      for (const coin of this.everyCoin) coin.past[period] = this.plainPriceAt(coin, start);
-    }
   }
 }
