@@ -50,7 +50,8 @@ test('the coins are searched and drawn as charts, also after a reload', async ({
   await openWatchlist(page, request, ['bitcoin', 'ethereum']);
   await expect(coin(page, 'BTC')).toBeVisible();
   await button(page, 'Search').click();
-  await page.getByPlaceholder('Search').last().fill('eth');
+  await expect(page.getByPlaceholder('Search').last()).toBeFocused();
+  await page.keyboard.type('eth');
   await expect(coin(page, 'BTC')).toBeHidden();
   await page.getByPlaceholder('Search').last().fill('nothing like it');
   await expect(page.getByText('Not found. Change filters.')).toBeVisible();

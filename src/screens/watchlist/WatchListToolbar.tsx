@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInRight, FadeOutLeft } from 'react-native-reanimated';
 
 import { HeaderButton } from '@/components/controls/HeaderButton';
@@ -11,6 +11,7 @@ import type { PeriodChoice } from '@/components/filters/PeriodButton';
 import type { SortChoice } from '@/components/filters/SortButton';
 import type { SortRecord } from '@/components/filters/sortRecord';
 import { EnumPeriod, type TListSort } from '@/core/enums';
+import { useFocusedField } from '@/hooks/useFocusedField';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
@@ -33,7 +34,6 @@ interface WatchListToolbarProps {
 
 /** Currency, period and sort, or the search in their place. A closed search goes on filtering. */
 export function WatchListToolbar({ period, sort, query, onSearch }: WatchListToolbarProps) {
-  const { t } = useLocale();
   const [isSearching, setIsSearching] = useState(false);
 
   return (
@@ -43,20 +43,7 @@ export function WatchListToolbar({ period, sort, query, onSearch }: WatchListToo
       exiting={FadeOutLeft.duration(SLIDE_MS)}
     >
       {isSearching ? (
-        <Animated.View style={styles.search}>
-          <SearchField
-            size={EnumInputSize.small}
-            value={query}
-            onChangeText={onSearch}
-            autoFocus
-            containerStyle={StyleGuide.commonStyles.fl1}
-          />
-          <Touchable onPress={() => setIsSearching(false)} touchMargin={12}>
-            <Typography type={TypographyTypes.REGULAR16} tone="accent">
-              {t('search.btn.close')}
-            </Typography>
-          </Touchable>
-        </Animated.View>
+        <WatchListSearch query={query} onSearch={onSearch} onClose={() => setIsSearching(false)} />
       ) : (
         <CoinsFilterButtons
           currency
@@ -66,6 +53,30 @@ export function WatchListToolbar({ period, sort, query, onSearch }: WatchListToo
         />
       )}
     </Animated.View>
+  );
+}
+
+interface WatchListSearchProps extends Pick<WatchListToolbarProps, 'query' | 'onSearch'> {
+  onClose: () => void;
+}
+
+function WatchListSearch({ query, onSearch, onClose }: WatchListSearchProps) {
+  const { t } = useLocale();
+  return (
+    <View style={styles.search}>
+      <SearchField
+        ref={useFocusedField()}
+        size={EnumInputSize.small}
+        value={query}
+        onChangeText={onSearch}
+        containerStyle={StyleGuide.commonStyles.fl1}
+      />
+      <Touchable onPress={onClose} touchMargin={12}>
+        <Typography type={TypographyTypes.REGULAR16} tone="accent">
+          {t('search.btn.close')}
+        </Typography>
+      </Touchable>
+    </View>
   );
 }
 
