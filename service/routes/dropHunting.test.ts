@@ -45,9 +45,9 @@ test('an activity has the figures of its coin’s own pages', async () => {
       ...(page.crowdsales ?? []).map(({ raise }) => raise?.USD),
       nodes.tiersData?.totalRaised,
     ];
-    expect(coin.totalRaise).toBe(raised.reduce<number>((sum, raise) => sum + Number(raise ?? 0), 0));
-    expect(coin.funds).toHaveLength(page.fundIds?.length ?? 0);
-    expect(coin.twitterScore).toEqual(await ask<TCoinTwitterInfo>(`v0/coins/${coinKey}/twitter-score`));
+    expect(coin?.totalRaise).toBe(raised.reduce<number>((sum, raise) => sum + Number(raise ?? 0), 0));
+    expect(coin?.funds).toHaveLength(page.fundIds?.length ?? 0);
+    expect(coin?.twitterScore).toEqual(await ask<TCoinTwitterInfo>(`v0/coins/${coinKey}/twitter-score`));
     expect(await ask<TDropHuntingActivityDetail>(`v0/drop-hunting/activities/${key}`)).toMatchObject({
       cost,
       time,

@@ -12,13 +12,13 @@ export type TDropHuntingActivity = {
   createdAt?: TDateText;
   rewardType: string;
   activityTypes: string[];
-  /** US dollars; null when no task is open. */
-  cost: number | null;
+  /** US dollars; none when no task is open. */
+  cost?: number | null;
   /** Minutes. */
   time?: number | null;
   checkLink?: string | null;
   linkToClaim?: string | null;
-  coin: {
+  coin?: {
     name: string;
     symbol?: string;
     icon?: string;
@@ -85,7 +85,7 @@ export type TDropHuntingCurrentActivityOverview = {
 
 export type TDropHuntingNextReward = {
   key: string;
-  coin: { name: string; logo?: string };
+  coin?: { name: string; logo?: string };
   distributeDate?: TDateText;
   distributeEndDate?: TDateText | null;
   linkToClaim?: string | null;

@@ -5,6 +5,7 @@ import { drawOn } from '@/hooks/testing/drawOn';
 import { ActivitySummary } from './detail/ActivitySummary';
 import { DropHuntingTaskPreview } from './detail/DropHuntingTaskPreview';
 import { InvestorLogos } from './InvestorLogos';
+import { DropHuntingListItem } from './list/DropHuntingListItem';
 
 test.each([
   ['2026-03-04', '2026-05-06', '04 March 2026 — 06 May 2026'],
@@ -34,4 +35,14 @@ test.each([
 test('investors without a place for their signs are counted', () => {
   drawOn('DROP_HUNTING__LIST', <InvestorLogos logos={Array(9).fill('')} size={20} />);
   expect(screen.getByText('+2')).toBeOnTheScreen();
+});
+
+test('an activity without its coin and its cost is told as far as it is known', () => {
+  const activity = { status: 'CONFIRMED', statusUpdatedAt: '2026-03-04', rewardType: 'Points' } as const;
+  drawOn(
+    'DROP_HUNTING__LIST',
+    <DropHuntingListItem item={{ ...activity, key: 'drop', activityTypes: [] }} onPress={() => {}} />,
+  );
+  expect(screen.getByText('Points')).toBeOnTheScreen();
+  expect(screen.getByText('No active tasks')).toBeOnTheScreen();
 });

@@ -16,7 +16,7 @@ import { calculateFitActivityTypes } from './calculateFitActivityTypes';
 export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const { totalRaise, funds = [], twitterScore: social } = activity.coin;
+  const { totalRaise, funds = [], twitterScore: social } = activity.coin ?? {};
 
   // The list draws one activity after the other into the same strip, which begins anew then.
   const strip = useRef<ScrollView>(null);
@@ -30,7 +30,7 @@ export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) 
 
   // Beyond the edge of the card until somebody takes hold of the strip, and so no burden to a flying list.
   const isWide = useWindowDimensions().width > WIDTH_OF_TWO_BLOCKS;
-  const isLastInReach = isMoved || isWide || activity.cost === null;
+  const isLastInReach = isMoved || isWide || typeof activity.cost !== 'number';
 
   return (
     <ScrollView
@@ -88,7 +88,7 @@ function Tasks({ activity: { cost, time, activityTypes = [] } }: { activity: TDr
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
 
-  if (cost === null) {
+  if (typeof cost !== 'number') {
     return (
       <View style={[styles.block, styles.alone]}>
         <Typography type={TypographyTypes.REGULAR12} tone="quiet">

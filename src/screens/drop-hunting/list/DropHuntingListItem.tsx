@@ -39,13 +39,13 @@ export function DropHuntingListItem({ item, onPress }: DropHuntingListItemProps)
           )}
         </View>
         <View style={styles.coin}>
-          <RoundPicture uri={coin.icon} size={32} />
+          <RoundPicture uri={coin?.icon} size={32} />
           <View style={styles.names}>
             <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} tone="main">
-              {coin.name}
+              {coin?.name}
             </Typography>
             <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet">
-              {coin.symbol}
+              {coin?.symbol}
             </Typography>
           </View>
           <Status activity={item} />

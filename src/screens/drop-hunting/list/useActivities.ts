@@ -53,7 +53,9 @@ export function useActivities({ text, type, status }: Wanted): LoadedRows<TDropH
 export function findCoins(text: string, coins: TDropHuntingAvailableFilters['coins'] = []) {
   const wanted = text.trim().toLowerCase();
   return coins
-    .filter(({ name, symbol = '' }) => [name, symbol].some((word) => word.toLowerCase().includes(wanted)))
+    .filter(({ name = '', symbol = '' }) =>
+      [name, symbol].some((word) => word.toLowerCase().includes(wanted)),
+    )
     .slice(0, MOST_COINS)
     .map(({ key }) => key.toLowerCase());
 }

@@ -16,7 +16,7 @@ interface DropHuntingListWidgetHotEventProps {
 
 /** An activity that many people look at, on the colour of its coin. */
 export function DropHuntingListWidgetHotEvent({ data, onPress }: DropHuntingListWidgetHotEventProps) {
-  const { key, name, logo, firstType, typesCount, views } = data;
+  const { key, name, logo, firstType, typesCount = 0, views } = data;
   const { t } = useLocale();
   const backgroundColor = usePictureColor(logo);
 

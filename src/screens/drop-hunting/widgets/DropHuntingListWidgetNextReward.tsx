@@ -32,7 +32,7 @@ export function DropHuntingListWidgetNextReward({ data, onPress }: DropHuntingLi
       <Typography type={TypographyTypes.REGULAR12} tone="quiet">
         {t('widgets.next_reward')}
       </Typography>
-      <WidgetCoin logo={coin.logo} name={coin.name} tone="main" />
+      <WidgetCoin logo={coin?.logo} name={coin?.name} tone="main" />
       <When reward={data} />
     </Touchable>
   );

@@ -5,7 +5,7 @@ import { Typography, TypographyTypes, type TypographyProps } from '@/theme';
 
 interface WidgetCoinProps extends Pick<TypographyProps, 'tone'> {
   logo?: string;
-  name: string;
+  name?: string;
 }
 
 /** Whose card it is. */
