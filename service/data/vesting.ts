@@ -8,7 +8,7 @@ import { Random, seedOf } from './random';
 
 type Unit = 'day' | 'month' | 'quarter';
 
-/** How a part is released: some at once, the rest evenly over so many steps after a cliff. */
+/** How a part is released: some at once, the rest evenly over so many steps, the first at the end of a cliff. */
 type Plan = { tge?: number; cliff?: number; steps: number; unit?: Unit; isLinear?: boolean };
 
 /** None: nobody follows the part, or it gets whatever the others leave of the supply in circulation. */
@@ -59,7 +59,7 @@ function follow({ tge = 0, cliff = 0, steps, unit = 'month' }: Plan, start: numb
   return [
     ...(tge ? [{ day: start, percent: tge }] : []),
     ...Array.from({ length: steps }, (_, step) => ({
-      day: later(cliff + (step + 1) * months),
+      day: later((cliff || months) + step * months),
       percent: (100 - tge) / steps,
     })),
   ];
