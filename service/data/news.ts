@@ -109,7 +109,7 @@ const english: Story[] = [
   ],
   ({ name, share }) => [
     'mining',
-    `Running a ${name} node became ${share}% cheaper this year`,
+    `Running a node of ${name} became ${share}% cheaper this year`,
     `Smaller databases and better pruning make an old laptop good enough for a full copy of the network's state.`,
     `Volunteers measured forty machines, from rented servers to single-board computers.`,
     `The slowest of them needed a little over a day for the first synchronisation.`,
