@@ -13,7 +13,7 @@ export const FUNDING_ROUNDS = {
     not_found_change_filters: 'Not found. Change filters.',
   },
   SETTINGS: {
-    'header.title': 'Filter and Sorting',
+    'header.title': 'Filters and Sorting',
     'header.reset': 'Reset All',
     'sort_by.label': 'Sort by',
     'sort_by.date': 'Date',

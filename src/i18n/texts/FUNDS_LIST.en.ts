@@ -42,7 +42,7 @@ export const FUNDS_LIST = {
       type: 'Type',
       tier: 'Tier',
       location: 'Location',
-      retail_roi: 'Rateil ROI',
+      retail_roi: 'Retail ROI',
       portfolio: 'Portfolio',
       funding_rounds: 'Funding Rounds',
       lead_investments: 'Lead Investments',

@@ -30,7 +30,7 @@ export const TOKEN_SALES = {
     },
   },
   LIST_SETTINGS: {
-    'header.title': 'Filter and Sorting',
+    'header.title': 'Filters and Sorting',
     'header.btn.reset': 'Reset All',
     'sort_by.label': 'Sort by',
     'sort_by.values': {
