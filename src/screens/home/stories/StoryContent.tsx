@@ -13,7 +13,7 @@ import { quietly } from '@/core/quietly';
 import type { TStorySlide } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { openUrl } from '@/platform/links';
-import { StyleGuide, Typography, TypographyTypes, type ImageName } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes, useTextScale, type ImageName } from '@/theme';
 
 import { readTarget } from './storyPlace';
 
@@ -36,6 +36,7 @@ interface StoryContentProps {
 export function StoryContent({ slide, onReady, onClose }: StoryContentProps) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
+  const isLarge = useTextScale() > 1;
   const [background] = useState(getRandomBackground);
   const [isLoading, setIsLoading] = useState(true);
   const { text, img, actionText, actionType, actionLink, app } = slide;
@@ -59,7 +60,7 @@ export function StoryContent({ slide, onReady, onClose }: StoryContentProps) {
       <Typography
         type={TypographyTypes.SEMIBOLD24}
         tone="onAccent"
-        numberOfLines={2}
+        numberOfLines={isLarge ? 4 : 2}
         style={[styles.title, { marginTop: top + 76 }]}
       >
         {text}
@@ -79,7 +80,8 @@ export function StoryContent({ slide, onReady, onClose }: StoryContentProps) {
 }
 
 const styles = StyleSheet.create({
-  slide: { flex: 1 },
+  // The page beneath would shine through until the picture is there.
+  slide: { flex: 1, backgroundColor: StyleGuide.palette.black },
   title: { textAlign: 'center', paddingHorizontal: 24, marginBottom: 16 },
   picture: { width: '100%', height: '100%' },
   footer: { position: 'absolute', left: 16, right: 16, bottom: 0 },
