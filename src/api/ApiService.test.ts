@@ -122,12 +122,9 @@ test('a list is all of a reply or its data, and a reply without one has failed',
   expect(await api.getFundDetail('fund')).toBeUndefined();
 });
 
-test('what the service sends as null is absent from a fund, and means something in its news', async () => {
-  answer = { ...answer, text: '{"data":[{"name":"a","readingTimeMinutes":null}]}' };
-  expect((await api.getFundsList({})).data).toEqual([{ name: 'a' }]);
-  expect((await api.getFundNews({ fundsSlugs: 'a' })).data).toEqual([
-    { name: 'a', readingTimeMinutes: null },
-  ]);
+test('what the service sends as null is absent from news, unless it means something', async () => {
+  answer = { ...answer, text: '{"data":[{"name":"a","tags":null,"author":null,"readingTimeMinutes":null}]}' };
+  expect((await api.getNews({})).data).toEqual([{ name: 'a', author: null, readingTimeMinutes: null }]);
 });
 
 test.each<[Answer, string]>([

@@ -19,8 +19,11 @@ export function readRecord<Reply extends object>(reply: Reply | undefined): Repl
   return reply;
 }
 
-/** Here null says something: a token has decimals, an activity has no task to pay for. */
-const MEANT_AS_NULL = new Set(['decimals', 'cost']);
+/**
+ * Here null says something: a token has decimals, an activity has no task to pay for, news stand on another site, and
+ * a text with an author, known or not, is an article.
+ */
+const MEANT_AS_NULL = new Set(['decimals', 'cost', 'readingTimeMinutes', 'author']);
 
 /** Takes the fields away that the service sends as null because it doesn't know them. */
 export function leaveOutNulls<Reply extends object>(reply: Reply): Reply {

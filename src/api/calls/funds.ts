@@ -22,7 +22,7 @@ import type {
   TTeamMember,
 } from '@/core/records';
 import type { QueryParams } from '../Request';
-import { buildWithoutNulls as build, RestApiHelper } from '../RestApiHelper';
+import { buildWithoutNulls as build } from '../RestApiHelper';
 
 export const fundsCalls = {
   getFundsList(query: QueryParams) {
@@ -86,8 +86,7 @@ export const fundsCalls = {
   },
 
   getFundNews(query: { fundsSlugs: string; lang?: string; limit?: number }) {
-    // News tell by a null that they stand on another site.
-    return RestApiHelper.build('getNews').withQueryParams(query).fetchPage<TNewsPage>();
+    return build('getNews').withQueryParams(query).fetchPage<TNewsPage>();
   },
 
   getFundDetailSocialActivity({ fundId }: { fundId: number }) {

@@ -9,7 +9,7 @@ import type {
   TStoryGroup,
 } from '@/core/records';
 import { readList, readRecord } from '../readReply';
-import { RestApiHelper, tryToken } from '../RestApiHelper';
+import { buildWithoutNulls, RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
 
@@ -36,7 +36,7 @@ export const homeCalls = {
   },
 
   async getMarketWidgets() {
-    const widgets = await build('mobile/v1/widgets').fetchBody<TMarketWidgets>();
+    const widgets = await buildWithoutNulls('mobile/v1/widgets').fetchBody<TMarketWidgets>();
     readRecord(widgets.fearAndGreedIndex);
     return widgets;
   },

@@ -9,9 +9,7 @@ import type {
   TNewsQuery,
   TNewsSource,
 } from '@/core/records';
-import { RestApiHelper } from '../RestApiHelper';
-
-const { build } = RestApiHelper;
+import { buildWithoutNulls as build } from '../RestApiHelper';
 
 export const newsCalls = {
   getNews(query: TNewsQuery) {

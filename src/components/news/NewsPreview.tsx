@@ -22,7 +22,7 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
   // Side by side, large texts would be cut to a few letters.
   const half = useTextScale() > 1 ? undefined : styles.half;
   const isOnOtherSite = readingTimeMinutes === null;
-  const publisher = 'source' in data ? data.source?.name : 'author' in data ? data.author.name : undefined;
+  const publisher = 'source' in data ? data.source?.name : 'author' in data ? data.author?.name : undefined;
 
   return (
     <TouchableScaleAnimated

@@ -32,7 +32,7 @@ export type TArticle = {
   title: string;
   date: TDateText;
   leadImage?: string;
-  author: { name: string };
+  author: { name: string } | null;
   tags?: { name: string; slug?: string }[];
   readingTimeMinutes?: TNumeric;
   category?: string;

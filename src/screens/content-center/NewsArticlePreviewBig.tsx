@@ -23,7 +23,7 @@ export function NewsArticlePreviewBig({ data, onPress }: NewsArticlePreviewBigPr
 
   const notes = [
     data.date && writeDay(data.date, { isPadded: true }),
-    t('by_$name', { name: data.author.name }),
+    data.author?.name && t('by_$name', { name: data.author.name }),
     `${timeForRead(data.readingTimeMinutes)} ${t('min_to_read')}`,
   ];
   return (

@@ -40,6 +40,7 @@ export function VestingListFilters() {
   );
 
   const { circulatingSupply, circulatingSupplyPercent } = filter;
+  const { bounds } = rangeOf('circulatingSupply');
   const supply = t('circulating_supply.label');
   const openSupply = () =>
     open(RouteNames.COMMON_FILTER__CIRCULATING_SUPPLY, {
@@ -48,8 +49,7 @@ export function VestingListFilters() {
         ...circulatingSupply,
         onChange: set('circulatingSupply'),
         inputPreSymbol: '',
-        min: options.data?.circulatingSupply.from,
-        max: options.data?.circulatingSupply.to,
+        ...bounds,
         marks: [100_000_000, 10_000_000_000, 100_000_000_000],
       },
       range2: {
@@ -97,7 +97,7 @@ export function VestingListFilters() {
       <CommonFilterBtnNavigate
         label={supply}
         value={getRangeForValue(circulatingSupply, '') || getRangeForValue(circulatingSupplyPercent, '%')}
-        missing={options.data ? undefined : options}
+        missing={bounds ? undefined : options}
         onPress={openSupply}
       />
       <CommonFilterBtnNavigate label={change} value={filter.priceChange?.length} onPress={openPriceChange} />
