@@ -15,7 +15,13 @@ const mockSheet = { present: jest.fn(), dismiss: jest.fn() };
 jest.mock('@/components/sheet/BottomSheetModalCustom', () => ({
   BottomSheetModalCustom: (props: ComponentProps<typeof BottomSheetModalCustom>) => {
     mockUseHandle<object | null, object>(props.forwardRef, () => mockSheet);
-    return [props.renderTitle?.(), props.renderHeaderClose?.(), props.content];
+    return (
+      <>
+        {props.renderTitle?.()}
+        {props.renderHeaderClose?.()}
+        {props.content}
+      </>
+    );
   },
 }));
 
