@@ -156,6 +156,8 @@ test('alerts are switched, changed and deleted, and a failure is told', async ({
   await page.getByPlaceholder('Notes').fill('');
   await button(page, 'Save Changes').click();
   await expect(page.getByText('old note')).toBeHidden();
+  // The list changed while the form covered it.
+  await expect(page.getByRole('switch').last()).toBeInViewport({ ratio: 1 });
   expect((await read('user/alerts')).data[0].comment).toBeUndefined();
 
   await page.getByText('Price moves above').last().click();
