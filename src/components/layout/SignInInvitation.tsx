@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
 import { Icon } from '@/components/pictures/Icon';
 import { Picture } from '@/components/pictures/Picture';
 import { RouteNames, type RouteName } from '@/core/routes';
-import { useGetRAppIsFontScale } from '@/core/store';
 import { Typography, TypographyTypes, useColors } from '@/theme';
 
 import { ScreenContainer } from './ScreenContainer';
@@ -37,20 +37,26 @@ export function SignInInvitation({
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const { isDark } = useColors();
-  const hasLargeText = useGetRAppIsFontScale();
+  const { height } = useWindowDimensions();
+  const [titleTop, setTitleTop] = useState(height);
   const open = (screen: RouteName) => navigation.navigate(RouteNames.AUTH_STACK, { screen });
 
   return (
     <ScreenContainer>
       <Picture
         name={`${picture}_${isDark ? 'dark' : 'light'}`}
-        style={[styles.background, hasLargeText && styles.faint]}
+        style={[styles.background, titleTop < height * PICTURE_END && styles.faint]}
         contentFit="cover"
       />
       <ScrollView
         contentContainerStyle={[styles.content, { paddingTop: top + 64, paddingBottom: above + 28 }]}
       >
-        <Typography type={TypographyTypes.SEMIBOLD24} tone="main" accessibilityRole="header">
+        <Typography
+          type={TypographyTypes.SEMIBOLD24}
+          tone="main"
+          accessibilityRole="header"
+          onLayout={({ nativeEvent }) => setTitleTop(nativeEvent.layout.y)}
+        >
           {title}
         </Typography>
         {text && (
@@ -75,9 +81,12 @@ export function SignInInvitation({
   );
 }
 
+/** What is drawn ends this far down the screen. */
+const PICTURE_END = 0.4;
+
 const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill },
-  // Large text reaches into the picture.
+  // On a small screen, or where it is large, the text reaches into the picture.
   faint: { opacity: 0.25 },
   content: { flexGrow: 1, justifyContent: 'flex-end', gap: 12, paddingHorizontal: 16 },
   text: { lineHeight: 24 },
