@@ -11,7 +11,7 @@ type SwipeButtonFaceProps = Omit<SwipeAction, 'onPress'> & { isLast: boolean };
 export const SwipeButtonFace = ({ icon, text, viewStyle, isLast }: SwipeButtonFaceProps) => (
   <View style={[styles.face, isLast && styles.lastFace, viewStyle]}>
     <Icon name={icon} style={styles.icon} />
-    <Typography type={TypographyTypes.REGULAR12} style={styles.text}>
+    <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
       {text}
     </Typography>
   </View>
