@@ -24,7 +24,7 @@ export function FilterCheckBox({ route: { params } }: { route: { params: FilterC
 
   const { data = [], isSelectOnlyOne } = params;
   const wanted = search.toLowerCase();
-  const found = search ? data.filter(({ name }) => name.toLowerCase().includes(wanted)) : data;
+  const found = search ? data.filter(({ name = '' }) => name.toLowerCase().includes(wanted)) : data;
 
   const reset = () => {
     setSearch('');

@@ -59,7 +59,7 @@ export function useSalesByName<Sale>(
 /** The keys of the projects whose name or key holds the text, just as it is typed. */
 export function findProjects(names: readonly TSaleName[], text: string) {
   const wanted = text.toLowerCase();
-  return names.flatMap(({ key, name }) =>
+  return names.flatMap(({ key, name = '' }) =>
     key.toLowerCase().includes(wanted) || name.toLowerCase().includes(wanted) ? key : [],
   );
 }

@@ -1,1 +1,1 @@
-export const makeFirstSymbolToUpper = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+export const makeFirstSymbolToUpper = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);

@@ -93,7 +93,7 @@ export type TNodeSaleListItem = {
 };
 
 /** An entry of the name lists that the launchpool and node-sale searches look through. */
-export type TSaleName = { key: string; name: string };
+export type TSaleName = { key: string; name?: string };
 
 /** A choice of keys and whether an entry has to match one or all of them. */
 export type TListFilter = { condition: EnumConditions; data: string[] };

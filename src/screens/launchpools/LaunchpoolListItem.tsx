@@ -20,13 +20,13 @@ export function LaunchpoolListItem({ data, status, onPress }: LaunchpoolListItem
   const { t } = useLocale();
   const { allocation, launchpads = [], pools = [], price, avgReward, athReward } = data;
   const isPast = status === CrowdsaleStatus.PAST;
-  const stakes = [...new Set(pools.flatMap(({ coins }) => coins.map(({ image }) => image)))];
+  const stakes = [...new Set(pools.flatMap(({ coins = [] }) => coins.map(({ image }) => image)))];
 
   return (
     <SaleCard data={data} status={status} onPress={onPress}>
       {!isPast && allocation && (
         <SaleRow label={t('LIST_ITEM.allocation')}>
-          {`${formatPrice(Number(allocation.value), { withLetters: true })} ${allocation.symbol}`}
+          {`${formatPrice(Number(allocation.value), { withLetters: true })} ${allocation.symbol ?? ''}`}
         </SaleRow>
       )}
       {isPast && typeof avgReward === 'number' && (

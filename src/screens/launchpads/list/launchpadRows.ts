@@ -34,7 +34,7 @@ export function arrangeLaunchpads(
 ) {
   const typed = text.trim() ? text.toLowerCase() : '';
   const found = launchpads.filter(
-    ({ name, projectCount }) =>
+    ({ name = '', projectCount }) =>
       name.toLowerCase().includes(typed) &&
       (!withActive || (projectCount?.active ?? 0) > 0) &&
       (!withUpcoming || (projectCount?.upcoming ?? 0) > 0),

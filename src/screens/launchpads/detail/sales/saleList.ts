@@ -16,7 +16,7 @@ export function toFilterQuery(filter: TLaunchpadDetailListFilter) {
 
 /** The sales whose coin has the text in its name. */
 export const findSales = (sales: readonly TLaunchpadSaleRow[], text: string) =>
-  sales.filter(({ coin }) => coin.name.toLowerCase().includes(text.toLowerCase()));
+  sales.filter(({ coin }) => coin.name?.toLowerCase().includes(text.toLowerCase()));
 
 /** A sorted copy; sales without the figure come last either way. */
 export function sortSales(
