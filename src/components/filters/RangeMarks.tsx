@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+/** On the smallest phones. */
+const NARROWEST_ROW = 288;
+
 /** The labels under a slider, from its first stop to its last. */
 export function RangeMarks({ labels }: { labels: readonly string[] }) {
   const styles = useThemeStyles(createStyles);
@@ -16,7 +19,7 @@ export function RangeMarks({ labels }: { labels: readonly string[] }) {
           numberOfLines={1}
           adjustsFontSizeToFit
           textAlign={index === 0 ? 'left' : index === last ? 'right' : 'center'}
-          style={styles.label}
+          style={[styles.label, { minWidth: Math.min(40, NARROWEST_ROW / labels.length) }]}
         >
           {label}
         </Typography>
@@ -28,5 +31,5 @@ export function RangeMarks({ labels }: { labels: readonly string[] }) {
 const createStyles = ({ quietText }: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', justifyContent: 'space-between' },
-    label: { minWidth: 40, flexShrink: 1, color: quietText },
+    label: { flexShrink: 1, color: quietText },
   });
