@@ -187,6 +187,9 @@ describe('a coin', () => {
     // Each of them tells what one bitcoin costs.
     const prices = data.map(({ lastUSD }) => Number(lastUSD));
     expect(Math.max(...prices) / Math.min(...prices)).toBeLessThan(1.01);
+    const changeOf = (base: string, quote: string) =>
+      data.find(({ baseSymbol, quoteSymbol }) => baseSymbol === base && quoteSymbol === quote)?.changePercent;
+    expect(changeOf('USDC', 'BTC')).toBeCloseTo(Number(changeOf('BTC', 'USDC')));
   });
 
   it('moves with the clock', async () => {

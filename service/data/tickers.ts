@@ -12,10 +12,10 @@ export type Ticker = {
   quote: MarketCoin;
   /** In the quote coin, like the high and the low. */
   last: number;
-  /** The price of the coin whose markets these are. */
+  /** The price of the coin whose markets these are, and its change against the other one. */
   lastUSD: number;
-  volumeUSD: number;
   changePercent: number;
+  volumeUSD: number;
   high: number;
   low: number;
   spread: number;
@@ -91,5 +91,12 @@ export function marketsOf(market: Market, coin: MarketCoin, type: MarketType): T
   if (!coin.price || !quoteKeys.includes(coin.key)) return own;
   const { price } = coin;
   const others = tickersOfLargest(market, type).filter(({ quote }) => quote === coin);
-  return [...own, ...others.map((ticker) => ({ ...ticker, lastUSD: price }))];
+  return [
+    ...own,
+    ...others.map((ticker) => ({
+      ...ticker,
+      lastUSD: price,
+      changePercent: (1 / (1 + ticker.changePercent / 100) - 1) * 100,
+    })),
+  ];
 }
