@@ -43,10 +43,12 @@ test('leads to the tabs without an account, and is never offered again', async (
   await button(page, 'Next').click();
   await expect(place(page, '3 / 3')).toBeVisible();
   await page.getByRole('switch', { name: 'Dark Mode' }).click();
-  await button(page, 'Finish').click();
+  await button(page, 'Finish').dblclick();
 
   await expect(explore(page)).toBeVisible();
   await expect(heading(page, settings)).toBeHidden();
+  // The second tap came where the menu's button is now.
+  await expect(explore(page)).toHaveAttribute('aria-expanded', 'false');
   expect(await events(page)).toEqual([
     'Skip: skip_auth_tutorial',
     'Onboarding_Click: 2,1,5',
