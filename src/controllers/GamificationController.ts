@@ -140,8 +140,10 @@ export class GamificationController extends UserDataController {
     const isNewest = this.begin(`${name} ${query.skip}`);
     const token = this.getToken();
     const lang = this.getState().app.language;
-    const page = await request(token, { ...query, lang, limit: LIMIT_GAMIFICATION_ITEMS });
+    const asked = { ...query, lang, limit: LIMIT_GAMIFICATION_ITEMS };
+    const page = await request(token, asked);
     if (lang !== this.getState().app.language || !isNewest()) return;
-    this.dispatchFor(token, toAction({ ...page, isAnew }));
+    // Of what the reply leaves out the question tells.
+    this.dispatchFor(token, toAction({ ...asked, ...page, isAnew }));
   }
 }
