@@ -34,7 +34,9 @@ export function Header({ left, center, right, isModal = false, containerStyle, t
   const isDark = useGetRAppSchemaIsDark();
   const styles = useThemeStyles(createStyles);
 
-  const title = (text: string) => <Title text={text} style={[styles.title, titleStyle]} />;
+  const title = (text: string, style?: StyleProp<TextStyle>) => (
+    <Title text={text} style={[styles.title, style, titleStyle]} />
+  );
 
   return (
     <View style={[styles.bar, isModal && styles.modalBar, containerStyle]}>
@@ -69,7 +71,9 @@ export function Header({ left, center, right, isModal = false, containerStyle, t
         </View>
       )}
 
-      {center?.title ? <View style={[styles.center, styles.centerTitle]}>{title(center.title)}</View> : null}
+      {center?.title ? (
+        <View style={[styles.center, styles.centerTitle]}>{title(center.title, styles.centerText)}</View>
+      ) : null}
       {center?.render && <View style={styles.center}>{center.render()}</View>}
 
       {right && (
@@ -141,7 +145,8 @@ const createStyles = ({ isDark, background }: Colors) => {
       alignItems: 'center',
       pointerEvents: 'box-none',
     },
-    centerTitle: { top: 0, bottom: 0, justifyContent: 'center' },
+    centerTitle: { top: 0, bottom: 0, justifyContent: 'center', alignItems: 'stretch' },
+    centerText: { textAlign: 'center' },
     right: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center' },
     rightButton: { marginLeft: 8 },
     title: { color: isDark ? palette.blackWhite : palette.Lightmood_Content_Primary },
