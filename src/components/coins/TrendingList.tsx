@@ -66,7 +66,13 @@ function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardPro
         </View>
         {renderRank ? renderRank(data) : data.rank ? <Rank rank={data.rank} /> : null}
       </View>
-      <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} tone="main">
+      <Typography
+        type={TypographyTypes.SEMIBOLD14}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+        tone="main"
+      >
         {data.name}
       </Typography>
     </TouchableScaleAnimated>
