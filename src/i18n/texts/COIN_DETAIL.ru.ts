@@ -9,7 +9,7 @@ const coinDetailInfo = {
   tags: 'Теги',
   links: 'Ссылки',
   links_of_$name: '{{ name }}: ссылки',
-  additional_links: 'Дополнительные ссылки',
+  additional_links: 'Дополни\u00ADтельные ссылки',
 };
 
 const cards = {

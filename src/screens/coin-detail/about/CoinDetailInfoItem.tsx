@@ -133,7 +133,7 @@ function Rest({ count }: { count: number }) {
 const createStyles = ({ text, card }: Colors) =>
   StyleSheet.create({
     row: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
-    title: { paddingRight: 20 },
+    title: { maxWidth: '53%', paddingRight: 12 },
     items: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
     // Their own widths decide how many fit; only a lone long one is cut.
     item: { flexDirection: 'row', maxWidth: '90%' },
