@@ -60,7 +60,8 @@ export const earnHubCalls = {
       .withHeaders(tryToken(token))
       .withUrlParam('id', slug)
       .fetchBody<TShopItemRewardsReply>();
-    return { ...holding, rewards: readList(holding.rewards) };
+    // A code that isn't there yet can't be shown.
+    return { ...holding, rewards: readList(holding.rewards).filter(({ data }) => data) };
   },
 
   getMissionsHistory(token: string | undefined, query: TEarnHubListQuery) {
