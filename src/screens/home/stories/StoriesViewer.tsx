@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
@@ -45,7 +45,6 @@ export function StoriesViewer({ groups, start, onSeen, onClose }: StoriesViewerP
   const [place, setPlace] = useState(start);
   const group = groups[place.group];
   const slide = group?.slides[place.slide];
-  const pressedAt = useRef(0);
   const pull = useSharedValue(0);
 
   const close = () => onClose(place);
@@ -84,15 +83,14 @@ export function StoriesViewer({ groups, start, onSeen, onClose }: StoriesViewerP
             <Pressable
               style={StyleSheet.absoluteFill}
               aria-label={slide.text}
-              onPressIn={() => {
-                pressedAt.current = Date.now();
-                hold();
-              }}
+              onPressIn={hold}
               onPressOut={resume}
-              onPress={({ nativeEvent }) => {
-                if (Date.now() - pressedAt.current > TAP_MS) return;
-                go(nativeEvent.pageX < width / 3 ? placeBefore(groups, place) : nextPlace(groups, place));
-              }}
+              // Only a press that has not become a long one counts as a tap, however slow the phone.
+              onLongPress={() => {}}
+              delayLongPress={TAP_MS}
+              onPress={({ nativeEvent }) =>
+                go(nativeEvent.pageX < width / 3 ? placeBefore(groups, place) : nextPlace(groups, place))
+              }
             >
               <StoryContent
                 key={`${group.id} ${slide.slide_id}`}
