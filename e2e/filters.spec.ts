@@ -109,6 +109,8 @@ test('a range is drawn with the fingers, too', async ({ page }) => {
   await openCoins(page);
   await openFilters(page);
   await button(page, 'Market Cap').click();
+  // A new screen takes no touch at first.
+  await field(page, 'From').hover();
   const thumb = await slider(page, 'From').boundingBox();
   if (!thumb) throw new Error('The slider has no place');
   const y = thumb.y + thumb.height / 2;

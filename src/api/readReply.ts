@@ -20,10 +20,10 @@ export function readRecord<Reply extends object>(reply: Reply | undefined): Repl
 }
 
 /**
- * Here null says something: a token has decimals, an activity has no task to pay for, news stand on another site, and
- * a text with an author, known or not, is an article.
+ * Here null says something: a token has decimals, an activity has no task to pay for, news stand on another site, a
+ * text with an author, known or not, is an article, and a list has come to its end.
  */
-const MEANT_AS_NULL = new Set(['decimals', 'cost', 'readingTimeMinutes', 'author']);
+const MEANT_AS_NULL = new Set(['decimals', 'cost', 'readingTimeMinutes', 'author', 'cursorId']);
 
 /** Takes the fields away that the service sends as null because it doesn't know them. */
 export function leaveOutNulls<Reply extends object>(reply: Reply): Reply {

@@ -25,32 +25,16 @@ export function ScreenLoader({ children }: PropsWithChildren) {
   );
 }
 
-const DOUBLE_TAP_MS = 300;
+/** The second tap of a double one comes within this time. */
+export const DOUBLE_TAP_MS = 300;
 
-/** Whoever starts the app taps nothing away. */
-let hasShownAny = false;
-
-/** The second tap of the double one that opened or closed a screen was not meant for what came under the finger. */
+/** The second tap of the double one that opened a screen was not meant for what came under the finger. */
 function DoubleTapShield() {
-  const navigation = useNavigation<Navigation | undefined>();
-  const [isUp, setIsUp] = useState(isAboveAnother(navigation));
-
+  const [isUp, setIsUp] = useState(isAboveAnother(useNavigation<Navigation>()));
   useEffect(() => {
-    if (!isUp) return;
     const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
-  }, [isUp]);
-
-  // Only in the root a screen comes to the front by nothing but a screen that opens or closes.
-  const root = navigation?.getParent() ? undefined : navigation;
-  useEffect(
-    () =>
-      root?.addListener('focus', () => {
-        if (hasShownAny) setIsUp(true);
-        hasShownAny = true;
-      }),
-    [root],
-  );
+  }, []);
   return isUp && <View style={StyleSheet.absoluteFill} />;
 }
 

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Fragment } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BlurWrapper } from '@/components/layout/BlurWrapper';
@@ -7,10 +7,12 @@ import { Icon } from '@/components/pictures/Icon';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
+import { useIsScreenShown } from '@/hooks/useIsScreenShown';
 import { useLocaleGlobal } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useEvenSize, useThemeStyles } from '@/theme';
 
 import { HidingBar } from '@/components/navigation/HidingBar';
+import { DOUBLE_TAP_MS } from '@/components/navigation/ScreenLoader';
 import { tabs } from './tabs';
 
 interface TabBarProps extends Pick<BottomTabBarProps, 'navigation'> {
@@ -126,14 +128,29 @@ function TabBar({
           );
         })}
       </View>
+      <DoubleTapShield />
     </HidingBar>
   );
+}
+
+/** The second tap of the double one that closed a screen was not meant for the bar that lay beneath. */
+function DoubleTapShield() {
+  const isShown = useIsScreenShown();
+  const [isDown, setIsDown] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDown(isShown), isShown ? DOUBLE_TAP_MS : 0);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+  return !isDown && <View style={[StyleSheet.absoluteFill, { top: -RAISED }]} />;
 }
 
 /** Out of sight the bar lies this much deeper than its own height, so that the raised button is gone as well. */
 const EXTRA_DEPTH = 50;
 
 const LABEL_INSET = 2;
+
+/** How far the menu's button stands out of the bar. */
+const RAISED = 14;
 
 const createStyles = ({ mutedText, background, accent }: Colors) =>
   StyleSheet.create({
@@ -147,7 +164,7 @@ const createStyles = ({ mutedText, background, accent }: Colors) =>
       width: 56,
       height: 56,
       borderRadius: 56,
-      transform: [{ translateY: -14 }],
+      transform: [{ translateY: -RAISED }],
       backgroundColor: background,
     },
   });
