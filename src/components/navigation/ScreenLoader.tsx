@@ -1,6 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { Suspense, useEffect, useState, type PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Suspense, useEffect, type PropsWithChildren } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
@@ -13,6 +12,7 @@ import { useLocaleGlobal } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { StyleGuide } from '@/theme';
 
+import { DoubleTapShield } from './DoubleTapShield';
 import { MissingCode } from './lazyScreen';
 
 /** The layout of every screen: it holds the place of code that is on its way, and keeps a failure to the one screen. */
@@ -20,23 +20,13 @@ export function ScreenLoader({ children }: PropsWithChildren) {
   return (
     <ErrorBoundary face={(error, retry) => <FailedScreen error={error} onRetry={retry} />}>
       <Suspense fallback={<ComingScreen />}>{children}</Suspense>
-      <DoubleTapShield />
+      <OpenedShield />
     </ErrorBoundary>
   );
 }
 
-/** The second tap of a double one comes within this time. */
-export const DOUBLE_TAP_MS = 300;
-
-/** The second tap of the double one that opened a screen was not meant for what came under the finger. */
-function DoubleTapShield() {
-  const [isUp, setIsUp] = useState(isAboveAnother(useNavigation<Navigation>()));
-  useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isUp && <View style={StyleSheet.absoluteFill} />;
-}
+/** Whoever opens a screen by a double tap hits what comes under the finger. */
+const OpenedShield = () => isAboveAnother(useNavigation<Navigation>()) && <DoubleTapShield />;
 
 type Navigation = NavigationProp<ParamListBase>;
 

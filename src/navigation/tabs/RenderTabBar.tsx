@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Fragment, useEffect, useState } from 'react';
+import { Fragment } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BlurWrapper } from '@/components/layout/BlurWrapper';
@@ -11,8 +11,8 @@ import { useIsScreenShown } from '@/hooks/useIsScreenShown';
 import { useLocaleGlobal } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useEvenSize, useThemeStyles } from '@/theme';
 
+import { DoubleTapShield } from '@/components/navigation/DoubleTapShield';
 import { HidingBar } from '@/components/navigation/HidingBar';
-import { DOUBLE_TAP_MS } from '@/components/navigation/ScreenLoader';
 import { tabs } from './tabs';
 
 interface TabBarProps extends Pick<BottomTabBarProps, 'navigation'> {
@@ -128,21 +128,13 @@ function TabBar({
           );
         })}
       </View>
-      <DoubleTapShield />
+      <UncoveredShield />
     </HidingBar>
   );
 }
 
-/** The second tap of the double one that closed a screen was not meant for the bar that lay beneath. */
-function DoubleTapShield() {
-  const isShown = useIsScreenShown();
-  const [isDown, setIsDown] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsDown(isShown), isShown ? DOUBLE_TAP_MS : 0);
-    return () => clearTimeout(timer);
-  }, [isShown]);
-  return !isDown && <View style={[StyleSheet.absoluteFill, { top: -RAISED }]} />;
-}
+/** Whoever closes a screen by a double tap often hits the bar that lay beneath. */
+const UncoveredShield = () => useIsScreenShown() && <DoubleTapShield style={{ top: -RAISED }} />;
 
 /** Out of sight the bar lies this much deeper than its own height, so that the raised button is gone as well. */
 const EXTRA_DEPTH = 50;
