@@ -138,6 +138,8 @@ test('an unknown coin and a broken service leave a way back, and a pull asks aga
   await expect(message).toBeVisible();
 
   isBroken = false;
+  // A new screen takes no touch at first.
+  await message.hover();
   await page.mouse.move(195, 300);
   await page.mouse.down();
   await page.mouse.move(195, 700, { steps: 8 });

@@ -291,7 +291,8 @@ test('a category that could not be loaded comes with the next pull', async ({ pa
     times: 1,
   });
   await button(page, 'DeFi').click();
-  await expect(text(page, 'Oh, something went wrong')).toBeVisible();
+  // A new screen takes no touch at first.
+  await text(page, 'Oh, something went wrong').hover();
   await pullDown(page);
   await expect(text(page, 'Uniswap')).toBeVisible();
 });
