@@ -275,6 +275,7 @@ test('categories and tags lead to their coins', async ({ page }) => {
   await tab(page, 'Categories').click();
   await expect(button(page, 'M.Cap / 24H %, descending')).toBeVisible();
   await tab(page, 'Sub-Categories').click();
+  await expect(button(page, 'Layer 1')).toContainText('%');
   await button(page, 'Name').click();
   await button(page, 'Layer 1').click();
 

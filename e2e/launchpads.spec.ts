@@ -51,6 +51,7 @@ test('past sales are filtered and sorted, and stay in place while one of their c
   expect(matches).toEqual([]);
   await goBack(page);
 
+  await expect(page.getByTestId('filter-dot').last()).toBeVisible();
   await expect(sales(page).first()).toContainText(/# (Gaming|Infrastructure)/);
   expect(matches).toHaveLength(1);
   const cards = await sales(page).allInnerTexts();

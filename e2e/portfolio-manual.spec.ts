@@ -61,6 +61,7 @@ test('a first purchase takes a few seconds, and a double press buys once', async
   await expect(field(page, 'Price')).toHaveValue(/^\d+/);
   await expect(button(page, 'Add transaction')).toBeDisabled();
   await field(page, 'Amount').fill('1,5');
+  await field(page, 'Fee').fill('0,5');
   await expect(field(page, 'Total spent')).not.toHaveValue('0');
   const price = Number(await field(page, 'Price').inputValue());
   const total = Number(await field(page, 'Total spent').inputValue());
@@ -74,7 +75,9 @@ test('a first purchase takes a few seconds, and a double press buys once', async
   const exactly = expect.closeTo(total, 6);
   expect(saved).toMatchObject([{ baseQuantity: 1.5, quoteQuantity: exactly, usdValue: exactly }]);
   const events = await page.evaluate(() => window.ovalixDevice?.events ?? []);
-  expect(events.filter(({ name }) => name === 'Created_transaction')).toHaveLength(1);
+  expect(events.filter(({ name }) => name === 'Created_transaction')).toMatchObject([
+    { params: { app_type: 'ETH/USD/BUY/1/0' } },
+  ]);
 });
 
 test('a coin bought just before the connection broke is listed when it returns', async ({

@@ -39,7 +39,7 @@ const comeBackFromOtherApp = (page: Page) =>
 
 test('an alert is made from a coin, delivered by push and the bot', async ({ page, request, context }) => {
   const read = await signIn(page, request);
-  await openApp(page, { device: { pushToken: 'token of this phone' } });
+  await openApp(page);
   await button(page, /Bitcoin/).click();
   await button(page, 'Price alert').click();
   await expect(page.getByRole('textbox', { name: 'Price moves Below' })).toHaveValue(/\d/);
@@ -50,9 +50,12 @@ test('an alert is made from a coin, delivered by push and the bot', async ({ pag
   await checkbox(page, 'Push').click();
   await expect(page.getByRole('alertdialog')).toContainText('Please allow notification');
   await button(page, 'Cancel').click();
-  await page.evaluate(() => window.ovalixDevice && (window.ovalixDevice.pushPermission = true));
+  await page.evaluate(() =>
+    Object.assign(window.ovalixDevice ?? {}, { pushPermission: true, pushToken: 'phone' }),
+  );
   await checkbox(page, 'Push').click();
   await expect(checkbox(page, 'Push')).toBeChecked();
+  expect((await read('auth')).fcmTokens).toEqual(['phone']);
 
   await checkbox(page, 'Telegram Bot').click();
   const opening = context.waitForEvent('page');
@@ -98,6 +101,10 @@ test('the source, the pair and the coin change what is proposed', async ({ page,
   await page.getByPlaceholder('Search').last().fill('eth');
   await button(page, 'ETH Ethereum').click();
 
+  await button(page, /^Currency/).click();
+  await page.getByRole('radio', { name: 'BTC' }).click();
+  await button(page, 'Back').click();
+  await expect(button(page, /^Currency, BTC/)).toBeVisible();
   await button(page, /^Exchange/).click();
   await page.getByRole('radio').nth(1).click();
   await button(page, 'Back').click();
@@ -138,6 +145,7 @@ test('alerts are switched, changed and deleted, and a failure is told', async ({
   isBroken = false;
   await button(page, 'Try again').click();
   await expect(heading(page, 'Ethereum')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
 
   await page.route('**/v0/user/alerts/*', (route) =>
     isBroken ? route.fulfill({ status: 400, json: { message: 'Not now' } }) : route.continue(),

@@ -91,6 +91,8 @@ test('the round button makes way for who reads on, and leaves the last coin unco
   await expect(add).not.toBeInViewport();
 
   await page.mouse.wheel(0, 2000);
+  // Both turns within one frame would pass for a single one downwards.
+  await page.waitForTimeout(300);
   await page.mouse.wheel(0, -21);
   await expect(add).toBeInViewport({ ratio: 1 });
   const lowest = Math.max(

@@ -76,7 +76,8 @@ describe('the list', () => {
     await portfolios.createUserPortfolio({ portfolioName: 'T2', color });
     await manualController.createPortfolioManual({ name: 'M1', color });
     const { id } = await manualController.createPortfolioManual({ name: 'M2', color });
-    expect([...trackers(), ...manuals()].map(({ name }) => name)).toEqual(['T2', 'T1', 'M1', 'M2']);
+    await portfolios.renameUserPortfolio({ portfolioId: id, name: 'M3', color }, EnumPortfolioType.manual);
+    expect([...trackers(), ...manuals()].map(({ name }) => name)).toEqual(['T2', 'T1', 'M1', 'M3']);
 
     const { token } = store.getState().user;
     store.dispatch(reset());

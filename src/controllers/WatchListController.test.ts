@@ -102,6 +102,7 @@ test('coins that come late do not show under the list selected since, nor is the
   const loading = service.hold(`GET v0/user/watchlist/${a}/coins`);
   const selectingA = watchLists.setSelectedWatchList(a);
   await loading.arrived;
+  expect(state().selectedWatchListCoinsIsLoading).toBe(true);
   await watchLists.setSelectedWatchList(b);
   loading.letGo();
   await selectingA;

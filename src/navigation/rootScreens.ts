@@ -185,10 +185,10 @@ export const rootScreens: RootScreen[] = [
   },
   {
     name: RouteNames.LAUNCHPOOLS_STACK,
-    component: lazyScreen(() => import('@/screens/launchpools/LaunchpoolsStack')),
+    component: lazyScreen(() => import('@/screens/fundraising/launchpools/LaunchpoolsStack')),
   },
   {
     name: RouteNames.NODE_SALE_STACK,
-    component: lazyScreen(() => import('@/screens/node-sales/NodeSalesStack')),
+    component: lazyScreen(() => import('@/screens/fundraising/node-sales/NodeSalesStack')),
   },
 ];

@@ -33,5 +33,7 @@ test('parts that cancel each other out, and debts, still draw a ring', () => {
     );
     expect(slices).toHaveLength(quantities.length);
     for (const slice of slices) expect(slice).toMatch(/^M[^N]+Z$/);
+    const points = [...slices.join().matchAll(/(-?\d+\.\d\d),(-?\d+\.\d\d)/g)];
+    expect(Math.max(...points.map(([, x, y]) => Math.hypot(Number(x), Number(y))))).toBeLessThan(114);
   }
 });

@@ -55,6 +55,10 @@ test('settings of the current version come back as they were', async () => {
     'persist:root',
     record({ app: { language: 'ru', isBaseUrlProd: false }, _persist: { version: 9, rehydrated: true } }),
   );
+  const stored = await storage.getItem('persist:root');
+  jest
+    .spyOn(storage, 'getItem')
+    .mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 50, stored)));
   expect((await start()).store.getState().app).toMatchObject({ language: 'ru', isBaseUrlProd: false });
 });
 

@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
-import { FundTierLabel } from '@/components/funds/FundTierLabel';
+import { FundTierLabel } from '@/components/fundraising/FundTierLabel';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { FoldingPage, FoldingTabs } from '@/components/layout/FoldingPage';
 import { Faces } from '@/components/loaded/Faces';
@@ -14,8 +14,8 @@ import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import { FundDetailContext } from './FundDetailContext';
-import { FundKind } from './FundKind';
 import { FundDetailFundingRounds } from './funding-rounds/FundDetailFundingRounds';
+import { FundKind } from './FundKind';
 import { tabsOf, type FundTabName } from './fundTabs';
 import { FundDetailOverview } from './overview/FundDetailOverview';
 import { FundDetailPortfolio } from './portfolio/FundDetailPortfolio';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
-import { MoreCount, PictureName } from '@/components/fundraising/PictureName';
 import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
@@ -10,6 +9,8 @@ import { formatCount, formatFundingRoundTypes, formatRoundDate, NOT_AVAILABLE } 
 import type { TFundingRoundListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+
+import { MoreCount, PictureName } from '../PictureName';
 
 interface FundingRoundsListItemProps {
   item: TFundingRoundListItem;

@@ -1,5 +1,4 @@
-import { SaleTabs } from '@/components/layout/SaleTabs';
-
+import { SaleTabs } from '../SaleTabs';
 import { TokenSalesListTab } from './TokenSalesListTab';
 
 /** Who sells tokens to everybody: soon, now and before. */

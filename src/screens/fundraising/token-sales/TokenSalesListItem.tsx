@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
-import { MoreCount, PictureName } from '@/components/fundraising/PictureName';
 import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
 import { CrowdsaleStatus } from '@/core/enums';
 import { formatPrice, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
 import type { TTokenSaleListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, type TypographyProps } from '@/theme';
+
+import { MoreCount, PictureName } from '../PictureName';
 
 interface TokenSalesListItemProps {
   item: TTokenSaleListItem;

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
 import { ProjectCardPlaceholder } from '@/components/fundraising/ProjectCard';
-import { useSaleStatus } from '@/components/layout/SaleTabs';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NothingFound } from '@/components/loaded/NothingFound';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -11,6 +10,7 @@ import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 
+import { useSaleStatus } from '../SaleTabs';
 import { TokenSalesListItem } from './TokenSalesListItem';
 import { useTokenSales } from './useTokenSales';
 

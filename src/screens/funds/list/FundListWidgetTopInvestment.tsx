@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FundListHeaderCard } from '@/components/funds/FundListHeaderCard';
+import { FundListHeaderCard } from '@/components/fundraising/FundListHeaderCard';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TFundTopInvestor } from '@/core/records';
 import { useLocale } from '@/i18n';

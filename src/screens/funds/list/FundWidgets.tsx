@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { FundListHeaderCard } from '@/components/funds/FundListHeaderCard';
-import { FundListWidgetInvestmentFocus } from '@/components/funds/FundListWidgetInvestmentFocus';
+import { FundListHeaderCard } from '@/components/fundraising/FundListHeaderCard';
+import { FundListWidgetInvestmentFocus } from '@/components/fundraising/FundListWidgetInvestmentFocus';
 import { FundsController } from '@/controllers/FundsController';
 import { useController } from '@/controllers/useController';
 import type { Loaded } from '@/hooks/loaded';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
-import { FundTierLabel } from '@/components/funds/FundTierLabel';
+import { FundTierLabel } from '@/components/fundraising/FundTierLabel';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { formatPrice } from '@/core/format';

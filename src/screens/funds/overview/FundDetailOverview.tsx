@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { TrendingList } from '@/components/coins/TrendingList';
+import { FundTierLabel } from '@/components/fundraising/FundTierLabel';
 import { ProjectCardPlaceholder } from '@/components/fundraising/ProjectCard';
-import { FundTierLabel } from '@/components/funds/FundTierLabel';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Card } from '@/components/layout/Card';
 import { LatePart, LongPage } from '@/components/layout/LongPage';

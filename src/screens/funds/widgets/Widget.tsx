@@ -1,8 +1,8 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { FundListHeaderCard } from '@/components/funds/FundListHeaderCard';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { FundListHeaderCard } from '@/components/fundraising/FundListHeaderCard';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { InfoSheet } from '@/components/sheet/InfoSheet';

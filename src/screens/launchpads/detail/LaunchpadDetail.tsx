@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { FundTierLabel } from '@/components/funds/FundTierLabel';
+import { FundTierLabel } from '@/components/fundraising/FundTierLabel';
 import { FoldingPage, FoldingTabs } from '@/components/layout/FoldingPage';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';

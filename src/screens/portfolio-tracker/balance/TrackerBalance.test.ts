@@ -155,7 +155,10 @@ test('a load without any answer leaves no balance, ends by itself and can be rep
   await jest.advanceTimersByTimeAsync(PATIENCE_MS);
   expect(state()).toMatchObject({ balance: undefined, balanceLoading: undefined, isRefreshing: false });
   expect(requests.getPortfolioBalanceFailedRequests).not.toHaveBeenCalled();
+  const listener = jest.fn();
+  loader.subscribe(listener);
   loader.refresh();
+  expect(listener).toHaveBeenCalled();
   expect(requests.getPortfolioBalance).toHaveBeenCalledTimes(2);
 });
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { FundListWidgetInvestmentFocus } from '@/components/funds/FundListWidgetInvestmentFocus';
+import { FundListWidgetInvestmentFocus } from '@/components/fundraising/FundListWidgetInvestmentFocus';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import type { PlatformsType } from '@/core/enums';

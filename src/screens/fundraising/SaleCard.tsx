@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
 import type { CrowdsaleStatus } from '@/core/enums';
 import { formatMarketDataDate } from '@/core/format';
@@ -9,7 +10,6 @@ import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { MoreCount, PictureName } from './PictureName';
-import { Fact, ProjectCard } from './ProjectCard';
 
 interface SaleCardProps {
   data: TLaunchpoolListItem | TNodeSaleListItem;

@@ -1,21 +1,21 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
-import { SaleTabs } from '@/components/layout/SaleTabs';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions } from '@/components/navigation/screenOptions';
 import { RouteNames } from '@/core/routes';
 
-import { NodeSaleListTab } from './NodeSaleListTab';
+import { SaleTabs } from '../SaleTabs';
+import { LaunchpoolListTab } from './LaunchpoolListTab';
 
 const Stack = createStackNavigator();
 
-export default function NodeSalesStack() {
+export default function LaunchpoolsStack() {
   return (
     <Stack.Navigator screenOptions={ScreenOptions} screenLayout={ScreenLoader}>
-      <Stack.Screen name={RouteNames.NODE_SALE__LIST} component={NodeSaleList} />
+      <Stack.Screen name={RouteNames.LAUNCHPOOLS__LIST} component={LaunchpoolList} />
     </Stack.Navigator>
   );
 }
 
-/** Networks that sell the right to run their first nodes. */
-const NodeSaleList = () => <SaleTabs list="NODE_SALE__LIST" component={NodeSaleListTab} />;
+/** Projects that give their tokens to those who lock other coins for them. */
+const LaunchpoolList = () => <SaleTabs list="LAUNCHPOOLS__LIST" component={LaunchpoolListTab} />;

@@ -3,14 +3,13 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { BackEdge } from '@/components/layout/BackEdge';
+import { Header } from '@/components/layout/Header';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { TopTabs } from '@/components/layout/TopTabs';
 import { CrowdsaleStatus } from '@/core/enums';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
-
-import { BackEdge } from './BackEdge';
-import { Header } from './Header';
-import { ScreenContainer } from './ScreenContainer';
-import { TopTabs } from './TopTabs';
 
 interface SaleTabsProps {
   /** The route of the screen; those of its tabs follow from it. */

@@ -1,8 +1,8 @@
-import { SaleList } from '@/components/fundraising/SaleList';
-import { useSaleStatus } from '@/components/layout/SaleTabs';
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 
+import { SaleList } from '../SaleList';
+import { useSaleStatus } from '../SaleTabs';
 import { NodeSaleListItem } from './NodeSaleListItem';
 
 /** The node sales of one status. */

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Currency } from '@/components/coins/Currency';
-import { FirstOf, SaleCard, SaleRow } from '@/components/fundraising/SaleCard';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CrowdsaleStatus } from '@/core/enums';
 import { formatPrice, numberFormat } from '@/core/format';
 import type { TLaunchpoolListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
+
+import { FirstOf, SaleCard, SaleRow } from '../SaleCard';
 
 interface LaunchpoolListItemProps {
   data: TLaunchpoolListItem;

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
+import { ProjectCardPlaceholder } from '@/components/fundraising/ProjectCard';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { EndlessList } from '@/components/lists/EndlessList';
 import type { CrowdsaleStatus } from '@/core/enums';
@@ -9,7 +10,6 @@ import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 
-import { ProjectCardPlaceholder } from './ProjectCard';
 import { useSalesByName, type NamedSales } from './useSalesByName';
 
 interface SaleListProps<Sale> extends NamedSales<Sale> {

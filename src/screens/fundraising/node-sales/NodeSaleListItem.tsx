@@ -1,11 +1,12 @@
 import { Currency } from '@/components/coins/Currency';
 import { Fact } from '@/components/fundraising/ProjectCard';
-import { FirstOf, SaleCard, SaleRow } from '@/components/fundraising/SaleCard';
 import { CrowdsaleStatus } from '@/core/enums';
 import { NOT_AVAILABLE } from '@/core/format';
 import type { TNodeSaleListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
+
+import { FirstOf, SaleCard, SaleRow } from '../SaleCard';
 
 interface NodeSaleListItemProps {
   data: TNodeSaleListItem;
