@@ -106,10 +106,11 @@ export const accountRoutes = new Hono()
     const email = emailOf(body);
     const password = newPasswordOf(body, 'password');
     checkCaptcha(body);
-    if (findAccount(email) ?? (await findDemoAccount(email))) {
+    const hash = await hashPassword(password);
+    if ((await findDemoAccount(email)) ?? findAccount(email)) {
       throw failure(400, 'An account with this e-mail exists already');
     }
-    const account = addAccount({ email, password: await hashPassword(password) });
+    const account = addAccount({ email, password: hash });
     await saveAccount(account);
     return c.json({ user: { id: account.id } }, 201);
   })

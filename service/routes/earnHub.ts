@@ -8,7 +8,7 @@ import { platforms } from '../data/catalogue';
 import { market } from '../data/live';
 import { findReward, missions, momentOf, type Reward, rewards, wordsIn } from '../data/rewards';
 import { pictureUrl } from '../pictures';
-import { countOwners, nextId, sessionOwner } from '../users/accounts';
+import { countOwners, nextId, saveAccount, sessionOwner } from '../users/accounts';
 import { type Claim, claim, dailyRewards, newChallenge, PICTURE, toDailyBonus } from '../users/dailyBonus';
 import { codesLeft, holdingOf } from '../users/ownRewards';
 import { failure, numberOf, readBody, signedIn, tokenOf } from './requests';
@@ -102,11 +102,12 @@ export const earnHubRoutes = new Hono()
     const account = visitorOf(c.req);
     return c.json(account ? toDailyBonus(account.dailyBonus, Date.now()) : { rewards: dailyRewards });
   })
-  .get('/v0/gamification/daily/challenge', signedIn, (c) => {
+  .get('/v0/gamification/daily/challenge', signedIn, async (c) => {
     const { challenge: last } = c.get('account').dailyBonus;
     if (last) marks.delete(last.id);
     const { id, answer } = newChallenge(c.get('account').dailyBonus);
     marks.set(id, answer);
+    await saveAccount(c.get('account'));
     const { origin, pathname } = new URL(c.req.url);
     return c.json({ data: `${origin}${pathname}/${id}.svg` });
   })

@@ -36,7 +36,7 @@ function isReadable(folder: string) {
 }
 
 function readStore(folder: string): AccountStore {
-  const database = open<unknown, string>({ path: folder, noSubdir: false });
+  const database = open<unknown, string>({ path: folder, noSubdir: false, eventTurnBatching: false });
   const accounts: Account[] = [];
   for (const { key, value } of database.getRange()) {
     if (isAccount(value)) {

@@ -73,11 +73,15 @@ export class NotKeptError extends Error {}
 /** Writes what a request has changed. */
 export async function saveAccount(account: Account) {
   account.lastId = lastId;
-  const copy = structuredClone(account);
+  const before = written.get(account);
+  // What is refused meanwhile goes back to this, and not behind it.
+  written.set(account, structuredClone(account));
   try {
     await store?.save(keyOf(account.email), account);
-    written.set(account, copy);
   } catch (error) {
+    (error as { commitError?: Promise<unknown> }).commitError?.catch(() => {});
+    if (before) written.set(account, before);
+    else written.delete(account);
     undoChanges(account);
     throw new NotKeptError(String(error));
   }
@@ -86,8 +90,9 @@ export async function saveAccount(account: Account) {
 /** Puts an account back to what was last written. */
 export function undoChanges(account: Account) {
   const last = written.get(account);
-  if (last) Object.assign(account, structuredClone(last));
-  else accounts.delete(keyOf(account.email));
+  if (!last) return void accounts.delete(keyOf(account.email));
+  for (const key of Object.keys(account)) if (!(key in last)) Reflect.deleteProperty(account, key);
+  Object.assign(account, structuredClone(last));
 }
 
 export const nextId = () => ++lastId;
