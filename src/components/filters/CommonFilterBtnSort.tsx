@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { turnSort, type SortRecord } from '@/components/lists/sortRecord';
 import { Icon } from '@/components/pictures/Icon';
 import { TSortDirection } from '@/core/enums';
 import { useWords } from '@/i18n';
 import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
-
-import { turnSort, type SortRecord } from './sortRecord';
 
 interface CommonFilterBtnSortProps<Key extends string> {
   label: string;

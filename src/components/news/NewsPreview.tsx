@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 
+import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { Icon } from '@/components/pictures/Icon';
+import { makeFirstSymbolToUpper } from '@/core/format';
 import type { TArticle, TNewsItem } from '@/core/records';
 import { Typography, TypographyTypes, useTextScale, useThemeStyles } from '@/theme';
 
-import { Icon } from '@/components/pictures/Icon';
-import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
-
 import { createStyles } from './createStyles';
-import { makeFirstSymbolToUpper } from './makeFirstSymbolToUpper';
 import { NewsImage } from './NewsImage';
 
 interface NewsPreviewProps<Item> {

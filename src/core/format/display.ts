@@ -15,3 +15,5 @@ export async function CopyWithN(text: string): Promise<void> {
 
 /** For an amount that goes to the next line as a whole, with its sign. */
 export const keepTogether = (text: string) => text.replaceAll(' ', '\u00a0');
+
+export const makeFirstSymbolToUpper = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CoinListHeaderWrapper } from '@/components/filters/CoinListHeaderWrapper';
-import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
-import type { SortRecord } from '@/components/filters/sortRecord';
+import { CoinsFilterButtons } from '@/components/coins/CoinsFilterButtons';
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
+import { CoinListHeaderWrapper } from '@/components/lists/CoinListHeaderWrapper';
+import type { SortRecord } from '@/components/lists/sortRecord';
 import { Table } from '@/components/lists/Table';
 import { EnumPeriod, TListSort, TSortDirection } from '@/core/enums';
 import { RouteNames } from '@/core/routes';

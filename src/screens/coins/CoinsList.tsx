@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 
 import { CoinsListItem } from '@/components/coins/CoinsListItem';
-import type { SortRecord } from '@/components/filters/sortRecord';
-import { Table } from '@/components/lists/Table';
-import { NothingFound } from '@/components/loaded/NothingFound';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
+import type { SortRecord } from '@/components/lists/sortRecord';
+import { Table } from '@/components/lists/Table';
+import { NothingFound } from '@/components/loaded/NothingFound';
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import type { COINS_LIST_MODE, EnumPeriod, EnumTypePrice, TListSort } from '@/core/enums';

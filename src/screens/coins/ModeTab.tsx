@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { CoinListHeaderWrapper } from '@/components/filters/CoinListHeaderWrapper';
-import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
+import { CoinsFilterButtons } from '@/components/coins/CoinsFilterButtons';
+import { CoinListHeaderWrapper } from '@/components/lists/CoinListHeaderWrapper';
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import { TListSort, type EnumPeriod } from '@/core/enums';

@@ -1,4 +1,4 @@
-import type { SortRecord } from '@/components/filters/sortRecord';
+import type { SortRecord } from '@/components/lists/sortRecord';
 import type { CoinsController } from '@/controllers/CoinsController';
 import type { COINS_LIST_MODE, EnumPeriod, TListSort } from '@/core/enums';
 import type { TCoinListItem } from '@/core/records';

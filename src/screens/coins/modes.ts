@@ -1,4 +1,4 @@
-import type { SortRecord } from '@/components/filters/sortRecord';
+import type { SortRecord } from '@/components/lists/sortRecord';
 import {
   COINS_LIST_MODE,
   EnumCoinsList,

@@ -1,4 +1,4 @@
-import type { SortRecord } from '@/components/filters/sortRecord';
+import type { SortRecord } from '@/components/lists/sortRecord';
 import { TListSort, type EnumPeriod } from '@/core/enums';
 import type { TCoinCategorySummary } from '@/core/records';
 import { orderByFunctions } from '@/core/sorting';

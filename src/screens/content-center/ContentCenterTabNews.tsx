@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ChoiceChip } from '@/components/controls/ChoiceChip';
-import { makeFirstSymbolToUpper } from '@/components/news/makeFirstSymbolToUpper';
 import { useOpenNews } from '@/components/news/useOpenNews';
 import { ContentCenterController } from '@/controllers/ContentCenterController';
 import { useController } from '@/controllers/useController';
+import { makeFirstSymbolToUpper } from '@/core/format';
 import { useRContentCenterResources } from '@/core/store';
 import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';

@@ -8,9 +8,9 @@ import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicato
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
-import { Faces } from '@/components/loaded/Faces';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
-import { makeFirstSymbolToUpper } from '@/components/news/makeFirstSymbolToUpper';
+import { Faces } from '@/components/loaded/Faces';
+import { makeFirstSymbolToUpper } from '@/core/format';
 import type { Loaded } from '@/hooks/loaded';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 

@@ -14,7 +14,7 @@ import { StyleGuide, useColors } from '@/theme';
 import { Earn } from './earn/Earn';
 import { MyRewards } from './rewards/MyRewards';
 import { Rewards } from './rewards/Rewards';
-import { TasksHistory } from './tasks/TasksHistory';
+import { TasksHistory } from './TasksHistory';
 import { useHeaderInsets } from './useHeaderInsets';
 
 /** The hub's tabs. Header and titles lie over the pages, whose picture begins at the upper edge of the screen. */

@@ -14,12 +14,12 @@ import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import { FundDetailContext } from './FundDetailContext';
+import { FundDetailTeam } from './FundDetailTeam';
 import { FundDetailFundingRounds } from './funding-rounds/FundDetailFundingRounds';
 import { FundKind } from './FundKind';
 import { tabsOf, type FundTabName } from './fundTabs';
 import { FundDetailOverview } from './overview/FundDetailOverview';
 import { FundDetailPortfolio } from './portfolio/FundDetailPortfolio';
-import { FundDetailTeam } from './team/FundDetailTeam';
 import { useFund } from './useFund';
 
 const screens: Record<FundTabName, ComponentType> = {

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInRight, FadeOutLeft } from 'react-native-reanimated';
 
+import { CoinsFilterButtons } from '@/components/coins/CoinsFilterButtons';
+import type { PeriodChoice } from '@/components/coins/PeriodButton';
+import type { SortChoice } from '@/components/coins/SortButton';
 import { HeaderButton } from '@/components/controls/HeaderButton';
 import { EnumInputSize } from '@/components/controls/Input';
 import { SearchField } from '@/components/controls/SearchField';
 import { Touchable } from '@/components/controls/Touchable';
-import { CoinsFilterButtons } from '@/components/filters/CoinsFilterButtons';
-import type { PeriodChoice } from '@/components/filters/PeriodButton';
-import type { SortChoice } from '@/components/filters/SortButton';
-import type { SortRecord } from '@/components/filters/sortRecord';
+import type { SortRecord } from '@/components/lists/sortRecord';
 import { EnumPeriod, type TListSort } from '@/core/enums';
 import { useFocusedField } from '@/hooks/useFocusedField';
 import { useLocale } from '@/i18n';

@@ -1,5 +1,5 @@
 import { findPercentChange } from '@/components/coins/findPercentChange';
-import type { SortRecord } from '@/components/filters/sortRecord';
+import type { SortRecord } from '@/components/lists/sortRecord';
 import type { EnumPeriod, TListSort } from '@/core/enums';
 import { getCoinPercent, getPrice } from '@/core/format';
 import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';

@@ -4,10 +4,10 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
 import { FilterIcon } from '@/components/filters/FilterIcon';
-import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { ListComponentsHeader } from '@/components/lists/ListComponentsHeader';
 import { Table } from '@/components/lists/Table';
 import { NothingFound } from '@/components/loaded/NothingFound';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -19,9 +19,8 @@ import { useGetRAppCurrencyFiat } from '@/core/store';
 import { useLocale } from '@/i18n';
 
 import { useCoinDetail } from '../CoinDetailContext';
-
-import { CoinDetailMarketTicker, columns } from './CoinDetailMarketTicker';
 import { CoinDetailMarketsBottomSheetTicker } from './CoinDetailMarketsBottomSheetTicker';
+import { CoinDetailMarketTicker, columns } from './CoinDetailMarketTicker';
 import { hasMarketsFilters } from './marketsFilters';
 import { CoinDetailMarketsSortValue, useTickers, type MarketsSort } from './useTickers';
 import { CoinDetailMarketsPriceMode } from './useTickerTexts';

@@ -1,11 +1,10 @@
-import type { SortRecord } from '@/components/filters/sortRecord';
+import type { SortRecord } from '@/components/lists/sortRecord';
 import { CoinDetailController } from '@/controllers/CoinDetailController';
 import { useController } from '@/controllers/useController';
 import type { TCoinTickersQuery } from '@/core/records';
 import { usePages } from '@/hooks/usePages';
 
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { toTickersQuery } from './marketsFilters';
 
 /** The keys that the service sorts a coin's markets by. */

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { CommonFilterBtnNavigate } from '@/components/filters/CommonFilterBtnNavigate';
-import { countNonEmptyPeriods } from '@/components/filters/countNonEmptyPeriods';
 import { FilterFormScreen } from '@/components/filters/FilterScreen';
 import { ListFilterRow } from '@/components/filters/ListFilterRow';
 import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
@@ -11,7 +10,7 @@ import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import type { EnumCoinsList } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
-import { initialFilter, type TCoinsListFilter } from '@/core/store';
+import { initialFilter, type TCoinsListFilter, type TPriceChangePeriods } from '@/core/store';
 import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 
@@ -84,3 +83,6 @@ export function CoinsListFilters({ route: { params } }: { route: { params: Coins
     </FilterFormScreen>
   );
 }
+
+const countNonEmptyPeriods = (periods: TPriceChangePeriods) =>
+  Object.values(periods).filter(({ from, to }) => from !== '' || to !== '').length;

@@ -5,7 +5,7 @@ import { RouteNames } from '@/core/routes';
 import { useRMyShopItemsData } from '@/core/store';
 
 import { HubPage } from '../HubPage';
-import { useKeptPages } from '../useKeptPages';
+import { useStoredPages } from '../useStoredPages';
 import { RewardItem } from './RewardItem';
 import { RewardItemSkeleton } from './RewardItemSkeleton';
 import { RewardsEmpty } from './RewardsEmpty';
@@ -13,7 +13,7 @@ import { RewardsEmpty } from './RewardsEmpty';
 /** What the user has taken from the shop. */
 export function MyRewards() {
   const controller = useController(GamificationController);
-  const { rows } = useKeptPages({
+  const { rows } = useStoredPages({
     page: useRMyShopItemsData(),
     load: (query) => controller.getMyShopItems(query),
   });

@@ -4,7 +4,7 @@ import type { EnumFilterButton, RewardsSortBy } from '@/core/enums';
 import { filterRewards } from '@/core/rewards';
 import { useRRocketBalance, useRShopItemsData, useRUserToken } from '@/core/store';
 
-import { useKeptPages } from '../useKeptPages';
+import { useStoredPages } from '../useStoredPages';
 
 /** The rewards that a filter leaves of the shop. Those of the user come along: a card leads elsewhere for its owner. */
 export function useShop(filterBy: EnumFilterButton, sortBy?: RewardsSortBy) {
@@ -12,7 +12,7 @@ export function useShop(filterBy: EnumFilterButton, sortBy?: RewardsSortBy) {
   const isSignedIn = Boolean(useRUserToken());
   const page = useRShopItemsData();
 
-  return useKeptPages({
+  return useStoredPages({
     page,
     shown: filterRewards(page.data, filterBy, useRRocketBalance()),
     load: async ({ skip, isAnew }) => {

@@ -1,4 +1,4 @@
-import { turnSort } from '@/components/filters/sortRecord';
+import { turnSort } from '@/components/lists/sortRecord';
 import type { ICOSortValue } from '@/core/enums';
 import type { TICOListSort } from '@/core/store';
 

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { FittingWords } from '@/components/controls/FittingWords';
 import { Card } from '@/components/layout/Card';
-import { makeFirstSymbolToUpper } from '@/components/news/makeFirstSymbolToUpper';
 import { CONST_LINKS_TYPES } from '@/core/constants';
+import { makeFirstSymbolToUpper } from '@/core/format';
 import { RouteNames } from '@/core/routes';
 import { useOpenAbove } from '@/hooks/useOpenAbove';
 import { useLocale } from '@/i18n';

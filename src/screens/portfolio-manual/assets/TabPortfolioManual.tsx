@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Pill } from '@/components/controls/Pill';
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
-import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
+import { ListComponentsHeader } from '@/components/lists/ListComponentsHeader';
 import { Table } from '@/components/lists/Table';
 import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
 import { TabPortfolioBottomSheetChangePeriod } from '@/components/portfolio/TabPortfolioBottomSheetChangePeriod';

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Currency } from '@/components/coins/Currency';
-import { ListComponentsHeader } from '@/components/filters/ListComponentsHeader';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
+import { ListComponentsHeader } from '@/components/lists/ListComponentsHeader';
 import { Table } from '@/components/lists/Table';
 import { TabPortfolioBottomSheetChangePeriod } from '@/components/portfolio/TabPortfolioBottomSheetChangePeriod';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';

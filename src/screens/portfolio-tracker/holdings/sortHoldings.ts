@@ -1,4 +1,4 @@
-import type { SortRecord } from '@/components/filters/sortRecord';
+import type { SortRecord } from '@/components/lists/sortRecord';
 import { TSortDirection, type EnumPeriod } from '@/core/enums';
 import { getPercentChange, getPrice } from '@/core/format';
 import { orderByFunctions, type SortKey } from '@/core/sorting';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { FittingWords } from '@/components/controls/FittingWords';
-import { makeFirstSymbolToUpper } from '@/components/news/makeFirstSymbolToUpper';
+import { makeFirstSymbolToUpper } from '@/core/format';
 import type { TLaunchpad } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useOpenAbove } from '@/hooks/useOpenAbove';

@@ -2,6 +2,8 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FilterIcon } from '@/components/filters/FilterIcon';
+import { hasActiveFilter } from '@/components/filters/hasActiveFilter';
 import { toCoinsListQuery } from '@/controllers/filters/toCoinsListQuery';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { EnumCoinsList } from '@/core/enums';
@@ -9,8 +11,6 @@ import { RouteNames } from '@/core/routes';
 import { initialFilter, type TCoinsListFilter } from '@/core/store';
 
 import { CurrencyTicker } from './CurrencyTicker';
-import { FilterIcon } from './FilterIcon';
-import { hasActiveFilter } from './hasActiveFilter';
 import { PeriodButton, type PeriodChoice } from './PeriodButton';
 import { ScrollViewHorizontalAdaptive } from './ScrollViewHorizontalAdaptive';
 import { SortButton, type SortChoice } from './SortButton';

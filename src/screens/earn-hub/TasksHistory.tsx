@@ -13,16 +13,16 @@ import { useGetRAppLanguage, useRMissionsData } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { formatTaskDate } from '../formatTaskDate';
-import { HubPage } from '../HubPage';
-import { RewardsEmpty } from '../rewards/RewardsEmpty';
-import { useKeptPages } from '../useKeptPages';
+import { formatTaskDate } from './formatTaskDate';
+import { HubPage } from './HubPage';
+import { RewardsEmpty } from './rewards/RewardsEmpty';
+import { useStoredPages } from './useStoredPages';
 
 /** What the user has been given points for. */
 export function TasksHistory() {
   const { t } = useLocale();
   const controller = useController(GamificationController);
-  const { rows } = useKeptPages({
+  const { rows } = useStoredPages({
     page: useRMissionsData(),
     load: (query) => controller.getMissionsHistory({ ...query, sortBy: RewardsSortBy.NEWEST }),
   });

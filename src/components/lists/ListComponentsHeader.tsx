@@ -1,10 +1,10 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { createStyles, useNamesWidth } from '@/components/lists/listStyles';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { useThemeStyles } from '@/theme';
 
 import { ListComponentsHeaderItem, type SortableColumn } from './ListComponentsHeaderItem';
+import { createStyles, useNamesWidth } from './listStyles';
 import type { SortRecord } from './sortRecord';
 
 export interface HeaderColumn extends SortableColumn {

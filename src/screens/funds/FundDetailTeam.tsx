@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { TeamMemberCard } from '@/components/team/TeamMemberCard';
 
-import { useFundDetail } from '../FundDetailContext';
+import { useFundDetail } from './FundDetailContext';
 
 /** The people of a fund. */
 export const FundDetailTeam = () => (

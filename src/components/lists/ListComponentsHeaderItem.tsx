@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import { useWindowDimensions, type StyleProp, type TextStyle } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
-import { createStyles } from '@/components/lists/listStyles';
 import { Icon } from '@/components/pictures/Icon';
 import { TSortDirection } from '@/core/enums';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { useWords } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+import { createStyles } from './listStyles';
 import { pairedSortKey, type SortRecord } from './sortRecord';
 
 export interface SortableColumn {

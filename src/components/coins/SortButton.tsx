@@ -2,14 +2,13 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Pill } from '@/components/controls/Pill';
+import { nextListSort, type SortRecord } from '@/components/lists/sortRecord';
 import { Icon } from '@/components/pictures/Icon';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { ChoiceSheet } from '@/components/sheet/ChoiceSheet';
 import { TSortDirection, TWatchListSort } from '@/core/enums';
 import { useLocale } from '@/i18n';
 import { useColors } from '@/theme';
-
-import { nextListSort, type SortRecord } from './sortRecord';
 
 export interface SortChoice {
   selected: SortRecord<TWatchListSort | 'rank'>;

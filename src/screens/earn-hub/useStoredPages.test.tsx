@@ -4,7 +4,7 @@ import type { TShopItem } from '@/core/records';
 import { actionResetGamificationData, actionSetShopItemsData, store, useAppSelector } from '@/core/store';
 import { AppData } from '@/hooks/testing/AppData';
 
-import { useKeptPages } from './useKeptPages';
+import { useStoredPages } from './useStoredPages';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -31,7 +31,7 @@ beforeEach(() => {
 async function open(isKept: (item: TShopItem) => boolean) {
   const usePages = () => {
     const page = useAppSelector(({ gamification }) => gamification.shopItemsData);
-    return useKeptPages({ page, shown: page.data.filter(isKept), load }).rows;
+    return useStoredPages({ page, shown: page.data.filter(isKept), load }).rows;
   };
   const { result } = renderHook(usePages, { wrapper: AppData });
   await act(async () => {});

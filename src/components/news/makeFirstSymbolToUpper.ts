@@ -1,1 +1,0 @@
-export const makeFirstSymbolToUpper = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
