@@ -5,8 +5,7 @@ import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicato
 import { BackEdge } from '@/components/layout/BackEdge';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { Faces } from '@/components/loaded/Faces';
-import { useAskAgain } from '@/hooks/useAskAgain';
-import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { StyleGuide } from '@/theme';
 
 import FullScreenChart from './chart/FullScreenChart';
@@ -16,21 +15,21 @@ import { CoinDetailTabs } from './CoinDetailTabs';
 
 /** A coin's page: its name and actions above, its tabs below. */
 export function CoinDetail() {
-  const { data, isFailed, updateCoinInfo } = useCoinDetail();
-  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: updateCoinInfo });
-  useAskAgain(isFailed, updateCoinInfo);
+  const { coin, renew } = useCoinDetail();
+  // Whoever has read another screen of the coin comes back, too.
+  useOnReturn(renew);
 
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <CoinDetailHeader />
         <Faces
-          of={{ data, isLoading: !data && !isFailed, isFailed, isRefreshing: false, refresh: updateCoinInfo }}
+          of={coin}
           skeleton={<ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />}
         >
-          {(coin) => (
+          {(data) => (
             <View style={StyleGuide.commonStyles.fl1}>
-              <CoinDetailTabs coin={coin} />
+              <CoinDetailTabs coin={data} />
               <BackEdge />
             </View>
           )}

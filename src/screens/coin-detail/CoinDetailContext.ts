@@ -9,6 +9,7 @@ import type {
   TCoinVolumeChart,
   TFundingRound,
 } from '@/core/records';
+import type { Loaded } from '@/hooks/loaded';
 
 import { initialMarketsFilters, type TCoinMarketsFilters } from './markets/marketsFilters';
 
@@ -25,10 +26,12 @@ export type CoinRecords = {
 
 export type CoinDetailState = CoinRecords & {
   key?: string;
-  /** The coin itself could not be loaded, and no earlier record of it is at hand. */
-  isFailed: boolean;
+  /** `data`, with how its loading goes. */
+  coin: Loaded<TCoinDetail>;
   /** Every load brings a new `data`, and with it what depends on it. */
   updateCoinInfo: () => Promise<void>;
+  /** Does so only for what has failed or grown old. */
+  renew: () => void;
   /** Which markets are shown. Closing the coin forgets it. */
   markets: { filters: TCoinMarketsFilters };
   onSetFilters: (filters: TCoinMarketsFilters) => void;
@@ -37,8 +40,9 @@ export type CoinDetailState = CoinRecords & {
 };
 
 export const CoinDetailContext = createContext<CoinDetailState>({
-  isFailed: false,
+  coin: { isLoading: false, isFailed: false, isRefreshing: false, refresh: async () => {} },
   updateCoinInfo: async () => {},
+  renew: () => {},
   markets: { filters: initialMarketsFilters },
   onSetFilters: () => {},
   modalTW: { visible: false, show: () => {}, hide: () => {} },

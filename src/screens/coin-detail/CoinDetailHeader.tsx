@@ -20,10 +20,14 @@ import { useToggleWatchListCoin } from './watchlist/useToggleWatchListCoin';
 
 /** The coin's sign, name and rank, and what a person does with the coin from anywhere on its page. */
 export function CoinDetailHeader() {
-  const { data, isFailed } = useCoinDetail();
+  const { data, coin } = useCoinDetail();
 
   if (!data) {
-    return <Header left={{ goBack: true, render: isFailed ? undefined : () => <TitleSpinner /> }} />;
+    return (
+      <Header
+        left={{ goBack: true, render: coin.isFailed && !coin.isLoading ? undefined : () => <TitleSpinner /> }}
+      />
+    );
   }
   return <LoadedHeader coin={data} />;
 }

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useId, useState } from 'react';
 
+import { useLoaded } from '@/hooks/useLoaded';
 import { useOnLeave } from '@/hooks/useOnLeave';
-import { useOnReturn } from '@/hooks/useOnReturn';
 
 /**
  * Settings of the service while a page changes them. Nothing is saved meanwhile: on leaving, changed ones are handed
@@ -11,30 +11,20 @@ export function useSettingsCopy<Settings extends object>(
   load: () => Promise<Settings | undefined>,
   onSubmit: (settings: Settings) => void,
 ) {
-  const [data, setData] = useState<Settings>();
-  const [isFailed, setIsFailed] = useState(false);
-  const [isChanged, setIsChanged] = useState(false);
+  // Every visit asks anew: an older answer would show switches as they were before the last one.
+  const settings = useLoaded(['settings', useId()], async () => {
+    const loaded = await load();
+    if (!loaded) throw new Error('The reply holds no settings');
+    return loaded;
+  });
+  const [changes, setChanges] = useState<Partial<Settings>>();
+  const data = settings.data && { ...settings.data, ...changes };
 
-  const refresh = () =>
-    load().then(
-      (settings) => {
-        setData(settings);
-        setIsFailed(!settings);
-      },
-      () => setIsFailed(true),
-    );
-  const start = useEffectEvent(refresh);
-
-  useEffect(() => void start(), []);
-  useOnReturn(() => isFailed && refresh());
-  useOnLeave(() => data && isChanged && onSubmit(data));
+  useOnLeave(() => data && changes && onSubmit(data));
 
   return {
-    settings: { data, isLoading: !data && !isFailed, isFailed, isRefreshing: false, refresh },
+    settings: { ...settings, data },
     // Pages above this one call back later, so the changes go on top of what is there by then.
-    change: (changes: Partial<Settings>) => {
-      setData((now) => now && { ...now, ...changes });
-      setIsChanged(true);
-    },
+    change: (news: Partial<Settings>) => setChanges((known) => ({ ...known, ...news })),
   };
 }

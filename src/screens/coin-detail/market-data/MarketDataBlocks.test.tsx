@@ -21,8 +21,9 @@ jest.mock('@react-navigation/native', () => ({
 const coin = { key: 'coin', name: 'Coin', symbol: 'COIN' };
 const empty: CoinDetailState = {
   data: coin,
-  isFailed: false,
+  coin: { isLoading: false, isFailed: false, isRefreshing: false, refresh: async () => {} },
   updateCoinInfo: async () => {},
+  renew: () => {},
   markets: { filters: initialMarketsFilters },
   onSetFilters: () => {},
   modalTW: { visible: false, show: () => {}, hide: () => {} },
