@@ -48,7 +48,7 @@ it('tells the same of a launchpad in its list, on its page and by its sales', as
 
   const { data: months = [] } = await get<TProjectsFundingReply>(`ido-platforms/${data.key}/charts/projects-funding`); // prettier-ignore
   const undated = past.filter(({ end }) => !end).reduce((sum, sale) => sum + Number(sale.raise?.USD ?? 0), 0);
-  expect(months.reduce((sum, month) => sum + month.raised, undated)).toBe(raised);
+  expect(months.reduce((sum, month) => sum + (month.raised ?? 0), undated)).toBe(raised);
 });
 
 it('has sales of every kind to show', async () => {

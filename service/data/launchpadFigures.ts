@@ -150,7 +150,7 @@ export function fundingByMonth({ projects }: Figures): TProjectsFundingPoint[] {
     const point = months.get(times[index] ?? 0);
     if (!point) return;
     point.projectsCount += 1;
-    point.raised += raisedBy(project);
+    point.raised = (point.raised ?? 0) + raisedBy(project);
   });
   return [...months.values()];
 }

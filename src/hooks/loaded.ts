@@ -13,6 +13,16 @@ export interface Loaded<Data> {
   refresh: () => Promise<void>;
 }
 
+/**
+ * The same in the order, or with the part, that somebody wants of it. Where a search or a filter leaves nothing of what
+ * is known, that is the answer, whether or not the last refresh failed.
+ */
+export const arrange = <Data, Part>(loaded: Loaded<Data>, pick: (data: Data) => Part): Loaded<Part> => ({
+  ...loaded,
+  data: loaded.data && pick(loaded.data),
+  isFailed: loaded.isFailed && !loaded.data,
+});
+
 /** Rows that are loaded, at once or page by page. `Table` and `EndlessList` draw them. */
 export interface LoadedRows<Row> extends Loaded<readonly Row[]> {
   /** The next page is on its way. */

@@ -1,12 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import type { Loaded } from '@/hooks/loaded';
+import { arrange, type Loaded } from '@/hooks/loaded';
 import { AppData } from '@/hooks/testing/AppData';
 
 import { Faces } from './Faces';
 
 const refresh = jest.fn(async () => {});
+const known = { data: ['bitcoin'], isLoading: false, isFailed: true, isRefreshing: false, refresh };
 
 const show = (state: Partial<Loaded<string[]>>) =>
   render(
@@ -26,6 +27,7 @@ test.each<[string, Partial<Loaded<string[]>>, string]>([
   ['loading anew what was empty', { data: [], isLoading: true }, 'Coming'],
   ['a failure, although there was nothing before', { data: [], isFailed: true }, 'Try again'],
   ['nothing', { data: [] }, 'Nothing'],
+  ['nothing of what is known, although it could not be refreshed', arrange(known, () => []), 'Nothing'],
 ])('shows %s', (_, state, face) => {
   show(state);
   expect(screen.getByText(face)).toBeVisible();

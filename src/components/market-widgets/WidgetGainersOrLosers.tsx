@@ -1,31 +1,64 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CoinPercentChange } from '@/components/coins/CoinPercentChange';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Faces } from '@/components/loaded/Faces';
+import { MissingCard } from '@/components/loaded/MissingCard';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { NOT_AVAILABLE } from '@/core/format';
 import type { TGainerLoserCoin } from '@/core/records';
+import type { Loaded } from '@/hooks/loaded';
 import { Typography, TypographyTypes } from '@/theme';
 
 import { shortenPercent } from './marketFigures';
 import { WidgetCard, type WidgetCardProps } from './WidgetCard';
 
 /** The coins that rose or fell most. */
-export const WidgetGainersOrLosers = ({ data, ...card }: WidgetCardProps & { data: TGainerLoserCoin[] }) => (
-  <WidgetCard {...card}>
-    <View style={styles.coins}>
-      {data.map(({ key, image, symbol, percent }) => (
-        <View key={key} style={styles.coin}>
-          <RoundPicture uri={image} size={28} name={symbol} />
-          <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
-            {symbol}
-          </Typography>
-          <CoinPercentChange currency="USD" value={shortenPercent(percent)} />
-        </View>
-      ))}
-    </View>
-  </WidgetCard>
-);
+export function WidgetGainersOrLosers({ of, ...card }: WidgetCardProps & { of: Loaded<TGainerLoserCoin[]> }) {
+  if (of.isFailed && !of.data && !of.isLoading)
+    return <MissingCard label={card.label} onRetry={of.refresh} style={styles.missing} />;
+
+  return (
+    <WidgetCard {...card}>
+      <View style={styles.coins}>
+        <Faces
+          of={of}
+          skeleton={<ActivityIndicatorComponent />}
+          nothing={
+            <Typography type={TypographyTypes.REGULAR14} tone="faint">
+              {NOT_AVAILABLE}
+            </Typography>
+          }
+        >
+          {(coins) =>
+            coins.map(({ key, image, symbol, percent }) => (
+              <View key={key} style={styles.coin}>
+                <RoundPicture uri={image} size={28} name={symbol} />
+                <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
+                  {symbol}
+                </Typography>
+                <CoinPercentChange currency="USD" value={shortenPercent(percent)} />
+              </View>
+            ))
+          }
+        </Faces>
+      </View>
+    </WidgetCard>
+  );
+}
+
+/** Five coins take it, and so does the card while they are on their way. */
+const WIDTH = 290;
 
 const styles = StyleSheet.create({
-  coins: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', gap: 16 },
+  missing: { width: WIDTH },
+  coins: {
+    flexGrow: 1,
+    minWidth: WIDTH - 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    gap: 16,
+  },
   coin: { alignItems: 'center', gap: 6 },
 });

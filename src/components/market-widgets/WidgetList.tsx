@@ -8,7 +8,7 @@ import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { ChoiceSheet } from '@/components/sheet/ChoiceSheet';
 import { EnumWidgetsPeriod } from '@/core/enums';
 import type { TGainersLosersData, TMarketCapAndVolumePoint } from '@/core/records';
-import type { Loaded } from '@/hooks/loaded';
+import { arrange, type Loaded } from '@/hooks/loaded';
 import { useLocale } from '@/i18n';
 
 import { getFormattedData, getPercentChange, getVolume, intervals, type Point } from './marketFigures';
@@ -18,7 +18,8 @@ import { WidgetMarketCapOrVolume } from './WidgetMarketCapOrVolume';
 interface WidgetListProps {
   /** Of the chosen period, the oldest point first: what `useMarketSeries` gives. */
   marketCapAndVolumeData: Loaded<TMarketCapAndVolumePoint[]>;
-  gainersLosersData?: TGainersLosersData;
+  /** What moved most in the period, where that is told. */
+  movers?: Loaded<TGainersLosersData>;
   period: EnumWidgetsPeriod;
   setPeriod: (period: EnumWidgetsPeriod) => void;
   /** In place of the screen's own words for the market cap and the volume. */
@@ -30,7 +31,7 @@ interface WidgetListProps {
 /** How the coins of a fund or a launchpad do together, over a period that a press on any of the cards changes. */
 export function WidgetList({
   marketCapAndVolumeData: series,
-  gainersLosersData,
+  movers,
   period,
   setPeriod,
   widgetMarketCapOrVolumeLabel1,
@@ -47,7 +48,6 @@ export function WidgetList({
 
   const marketCaps = data.map(({ time, marketCap }) => ({ time, value: marketCap }));
   const volumes = data.map(({ time, volume24h }) => ({ time, value: volume24h }));
-  const { gainers = [], losers = [] } = gainersLosersData ?? {};
   const card = { period, onPress: () => sheet.current?.present() };
   const isLoading = series.isLoading;
 
@@ -73,11 +73,19 @@ export function WidgetList({
                 label={widgetMarketCapOrVolumeLabel2 ?? t('WIDGETS.watchlist_volume')}
                 value={getVolume(period, volumes)}
               />
-              {gainers.length > 0 && (
-                <WidgetGainersOrLosers {...card} label={t('WIDGETS.top_gainers')} data={gainers} />
-              )}
-              {losers.length > 0 && (
-                <WidgetGainersOrLosers {...card} label={t('WIDGETS.top_losers')} data={losers} />
+              {movers && (
+                <>
+                  <WidgetGainersOrLosers
+                    {...card}
+                    label={t('WIDGETS.top_gainers')}
+                    of={arrange(movers, ({ gainers }) => gainers)}
+                  />
+                  <WidgetGainersOrLosers
+                    {...card}
+                    label={t('WIDGETS.top_losers')}
+                    of={arrange(movers, ({ losers }) => losers)}
+                  />
+                </>
               )}
             </>
           ) : (

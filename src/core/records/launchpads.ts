@@ -49,6 +49,6 @@ export type TLaunchpadTrendingItem = {
 
 export type TLaunchpadWidgetTag = { key: string; name: string; coinsPercent: number };
 
-export type TProjectsFundingPoint = { date: TDateText; projectsCount: number; raised: number };
+export type TProjectsFundingPoint = { date: TDateText; projectsCount: number; raised?: number | null };
 
 export type TProjectsFundingReply = { data?: TProjectsFundingPoint[] };

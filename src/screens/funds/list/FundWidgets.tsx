@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { FundListHeaderCard } from '@/components/fundraising/FundListHeaderCard';
 import { FundListWidgetInvestmentFocus } from '@/components/fundraising/FundListWidgetInvestmentFocus';
+import { MissingCard } from '@/components/loaded/MissingCard';
 import { FundsController } from '@/controllers/FundsController';
 import { useController } from '@/controllers/useController';
 import type { Loaded } from '@/hooks/loaded';
@@ -10,7 +11,6 @@ import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
 
-import { MissingWidget } from '../widgets/MissingWidget';
 import { FundActivityWidget } from './FundActivityWidget';
 import { FundListWidgetTopInvestment } from './FundListWidgetTopInvestment';
 
@@ -24,7 +24,7 @@ export function FundWidgets() {
 
   const draw = (label: string, { data, isLoading, refresh }: Loaded<unknown>, card: ReactElement) =>
     !isLoading && data === undefined ? (
-      <MissingWidget label={label} onRetry={refresh} style={styles.missing} />
+      <MissingCard label={label} onRetry={refresh} style={styles.missing} />
     ) : (
       card
     );
@@ -75,6 +75,6 @@ const large = {
 
 const styles = StyleSheet.create({
   strip: { paddingHorizontal: 10 },
-  missing: { marginTop: 16 },
+  missing: { marginTop: 16, marginHorizontal: 6 },
   gauge: { marginTop: -13 },
 });

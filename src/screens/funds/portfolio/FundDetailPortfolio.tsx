@@ -12,6 +12,7 @@ import type { SortRecord } from '@/components/lists/sortRecord';
 import { Table } from '@/components/lists/Table';
 import { WidgetList } from '@/components/market-widgets/WidgetList';
 import { EnumPeriod, EnumWidgetsPeriod, TListSort, TSortDirection } from '@/core/enums';
+import { arrange } from '@/hooks/loaded';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 
@@ -29,23 +30,14 @@ export function FundDetailPortfolio() {
     value: TListSort.MARKET_CAP,
     direction: TSortDirection.DESC,
   });
-  const {
-    coins: { data, ...loading },
-    movers,
-    series,
-  } = useFundPortfolio(period);
+  const { coins, movers, series } = useFundPortfolio(period);
 
   return (
     <Table
-      of={{ ...loading, data: data && sortCoins(findCoins(data, text), sort, DAY) }}
+      of={arrange(coins, (known) => sortCoins(findCoins(known, text), sort, DAY))}
       toolbar={
         <>
-          <WidgetList
-            marketCapAndVolumeData={series}
-            gainersLosersData={movers.data}
-            period={period}
-            setPeriod={setPeriod}
-          />
+          <WidgetList marketCapAndVolumeData={series} movers={movers} period={period} setPeriod={setPeriod} />
           <FilterSettingsSearch onChangeText={setText} isHiddenFilterIcon containerStyle={styles.search} />
         </>
       }

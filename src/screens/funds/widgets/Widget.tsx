@@ -4,12 +4,11 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { FundListHeaderCard } from '@/components/fundraising/FundListHeaderCard';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { MissingCard } from '@/components/loaded/MissingCard';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { InfoSheet } from '@/components/sheet/InfoSheet';
 import type { Loaded } from '@/hooks/loaded';
 import { Typography, TypographyTypes } from '@/theme';
-
-import { MissingWidget } from './MissingWidget';
 
 /** A widget stands in the overview as a line, and above the funding rounds as a card of its own. */
 export interface FundWidgetProps {
@@ -58,7 +57,8 @@ export function Widget({ type, styleWrapper, label, value, children, sheet, info
     );
   }
 
-  if (of.isFailed && !of.data) return <MissingWidget label={label} onRetry={of.refresh} />;
+  if (of.isFailed && !of.data)
+    return <MissingCard label={label} onRetry={of.refresh} style={styles.missing} />;
   return (
     <FundListHeaderCard
       title={label}
@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   value: { flexShrink: 1 },
   card: { width: 200, minHeight: 144, marginTop: 0 },
+  missing: { marginHorizontal: 6 },
   bottom: { marginTop: 'auto' },
   spinner: { marginTop: 30 },
 });

@@ -13,6 +13,7 @@ import { PlatformsType } from '@/core/enums';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useRLaunchpadsFilters, useRLaunchpadsSort } from '@/core/store';
+import { arrange } from '@/hooks/loaded';
 import { useOpenLaunchpad } from '@/hooks/useOpenLaunchpad';
 import { useLocale } from '@/i18n';
 
@@ -35,16 +36,15 @@ export function LaunchpadListTab() {
   const [withUpcoming, setWithUpcoming] = useState(false);
   const sort = useRLaunchpadsSort(type);
   const filter = useRLaunchpadsFilters(type);
-  const { data, ...launchpads } = useLaunchpadList(type, period);
+  const launchpads = useLaunchpadList(type, period);
   const choices = periods.map(({ value, text: name }) => ({ value, text: t(`filter.periods.${name}`) }));
 
   return (
     <>
       <EndlessList
-        of={{
-          ...launchpads,
-          data: data && arrangeLaunchpads(data, { text, withActive, withUpcoming, sort }),
-        }}
+        of={arrange(launchpads, (known) =>
+          arrangeLaunchpads(known, { text, withActive, withUpcoming, sort }),
+        )}
         keyOf={({ key }) => key}
         renderItem={(launchpad) => <LaunchpadListItem data={launchpad} type={type} onPress={openLaunchpad} />}
         header={

@@ -1,7 +1,7 @@
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
 import { LaunchpadDetailTabType } from '@/core/enums';
-import type { Loaded } from '@/hooks/loaded';
+import { arrange, type Loaded } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
 
 import { useLaunchpadDetail } from '../LaunchpadDetailContext';
@@ -18,18 +18,17 @@ export function useSaleList(type: LaunchpadDetailTabType, text: string) {
     return new Set(coins.map(({ key }) => key));
   });
 
-  const sales = { ...crowdSaleData, data: crowdSaleData.data?.[type] };
+  const sales = arrange(crowdSaleData, (data) => data[type]);
   return { hasSales: Boolean(sales.data?.length), rows: findRows(), hasFilter: query !== undefined };
 
   function findRows(): Loaded<TLaunchpadSaleRow[]> {
     const { data } = sales;
     if (!data?.length) return sales;
-    if (text.trim()) return { ...sales, data: findSales(data, text) };
+    if (text.trim()) return arrange(sales, (known) => findSales(known, text));
 
     const inOrder = (rows: TLaunchpadSaleRow[]) =>
       type === LaunchpadDetailTabType.past ? sortSales(rows, sort[type]) : rows;
-    if (!query) return { ...sales, data: inOrder(data) };
-    const found = matches.data;
-    return { ...matches, data: found && inOrder(data.filter(({ coin }) => found.has(coin.key))) };
+    if (!query) return arrange(sales, inOrder);
+    return arrange(matches, (found) => inOrder(data.filter(({ coin }) => found.has(coin.key))));
   }
 }

@@ -1,10 +1,10 @@
 import { listFundingYears } from './fundingYears';
 
-const point = (date: string, projectsCount: number, raised: number) => ({ date: `${date}T00:00:00.000Z`, projectsCount, raised }); // prettier-ignore
+const point = (date: string, projectsCount: number, raised?: number) => ({ date: `${date}T00:00:00.000Z`, projectsCount, raised }); // prettier-ignore
 const points = [
   point('2023-02-01', 9, 900),
   point('2025-06-01', 8, 800),
-  point('2025-12-01', 1, 0),
+  point('2025-12-01', 1),
   point('2026-01-01', 4, 300),
   point('2026-02-01', 2, 600),
 ];
@@ -12,7 +12,7 @@ const points = [
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2026, 5, 1) }));
 afterEach(() => jest.useRealTimers());
 
-it('draws the months of the last year on the scale of the largest among them', () => {
+it('draws the months of the last year on the scale of the largest among them, one without an amount as 0', () => {
   expect(listFundingYears(points, 'raise', '1Y')).toEqual([
     { year: 2025, months: [{ name: 'Dec', value: 0, share: 0 }] },
     {

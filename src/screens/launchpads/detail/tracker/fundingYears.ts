@@ -21,7 +21,7 @@ export function listFundingYears(
 ) {
   const start = Date.now() - trackerPeriods[period] * DAY_MS;
   const valueOf = ({ projectsCount, raised }: TProjectsFundingPoint) =>
-    type === 'project' ? projectsCount : raised;
+    type === 'project' ? projectsCount : (raised ?? 0);
   const shown = points.filter(({ date }) => new Date(date).getTime() > start);
   const largest = Math.max(0, ...shown.map(valueOf));
 
