@@ -16,6 +16,38 @@ test('opens on the chosen tab and leads to the others', async ({ page }) => {
   expect(events).toContain('Navigation Menu: Coins');
 });
 
+test('whoever begins on Home finds each screen again on the way back', async ({ page }) => {
+  await openApp(page, { tab: 'TABS_HOME' });
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+  const goBack = async () => {
+    await press('Back');
+    // Another tap sooner than this belongs to a double tap.
+    await page.waitForTimeout(350);
+  };
+  const lookIntoFilter = async (row: string) => {
+    await press(/^Filter/);
+    await press(row);
+    await goBack();
+    await goBack();
+  };
+
+  await tab(page, 'Coins').click();
+  for (const range of ['Market Cap', 'Price Change USD']) {
+    await lookIntoFilter(range);
+    await expect(page.getByRole('button', { name: /^BTC Bitcoin/ })).toBeVisible();
+  }
+  await explore(page).click();
+  await page.getByRole('menuitem', { name: 'Funding Rounds' }).click();
+  await lookIntoFilter('Funding Stage');
+  await expect(page.getByRole('heading', { name: 'Funding Rounds' })).toBeVisible();
+  await goBack();
+
+  await tab(page, 'Home').click();
+  await press('Bitcoin');
+  await goBack();
+  await expect(page.getByText('Fear & Greed')).toBeVisible();
+});
+
 test('the back key closes the menu, then the screen', async ({ page }) => {
   await openApp(page);
   await explore(page).click();

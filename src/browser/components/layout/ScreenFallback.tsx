@@ -1,5 +1,7 @@
 import { Animated, View, type ViewProps } from 'react-native';
 
+import './ScreenFallback.css';
+
 interface HideableScreenProps extends ViewProps {
   /** 0 for a hidden one. */
   active: number;
@@ -21,14 +23,12 @@ function HideableScreen({
   shouldFreeze: _shouldFreeze,
   homeIndicatorHidden: _homeIndicatorHidden,
   pointerEvents: _pointerEvents,
-  style,
   ...view
 }: HideableScreenProps) {
-  return <View {...view} style={[style, !active && HIDDEN]} />;
+  return <View {...view} {...(!active && COVERED)} />;
 }
 
-// It keeps the size and the place of all that is within.
-const HIDDEN = { contentVisibility: 'hidden' } as object;
+const COVERED = { dataSet: { covered: true } };
 
 /** A stack moves from one screen to the next with an animated value. */
 export const MaybeScreen = Animated.createAnimatedComponent(HideableScreen);

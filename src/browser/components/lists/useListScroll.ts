@@ -27,7 +27,7 @@ export function useListScroll(
     let measures: ReturnType<typeof measure> | undefined;
     const report = () => {
       // A hidden screen keeps its rows as they are for the way back.
-      if (!rows.checkVisibility()) return undefined;
+      if (!rows.checkVisibility({ visibilityProperty: true })) return undefined;
       measures ??= measure(scroller, rows);
       const { contentSize, layoutMeasurement, top } = measures;
       return tell({ contentOffset: { x: 0, y: scroller.scrollTop }, contentSize, layoutMeasurement }, top);
