@@ -1,3 +1,4 @@
+import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
 import { expect, test, type Page } from './test';
 
@@ -23,6 +24,15 @@ function listen(page: Page) {
 async function scrollToEnd(page: Page) {
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 5000);
+}
+
+/** The name of the coin in the middle of the screen. */
+async function findCoinInSight(page: Page) {
+  const name = await page.evaluate(
+    () =>
+      document.elementFromPoint(100, 400)?.closest('button')?.querySelectorAll('div[dir]')[1]?.textContent,
+  );
+  return text(page, name ?? '').last();
 }
 
 async function pullDown(page: Page) {
@@ -59,17 +69,39 @@ test('the market goes on while a person scrolls, and a coin leads back to its ro
   await expect(button(page, /^Rank/)).toBeInViewport();
   await page.mouse.wheel(0, -400);
 
-  const name = await page.evaluate(
-    () =>
-      document.elementFromPoint(100, 400)?.closest('button')?.querySelectorAll('div[dir]')[1]?.textContent,
-  );
-  const coin = text(page, name ?? '').last();
+  const coin = await findCoinInSight(page);
   const place = await coin.boundingBox();
   await coin.click();
   await expect(tab(page, 'Gainers')).toBeHidden();
   await page.goBack();
   await expect(tab(page, 'Gainers')).toBeVisible();
   await expect.poll(() => coin.boundingBox()).toEqual(place);
+});
+
+test('whoever comes back after a night finds new prices in the rows that were there', async ({ page }) => {
+  await page.clock.install();
+  const asked = listen(page);
+  await openApp(page);
+  await expect(text(page, 'Bitcoin')).toBeInViewport();
+  await scrollToEnd(page);
+  await expect.poll(() => asked.length).toBe(2);
+  await expect(text(page, 'Bitcoin')).toHaveCount(0);
+  const coin = await findCoinInSight(page);
+  const place = await coin.boundingBox();
+
+  await page.route(COINS, async (route) => {
+    const reply = await route.fetch();
+    const { data, ...rest } = await reply.json();
+    const today = data.map((known: object) => ({ ...known, price: { USD: 7777 } }));
+    await route.fulfill({ json: { ...rest, data: today } });
+  });
+  await page.clock.fastForward('20:00:00');
+  expect(asked).toHaveLength(2);
+  await comeBackFromOtherApp(page);
+  await expect(coin.locator('xpath=ancestor::button')).toContainText('$ 7,777');
+  expect(await coin.boundingBox()).toEqual(place);
+  await comeBackFromOtherApp(page);
+  expect(asked.slice(2)).toEqual(asked.slice(0, 2));
 });
 
 test('columns and periods ask for another list, which starts at its top', async ({ page }) => {

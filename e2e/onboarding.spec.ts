@@ -1,3 +1,4 @@
+import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { expect, test, type Page } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -135,13 +136,6 @@ test('goes on at once when notifications are allowed, there or in the system set
     page.evaluate((value) => {
       if (window.ovalixDevice) window.ovalixDevice.pushPermission = value;
     }, isAllowed);
-  const comeBackFromOtherApp = () =>
-    page.evaluate(() => {
-      for (const state of ['hidden', 'visible']) {
-        Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }
-    });
 
   await button(page, 'Skip').click();
   await button(page, 'Next').click();
@@ -154,7 +148,7 @@ test('goes on at once when notifications are allowed, there or in the system set
   await button(page, 'Enable Notifications').click();
   await expect(heading(page, notifications)).toBeHidden();
   await allow(true);
-  await comeBackFromOtherApp();
+  await comeBackFromOtherApp(page);
   await expect(heading(page, notifications)).toBeVisible();
   await expect(button(page, 'Next')).toBeVisible();
 });

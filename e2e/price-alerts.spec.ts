@@ -1,3 +1,4 @@
+import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
 import { expect, test, type APIRequestContext, type Page } from './test';
 
@@ -28,14 +29,6 @@ async function openAlerts(page: Page) {
   await page.getByRole('tablist').last().getByRole('button').last().click();
   await page.getByRole('menuitem', { name: /Alerts/ }).click();
 }
-
-const comeBackFromOtherApp = (page: Page) =>
-  page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 
 test('an alert is made from a coin, delivered by push and the bot', async ({ page, request, context }) => {
   const read = await signIn(page, request);

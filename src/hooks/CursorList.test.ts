@@ -1,4 +1,4 @@
-import { CursorList, type CursorPage } from './CursorList';
+import { CursorList, type CursorListOptions, type CursorPage, type Pages } from './CursorList';
 import { scrollTo as scroll } from './testing/reachEnd';
 
 type Page = CursorPage<string, number>;
@@ -9,9 +9,9 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 /** A list whose replies the test gives when it wants to. */
-function openList() {
+function openList(options?: CursorListOptions<string, number>) {
   const requests: { cursor?: number; reply: (page: Page) => void; fail: () => void }[] = [];
-  const list = new CursorList<string, number>();
+  const list = new CursorList<string, number>(options);
   list.setLoadPage(
     (cursor) =>
       new Promise((resolve, reject) => {
@@ -171,9 +171,57 @@ test('a refresh that fails keeps the items and the way on from them', async () =
   expect(list.getState()).toMatchObject({ data: ['a'], isRefreshing: true, isLoading: false });
   await answer(2);
   expect(list.getState()).toMatchObject({ data: ['a'], isRefreshing: false, isFailed: true });
-  list.askAgain();
-  expect(cursors()).toHaveLength(3);
   scrollTo(1);
   listProps.onEndReached();
   expect(cursors()[3]).toBe(1);
+});
+
+test('whoever comes back finds nothing old, as many items as before and the way on from them', async () => {
+  const { list, listProps, answer, rest, scrollTo, cursors } = openList({ keepFor: 60_000 });
+  const comeBackAfter = (time: number) => {
+    jest.setSystemTime(Date.now() + time);
+    list.renew();
+    list.renew();
+  };
+  await answer(0, { items: ['a', 'b'], next: 1 });
+  scrollTo(2 * SCREEN);
+  listProps.onEndReached();
+  await answer(1, { items: ['c'], next: 2 });
+  await rest();
+  comeBackAfter(59_000);
+  expect(cursors()).toHaveLength(2);
+
+  // The page that was on its way when somebody left comes after the others.
+  listProps.onEndReached();
+  comeBackAfter(1000);
+  expect(cursors().slice(2)).toEqual([2, undefined]);
+  await answer(3, { items: ['new', 'a'], next: 1 });
+  expect(list.getState()).toMatchObject({ data: ['a', 'b', 'c'], isLoading: false, isRefreshing: false });
+  await answer(4, { items: ['b'], next: 5 });
+  expect(list.getState().data).toEqual(['new', 'a', 'b']);
+  expect(cursors().slice(4)).toEqual([1, 5]);
+  await answer(5, { items: ['c'] });
+  await rest();
+
+  comeBackAfter(60_001);
+  await answer(6);
+  expect(list.getState()).toMatchObject({ data: ['new', 'a', 'b', 'c'], isFailed: true });
+  list.renew();
+  expect(cursors().slice(6)).toEqual([undefined, undefined]);
+});
+
+test('a question that was answered long ago shows its items until newer ones have come', async () => {
+  const answers = new Map<string, Pages<string, number>>();
+  const { list, answer, cursors } = openList({ kept: answers });
+  await answer(0, { items: ['a'] });
+  list.open('other news');
+  await answer(1, { items: ['other'] });
+  list.open('news');
+  expect(cursors()).toHaveLength(2);
+
+  jest.setSystemTime(Date.now() + 20 * 60 * 60_000);
+  list.open('other news');
+  expect(list.getState()).toMatchObject({ data: ['other'], isLoading: false });
+  await answer(2, { items: ['newer'] });
+  expect(list.getState().data).toEqual(['newer']);
 });

@@ -1,5 +1,6 @@
 import { createListeners } from '@/platform/listeners';
 
+import { isOld } from './isOld';
 import type { ListReports, LoadedRows } from './loaded';
 import { isNearEnd } from './readScrollTurn';
 
@@ -18,10 +19,20 @@ export type CursorPage<Item, Cursor> = {
 /** Loads the page that begins at a cursor, or the first one. */
 export type LoadPage<Item, Cursor> = (cursor?: Cursor) => Promise<CursorPage<Item, Cursor>>;
 
+/** All pages that have come, and the time of the oldest. */
+export type Pages<Item, Cursor> = CursorPage<Item, Cursor> & { time: number };
+
 /** The items of questions that have been answered, for whoever comes back to them. */
 export interface KeptPages<Item, Cursor> {
-  get: (question: string) => CursorPage<Item, Cursor> | undefined;
-  set: (question: string, pages: CursorPage<Item, Cursor>) => void;
+  get: (question: string) => Pages<Item, Cursor> | undefined;
+  set: (question: string, pages: Pages<Item, Cursor>) => void;
+}
+
+export interface CursorListOptions<Item, Cursor> {
+  /** Shows at once what a question has been answered with before. */
+  kept?: KeptPages<Item, Cursor>;
+  /** How long its pages are good for whoever comes back to them, in milliseconds. */
+  keepFor?: number;
 }
 
 export interface CursorLoaded<Item> extends LoadedRows<Item> {
@@ -53,7 +64,10 @@ export class CursorList<Item, Cursor> {
   /** Counts the first pages asked for: what arrives for an older one is dropped. */
   private newest = 0;
   private next?: Cursor | null;
-  private isBusy = false;
+  /** When the oldest of the items were asked for. */
+  private time = 0;
+  /** What is on its way: the list from its beginning, or its next page. */
+  private busyWith?: 'all' | 'next';
   private pause?: ReturnType<typeof setTimeout>;
   private patience?: ReturnType<typeof setTimeout>;
 
@@ -66,7 +80,7 @@ export class CursorList<Item, Cursor> {
   private visibleHeight = 0;
   private contentHeight = Infinity;
 
-  constructor(private readonly kept?: KeptPages<Item, Cursor>) {}
+  constructor(private readonly options: CursorListOptions<Item, Cursor> = {}) {}
 
   subscribe = this.listeners.add;
 
@@ -81,10 +95,11 @@ export class CursorList<Item, Cursor> {
     this.close();
     this.hasScrolled = false;
     this.isEndReached = false;
-    const known = question === undefined ? undefined : this.kept?.get(question);
+    const known = question === undefined ? undefined : this.options.kept?.get(question);
     this.next = known?.next;
+    this.time = known?.time ?? 0;
     this.update({ ...EMPTY, question, data: known?.items, isLoading: question !== undefined && !known });
-    this.askAgain();
+    this.renew();
   }
 
   /** Forgets everything that is under way. */
@@ -92,23 +107,31 @@ export class CursorList<Item, Cursor> {
     clearTimeout(this.pause);
     clearTimeout(this.patience);
     this.newest += 1;
-    this.isBusy = false;
+    this.busyWith = undefined;
   };
 
-  /** Loads the first page anew. The old items stay, and go on from where they ended, until it has come. */
-  refresh = () => this.loadFirstPage({ isRefreshing: true });
+  /** Begins anew with the first page. The old items stay, and go on from where they ended, until it has come. */
+  refresh = () => this.loadFromStart({ isRefreshing: true });
 
   /** Under another screen a list asks for nothing; what it lacks comes when it is seen again. */
   setCovered(isCovered: boolean) {
     this.isCovered = isCovered;
-    this.askAgain();
+    this.renew();
   }
 
-  /** Loads what failed or had to wait, unless that would take items away under somebody's eyes. */
+  /** For whoever comes back: loads what has grown old, what failed and what had to wait. */
+  renew() {
+    const isOutdated = this.state.data && isOld(this.time, this.options.keepFor);
+    if (!isOutdated || this.busyWith === 'all') return this.askAgain();
+    return this.isCovered ? undefined : this.loadFromStart();
+  }
+
+  /** Loads what failed or had to wait. */
   askAgain() {
-    if (this.isBusy || this.isCovered) return undefined;
-    if (!this.state.data) return this.loadFirstPage();
-    if (this.state.retryMore) this.isEndReached = true;
+    const { data, isFailed, retryMore } = this.state;
+    if (this.busyWith || this.isCovered) return undefined;
+    if (!data || (isFailed && !retryMore)) return this.loadFromStart();
+    if (retryMore) this.isEndReached = true;
     return this.goOn();
   }
 
@@ -135,52 +158,63 @@ export class CursorList<Item, Cursor> {
     },
   };
 
-  private async loadFirstPage({ isRefreshing = false } = {}) {
-    const { question } = this.state;
+  /** Whoever has scrolled down stays there: no fewer items come than there were, and all of them at once. */
+  private async loadFromStart({ isRefreshing = false } = {}) {
+    const { question, data } = this.state;
     if (question === undefined) return;
+    const isMoreWanted = this.isEndReached || this.busyWith === 'next';
     this.close();
     const list = this.newest;
-    this.isBusy = true;
-    this.update({ isLoading: !this.state.data, isRefreshing, isLoadingMore: false });
+    const time = Date.now();
+    this.busyWith = 'all';
+    this.update({ isLoading: !data, isRefreshing, isLoadingMore: false });
 
-    const page = await this.findPage(list);
+    const page = await this.findItems(list, { atLeast: isRefreshing ? 1 : data?.length || 1 });
     if (list !== this.newest) return;
-    this.isBusy = false;
-    if (page) this.take(page, page.items);
+    this.busyWith = undefined;
+    if (page) {
+      this.time = time;
+      this.take(page, page.items);
+    }
     this.update({ isFailed: !page, isLoading: false, isRefreshing: false });
+    if (!data || isRefreshing) return;
+    this.isEndReached = isMoreWanted;
+    this.goOn();
   }
 
   /** Loads the next page if there is one, somebody wants it, and none is on its way. */
   private async goOn() {
     const isWanted = this.isEndReached && (this.hasScrolled || this.contentHeight <= this.visibleHeight);
-    if (!isWanted || !this.visibleHeight || this.isCovered || this.isBusy || isNone(this.next)) return;
+    if (!isWanted || !this.visibleHeight || this.isCovered || this.busyWith || isNone(this.next)) return;
 
     const list = this.newest;
-    this.isBusy = true;
+    this.busyWith = 'next';
     this.isEndReached = false;
     this.patience = setTimeout(() => this.update({ isLoadingMore: true }), PATIENCE_MS);
 
-    const page = await this.findPage(list, this.next);
+    const page = await this.findItems(list, { start: this.next });
     if (list !== this.newest) return;
     clearTimeout(this.patience);
     if (page) this.take(page, [...(this.state.data ?? []), ...page.items]);
     const retryMore = page ? undefined : () => this.askAgain();
     this.update({ isFailed: !page, isLoadingMore: false, retryMore });
     this.pause = setTimeout(() => {
-      this.isBusy = false;
+      this.busyWith = undefined;
       this.goOn();
     }, PAUSE_MS);
   }
 
-  /** The next page with something on it, or the last one; none if a request fails. */
-  private async findPage(list: number, start?: Cursor | null) {
+  /** Items from a cursor on, page by page until there are enough or no more; none if a request fails. */
+  private async findItems(list: number, { start, atLeast = 1 }: { start?: Cursor | null; atLeast?: number }) {
+    const items: Item[] = [];
     try {
       let cursor = start;
       for (;;) {
         const page = await this.loadPage(cursor ?? undefined);
+        items.push(...page.items);
         const isLast = isNone(page.next) || JSON.stringify(page.next) === JSON.stringify(cursor);
-        if (page.items.length || isLast || list !== this.newest)
-          return { items: page.items, next: isLast ? undefined : page.next };
+        if (items.length >= atLeast || isLast || list !== this.newest)
+          return { items, next: isLast ? undefined : page.next };
         cursor = page.next;
       }
     } catch {
@@ -190,11 +224,12 @@ export class CursorList<Item, Cursor> {
 
   /** Items and cursor change together, so that the next page always follows what is on the screen. */
   private take({ next }: CursorPage<Item, Cursor>, data: Item[]) {
+    const { question } = this.state;
     this.next = next;
     // The list will report its new end.
     this.isEndReached = false;
     this.state = { ...this.state, data, retryMore: undefined };
-    if (this.state.question !== undefined) this.kept?.set(this.state.question, { items: data, next });
+    if (question !== undefined) this.options.kept?.set(question, { items: data, next, time: this.time });
   }
 
   private update(change: Partial<State<Item>>) {

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 
-import { CursorList, type CursorLoaded, type KeptPages, type LoadPage } from './CursorList';
+import { CursorList, type CursorListOptions, type CursorLoaded, type LoadPage } from './CursorList';
 import { useOnRetry } from './useOnRetry';
 import { useOnReturn } from './useOnReturn';
 import { useQuestion, type Question } from './useQuestion';
@@ -9,17 +9,17 @@ import { useQuestion, type Question } from './useQuestion';
 /**
  * A list that the service delivers page by page, each telling where the next one begins. Another question, language
  * or server starts it anew; without a question nothing is loaded. `Table` and `EndlessList` draw it, and bring the
- * next pages. What failed comes again with the next scroll, the connection or a return to the screen.
+ * next pages. What failed comes again with the next scroll or a return to it, what has grown old with a return only:
+ * to the screen, to the app or of the connection.
  */
 export function useCursorList<Item, Cursor>(
   question: Question | undefined,
   loadPage: LoadPage<Item, Cursor>,
-  /** Shows at once what a question has been answered with before. */
-  kept?: KeptPages<Item, Cursor>,
+  options?: CursorListOptions<Item, Cursor>,
 ): CursorLoaded<Item> {
   const asked = useQuestion(question);
   const navigation = useContext(NavigationContext);
-  const [list] = useState(() => new CursorList(kept));
+  const [list] = useState(() => new CursorList(options));
   const { question: answered, ...state } = useSyncExternalStore(list.subscribe, list.getState, list.getState);
 
   useEffect(() => list.setLoadPage(loadPage), [list, loadPage]);
@@ -29,13 +29,13 @@ export function useCursorList<Item, Cursor>(
   }, [list, asked]);
   useEffect(() => navigation?.addListener('blur', () => list.setCovered(true)), [list, navigation]);
   useEffect(() => navigation?.addListener('focus', () => list.setCovered(false)), [list, navigation]);
-  useOnReturn(() => list.askAgain());
+  useOnReturn(() => list.renew());
   useOnRetry(() => list.askAgain());
 
   const { refresh, listProps } = list;
   if (answered === asked) return { ...state, refresh, listProps };
   // What answered another question is gone before the new one is even sent.
-  const data = asked === undefined ? undefined : kept?.get(asked)?.items;
+  const data = asked === undefined ? undefined : options?.kept?.get(asked)?.items;
   return {
     data,
     isLoading: asked !== undefined && !data,

@@ -14,6 +14,8 @@ export interface FundingRoundRequests<Row> {
   itemsPerPage?: number;
   /** How long the typing has to pause before the text is searched for, in milliseconds. */
   searchDelay?: number;
+  /** How long the rows are good for whoever comes back to them, in milliseconds. */
+  keepFor?: number;
 }
 
 /** Where a page begins, among the rows that the search has found. */
@@ -26,6 +28,7 @@ export function useFundingRoundPagination<Row>({
   mainRequestDependencies,
   itemsPerPage = 50,
   searchDelay = 1500,
+  keepFor,
 }: FundingRoundRequests<Row>) {
   const [text, setText] = useState('');
   const [query, setQuery] = useState('');
@@ -51,6 +54,7 @@ export function useFundingRoundPagination<Row>({
       const next = skip + itemsPerPage;
       return { items: data, next: data.length && next < total ? { skip: next, searchKeys } : undefined };
     },
+    { keepFor },
   );
   // The placeholders are there while somebody types.
   return { ...list, isLoading: isTyping || list.isLoading, query, handleSearch: setText };

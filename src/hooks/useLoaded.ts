@@ -3,6 +3,7 @@ import useSWR, { useSWRConfig } from 'swr';
 
 import { DedupingIntervals } from '@/core/constants';
 
+import { isOld } from './isOld';
 import type { Loaded } from './loaded';
 import { useOnRetry } from './useOnRetry';
 import { useOnReturn } from './useOnReturn';
@@ -50,7 +51,7 @@ export function useLoaded<Data>(
   const isFailed = error !== undefined;
 
   const renew = () => {
-    const isWanted = isFailed || (answer && Date.now() - answer.time > keepFor);
+    const isWanted = isFailed || (answer && isOld(answer.time, keepFor));
     // Others who wait for the same answer may have asked a moment ago.
     if (key && isWanted && !cache.get(key)?.isValidating) return mutate();
   };

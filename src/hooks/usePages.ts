@@ -1,6 +1,6 @@
 import { useSWRConfig } from 'swr';
 
-import type { CursorPage } from './CursorList';
+import type { CursorPage, Pages } from './CursorList';
 import { useCursorList } from './useCursorList';
 import { useQuestion, type Question } from './useQuestion';
 
@@ -12,6 +12,8 @@ export interface PagedRows<Row> {
   loadPage: (page: number) => Promise<Page<Row>>;
   /** Rows move while they are paged through: what has come before is left out of later pages. */
   idOf: (row: Row) => string | number;
+  /** How long they are good for whoever comes back to them, in milliseconds. */
+  keepFor?: number;
 }
 
 /** The page that comes next, and what came before it. */
@@ -20,9 +22,9 @@ type Place = { page: number; received: number; ids: ReadonlySet<string | number>
 /** Rows that the service finds, page by page. Each question keeps its own, and shows them at once when it comes back. */
 export function usePages<Row>(question: Question | undefined, paged: PagedRows<Row>) {
   const asked = useQuestion(question);
-  const pages = useKeptPages<Row>();
-  const loadPage = (place?: Place) => (!place && asked && pages.takeFirst(asked)) || loadRows(paged, place);
-  return useCursorList(question, loadPage, pages);
+  const kept = useKeptPages<Row>();
+  const loadPage = (place?: Place) => (!place && asked && kept.takeFirst(asked)) || loadRows(paged, place);
+  return useCursorList(question, loadPage, { kept, keepFor: paged.keepFor });
 }
 
 async function loadRows<Row>(
@@ -40,13 +42,12 @@ async function loadRows<Row>(
 
 /** What questions have been answered with. It stands among the answers to other requests, and goes with them. */
 export function useKeptPages<Row>() {
-  type Pages = CursorPage<Row, Place>;
   const { cache } = useSWRConfig();
-  const get = (question: string): Pages | undefined => cache.get(`pages ${question}`)?.data;
-  const set = (question: string, data: Pages) => void cache.set(`pages ${question}`, { data });
+  const get = (question: string): Pages<Row, Place> | undefined => cache.get(`pages ${question}`)?.data;
+  const set = (question: string, data: Pages<Row, Place>) => void cache.set(`pages ${question}`, { data });
 
   /** A first page that is on its way already. Whoever takes it hears how it ends. */
-  const takeFirst = (question: string): Promise<Pages> | undefined => {
+  const takeFirst = (question: string): Promise<CursorPage<Row, Place>> | undefined => {
     const request = cache.get(`first ${question}`)?.data;
     cache.delete(`first ${question}`);
     return request;
@@ -54,10 +55,11 @@ export function useKeptPages<Row>() {
 
   /** Asks for a first page before its list is there. */
   const preload = async (question: string, paged: PagedRows<Row>) => {
+    const time = Date.now();
     const request = loadRows(paged);
     cache.set(`first ${question}`, { data: request });
     const page = await request.catch(() => undefined);
-    if (page && takeFirst(question)) set(question, page);
+    if (page && takeFirst(question)) set(question, { ...page, time });
   };
 
   return { get, set, takeFirst, preload };

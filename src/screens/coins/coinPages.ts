@@ -1,5 +1,6 @@
 import type { SortRecord } from '@/components/lists/sortRecord';
 import type { CoinsController } from '@/controllers/CoinsController';
+import { DedupingIntervals } from '@/core/constants';
 import type { COINS_LIST_MODE, EnumPeriod, TListSort } from '@/core/enums';
 import type { TCoinListItem } from '@/core/records';
 import type { PagedRows } from '@/hooks/usePages';
@@ -32,4 +33,5 @@ export const coinPages = (
     return { rows: data, total: meta?.count ?? data.length };
   },
   idOf: ({ key }) => key,
+  keepFor: DedupingIntervals.SHORT,
 });

@@ -44,6 +44,8 @@ export function useSalesByName<Sale>(
       return { rows: data, total };
     },
     idOf,
+    // Some tell what became of the price.
+    keepFor: DedupingIntervals.SHORT,
   });
 
   const search = (typed: string) => {

@@ -1,6 +1,7 @@
 import { hasActiveFilter } from '@/components/filters/hasActiveFilter';
 import { CoinDetailController } from '@/controllers/CoinDetailController';
 import { useController } from '@/controllers/useController';
+import { DedupingIntervals } from '@/core/constants';
 import { useRTokenUnlockListFilter, useRTokenUnlockListSort } from '@/core/store';
 import { useFundingRoundPagination } from '@/hooks/useFundingRoundPagination';
 
@@ -31,6 +32,7 @@ export function useVestingList(enableSmallUnlocks: boolean) {
     mainRequestDependencies: question,
     itemsPerPage: PAGE,
     searchDelay: 350,
+    keepFor: DedupingIntervals.SHORT,
   });
   return { unlocks, hasFilters: hasActiveFilter(filters) };
 }

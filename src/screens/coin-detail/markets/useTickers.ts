@@ -1,6 +1,7 @@
 import type { SortRecord } from '@/components/lists/sortRecord';
 import { CoinDetailController } from '@/controllers/CoinDetailController';
 import { useController } from '@/controllers/useController';
+import { DedupingIntervals } from '@/core/constants';
 import type { TCoinTickersQuery } from '@/core/records';
 import { usePages } from '@/hooks/usePages';
 
@@ -32,6 +33,7 @@ export function useTickers({ value, direction }: MarketsSort) {
       return { rows: data, total };
     },
     idOf: ({ id }) => id,
+    keepFor: DedupingIntervals.SHORT,
   });
   return { tickers, question: JSON.stringify(question) };
 }

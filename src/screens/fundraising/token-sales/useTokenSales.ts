@@ -1,6 +1,7 @@
 import { hasActiveFilter } from '@/components/filters/hasActiveFilter';
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
+import { DedupingIntervals } from '@/core/constants';
 import type { CrowdsaleStatus } from '@/core/enums';
 import type { TTokenSaleListItem } from '@/core/records';
 import { useRICOListFilters, useRICOListSort } from '@/core/store';
@@ -24,6 +25,7 @@ export function useTokenSales(status: CrowdsaleStatus) {
     searchRequest: async ({ query }) =>
       (await controller.searchTokenSale(status, query)).map(({ key }) => key),
     mainRequestDependencies: ['token sales', status, filters, sort],
+    keepFor: DedupingIntervals.SHORT,
   });
   return { sales, hasFilters: hasActiveFilter(filters) };
 }
