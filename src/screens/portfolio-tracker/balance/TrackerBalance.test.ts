@@ -9,11 +9,18 @@ type Handlers = Parameters<Requests['getPortfolioBalance']>[0];
 const holding = (network: EnumNetworks, dollars: number) => ({
   quantity: dollars,
   network,
-  coin: { key: 'tether', name: 'Tether', symbol: 'USDT', price: { USD: 1 } },
+  // A tenth of it was won today.
+  coin: {
+    key: 'tether',
+    name: 'Tether',
+    symbol: 'USDT',
+    price: { USD: 1 },
+    histPrices: { '24H': { USD: 0.9 } },
+  },
 });
 const infoOf = (dollars: number) => ({
   balanceUSD: dollars,
-  balanceChange: { '24H': { USD: 1, percent: 0 } },
+  balanceChange: { '24H': { USD: dollars / 10, percent: 0 } },
 });
 const balanceOf = (
   network: EnumNetworks,
@@ -84,7 +91,7 @@ test('shows each network as it comes, then asks again for the silent one and for
     balance: {
       totalBalanceUSD: 20,
       wallets: { a: [holding('TON', 5), holding('BTC', 15)] },
-      walletsInfo: { a: { balanceUSD: 20 } },
+      walletsInfo: { a: { balanceUSD: 20, balanceChange: { '24H': { USD: 2, percent: 10 } } } },
     },
     failedWalletRequests: { b: ['SOL'] },
   });

@@ -1,4 +1,5 @@
 import type { EnumNetworks } from '@/core/enums';
+import { getPrice, type PricedWithHistory } from '@/core/format';
 import type {
   TPortfolioTrackerBalance,
   TPortfolioTrackerHolding,
@@ -35,17 +36,38 @@ export function replaceNetworks(
 ): TPortfolioTrackerBalance {
   const isReplaced = ({ network }: TPortfolioTrackerHolding) => networks.includes(network);
   const known = balance.wallets[address] ?? [];
-  const replacedUSD = sumValues(known.filter(isReplaced));
-  const info = { ...walletInfo, balanceUSD: walletInfo.balanceUSD - replacedUSD };
+  const replaced = known.filter(isReplaced);
+  const walletsInfo = { ...balance.walletsInfo };
+  const info = walletsInfo[address];
+  if (info) walletsInfo[address] = takeOut(info, replaced);
   return {
     ...balance,
-    totalBalanceUSD: balance.totalBalanceUSD + sumValues(result) - replacedUSD,
+    totalBalanceUSD: balance.totalBalanceUSD + sumValues(result) - sumValues(replaced),
     wallets: {
       ...balance.wallets,
       [address]: [...known.filter((holding) => !isReplaced(holding)), ...result],
     },
-    walletsInfo: mergeWalletsInfo(balance.walletsInfo, { [address]: info }),
+    walletsInfo: mergeWalletsInfo(walletsInfo, { [address]: walletInfo }),
   };
+}
+
+/** The value of a wallet and its changes without these holdings, whose share their own prices tell. */
+function takeOut(
+  { balanceUSD, balanceChange }: TPortfolioTrackerWalletInfo,
+  holdings: readonly TPortfolioTrackerHolding[],
+): TPortfolioTrackerWalletInfo {
+  const rest = Object.entries(balanceChange).map(([period, change]) => [
+    period,
+    { ...change, USD: change.USD - sumChanges(holdings, period) },
+  ]);
+  return { balanceUSD: balanceUSD - sumValues(holdings), balanceChange: Object.fromEntries(rest) };
+}
+
+function sumChanges(holdings: readonly { quantity: number; coin: PricedWithHistory }[], period: string) {
+  return holdings.reduce((sum, { quantity, coin }) => {
+    const [price, before] = [getPrice(coin), getPrice({ price: coin.histPrices?.[period] })];
+    return price && before ? sum + quantity * (price - before) : sum;
+  }, 0);
 }
 
 const sumValues = (holdings: readonly TPortfolioTrackerHolding[]) =>
