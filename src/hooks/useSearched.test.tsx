@@ -18,9 +18,9 @@ const coins = ['Bitcoin', 'Ethereum', 'Tether'].map((name, index) => ({
 test('the field follows the keys, and the blank that keyboards add finds the coin all the same', async () => {
   mockCoins.getCompactCoinsList.mockResolvedValue(coins);
   const { result } = renderHook(() => useSearched({ amountDefaultCoins: 2 }), { wrapper: AppData });
-  expect(result.current).toMatchObject({ isLoading: true, coins: [], defaultCoins: [] });
+  expect(result.current).toMatchObject({ isLoading: true, coins: [] });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
-  expect(result.current.defaultCoins).toEqual(coins.slice(0, 2));
+  expect(result.current.coins).toEqual(coins.slice(0, 2));
 
   act(() => result.current.input.onChange('bit'));
   act(() => result.current.input.onChange('bitcoin '));
@@ -28,8 +28,8 @@ test('the field follows the keys, and the blank that keyboards add finds the coi
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.coins.map(({ key }) => key)).toEqual(['Bitcoin']);
 
-  act(() => result.current.input.onReset());
-  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, coins: [] }));
+  act(() => result.current.input.onChange('  '));
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, coins: coins.slice(0, 2) }));
 });
 
 test('a list that can not be loaded ends the loading', async () => {

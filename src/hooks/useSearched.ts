@@ -22,9 +22,14 @@ export function useSearched({ amountDefaultCoins = 100 }: { amountDefaultCoins?:
     if (searchedCoins) whenCalm().then(() => prepareCoinSearch(searchedCoins));
   }, [searchedCoins]);
 
+  const defaultCoins = data?.slice(0, amountDefaultCoins) ?? [];
+
   return {
-    coins: getCoinsResult(query.trim().toLowerCase(), searchedCoins, MOST_HITS),
-    defaultCoins: data?.slice(0, amountDefaultCoins) ?? [],
+    /** The largest ones before anything is searched for; blanks are no search. */
+    coins: input.value.trim()
+      ? getCoinsResult(query.trim().toLowerCase(), searchedCoins, MOST_HITS)
+      : defaultCoins,
+    hasCoins: defaultCoins.length > 0,
     isLoading: isPending || isLoading,
     isFailed: isFailed && !data,
     isRefreshing,

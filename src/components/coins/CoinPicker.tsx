@@ -30,8 +30,8 @@ export function CoinPicker({ onPick, autoFocus }: CoinPickerProps) {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const searchController = useController(GlobalSearchController);
-  const { coins, defaultCoins, input, ...list } = useSearched();
-  const shown = { ...list, data: input.value ? coins : defaultCoins };
+  const { coins, input, ...list } = useSearched();
+  const shown = { ...list, data: coins };
 
   useEffect(() => {
     searchController.init();
@@ -58,7 +58,7 @@ export function CoinPicker({ onPick, autoFocus }: CoinPickerProps) {
               of={{ ...shown, data }}
               renderRow={(coin) => <CoinRow coin={coin} onPress={() => onPick(coin)} />}
               pictureOf={({ icon }) => icon}
-              question={input.value}
+              question={input.value.trim()}
               footer={<BottomSafeArea />}
               inset={0}
             />

@@ -29,7 +29,7 @@ import { offeredLists, useOfferedCoins, type OfferedList } from './useOfferedCoi
 /** Fills the user's first watchlist. Coins are only ever added to it here. */
 export function OnBoardingWatchListCoins() {
   const { t } = useLocale();
-  const { coins, defaultCoins, input, ...search } = useSearched();
+  const { coins, hasCoins, input, ...search } = useSearched();
   const { tickedKeys, toggleCoin, isSaving, save } = useTickedCoins();
   const isSearched = input.value.trim() !== '';
 
@@ -63,7 +63,7 @@ export function OnBoardingWatchListCoins() {
           <Faces
             of={{ ...search, data: coins }}
             // Once the list of all coins is there, a search takes no time that could be seen.
-            skeleton={defaultCoins.length ? <></> : <Skeletons />}
+            skeleton={hasCoins ? <></> : <Skeletons />}
             nothing={<EmptyResultComponent text={input.value} />}
           >
             {(found) => <CoinChoice {...choice} coins={found} isFound />}

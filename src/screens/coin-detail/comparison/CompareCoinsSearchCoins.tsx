@@ -37,7 +37,7 @@ export function CompareCoinsSearchCoins({
   const words = useWords();
   const { height } = useWindowDimensions();
   const searchController = useController(GlobalSearchController);
-  const { coins, defaultCoins, input, ...search } = useSearched({ amountDefaultCoins: 20 });
+  const { coins, hasCoins, input, ...search } = useSearched({ amountDefaultCoins: 20 });
 
   useEffect(() => {
     searchController.init();
@@ -64,9 +64,9 @@ export function CompareCoinsSearchCoins({
         <Faces
           of={{
             ...search,
-            data: (input.value ? coins : defaultCoins).filter(({ key }) => key !== disabledCoinKey),
+            data: coins.filter(({ key }) => key !== disabledCoinKey),
           }}
-          skeleton={defaultCoins.length ? <></> : <ActivityIndicatorComponent />}
+          skeleton={hasCoins ? <></> : <ActivityIndicatorComponent />}
           nothing={<NothingFound text={words.nothingFound} />}
           isPart
         >

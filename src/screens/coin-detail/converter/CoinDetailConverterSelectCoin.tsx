@@ -30,7 +30,7 @@ export function CoinDetailConverterSelectCoin() {
   const { t } = useLocale();
   const words = useWords();
   const searchController = useController(GlobalSearchController);
-  const { coins, defaultCoins, input, ...search } = useSearched({ amountDefaultCoins: 25 });
+  const { coins, hasCoins, input, ...search } = useSearched({ amountDefaultCoins: 25 });
   const fiat = useFiatCoins();
   const foundFiat = findFiatCoins(fiat.data ?? [], input.value);
 
@@ -72,8 +72,8 @@ export function CoinDetailConverterSelectCoin() {
         {(found) => section(t('fiat_currencies'), 'fiat', found)}
       </Faces>
       <Faces
-        of={{ ...search, data: input.value ? coins : defaultCoins }}
-        skeleton={defaultCoins.length ? <></> : <ActivityIndicatorComponent />}
+        of={{ ...search, data: coins }}
+        skeleton={hasCoins ? <></> : <ActivityIndicatorComponent />}
         nothing={fiat.data && !foundFiat.length ? <NothingFound text={words.nothingFound} /> : undefined}
         isPart
       >

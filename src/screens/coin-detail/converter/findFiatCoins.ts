@@ -5,7 +5,7 @@ const offered: readonly string[] = Object.values(EnumFiatCurrency);
 
 /** The fiat currencies whose name or symbol holds the text: the dollar first, then those worth most. */
 export function findFiatCoins(fiatCoins: readonly TFiatCoin[], text = '') {
-  const wanted = text.toLowerCase();
+  const wanted = text.trim().toLowerCase();
   const rank = ({ symbol, price }: TFiatCoin) => (symbol === EnumFiatCurrency.USD ? Infinity : price.USD);
   return fiatCoins
     .filter(({ symbol }) => offered.includes(symbol))
