@@ -99,6 +99,7 @@ export function TabPortfolioManual() {
             ]}
           />
         }
+        question={`${sort.value} ${sort.direction}`}
         pictureOf={({ coin }) => coin.image?.x60}
         renderRow={(asset) => (
           <TabPortfolioManualAssetItem

@@ -111,6 +111,8 @@ test('an edited trade keeps what nobody changed, and the rate of its currency', 
   expect(read({ amount: '8' }, facts).data).toMatchObject({ quoteQuantity: 1000, usdValue: 1100 });
   const third = { ...purchase, baseQuantity: 3, quoteQuantity: 100 };
   expect(read({}, { transaction: third })).toMatchObject({ total: '100', data: { quoteQuantity: 100 } });
+  const eleven = { ...purchase, baseQuantity: 11, quoteQuantity: 170 };
+  expect(read({ amount: '22' }, { transaction: eleven }).total).toBe('340');
 });
 
 test('a transfer is worth its coins, a gift nothing, and a coin without a price stays', () => {

@@ -60,8 +60,7 @@ export function readForm(inputs: Inputs, facts: Facts) {
   const chosenPrice = inputs.price ?? marketPrice ?? '';
 
   const amount = readNumber(inputs.amount);
-  // A proposal is shown rounded and saved as it is: of a coin that costs next to nothing people buy millions.
-  const price = typeof chosenPrice === 'number' ? chosenPrice : readNumber(chosenPrice);
+  const price = readPrice(chosenPrice, facts.transaction);
   const fee = readNumber(inputs.feeAmount);
   const total = amount * price;
 
@@ -153,9 +152,21 @@ function findTransferWorth({ amount, isAirdrop }: Inputs, { coin, transaction }:
   return { quoteQuantity: null, usdValue: isAirdrop ? 0 : usdValue };
 }
 
+/** What is shown is rounded, and counts as it was: of a coin that costs next to nothing people buy millions. */
+function readPrice(shown: string | number, transaction: TPortfolioManualTransactionDetail | undefined) {
+  if (typeof shown === 'number') return shown;
+  const stored = findStoredPrice(transaction);
+  return stored && shown === writeNumber(stored) ? stored : readNumber(shown);
+}
+
 function writeStoredPrice(transaction: TPortfolioManualTransactionDetail | undefined) {
+  const price = findStoredPrice(transaction);
+  return price && writeNumber(price);
+}
+
+function findStoredPrice(transaction: TPortfolioManualTransactionDetail | undefined) {
   const { quoteCurrencyKey, quoteQuantity, baseQuantity } = transaction ?? {};
   return toQuoteCurrency(quoteCurrencyKey) && quoteQuantity && baseQuantity
-    ? writeNumber(quoteQuantity / baseQuantity)
+    ? quoteQuantity / baseQuantity
     : undefined;
 }

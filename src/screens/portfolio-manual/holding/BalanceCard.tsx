@@ -5,7 +5,7 @@ import { Currency } from '@/components/coins/Currency';
 import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
-import { formatPrice, renderHiddenPrice } from '@/core/format';
+import { formatPercent, formatPrice, renderHiddenPrice } from '@/core/format';
 import type { TPortfolioManualCoin, TPortfolioManualHolding } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -104,7 +104,7 @@ function Figure({ label, value, percent, isHidden, children }: FigureProps) {
         ) : null}
         {percent ? (
           <Typography type={TypographyTypes.SEMIBOLD12} tone={percent < 0 ? 'negative' : 'positive'}>
-            {`${formatPrice(percent)}%`}
+            {`${formatPercent(percent)}%`}
           </Typography>
         ) : null}
       </FigureLine>

@@ -12,7 +12,6 @@ import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { BtnSettings } from '@/components/portfolio/BtnSettings';
 import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
-import { formatPrice } from '@/core/format';
 import type { TPortfolioManual } from '@/core/records';
 import {
   useGetRPortfolioManualIsHiddenPrice,
@@ -83,7 +82,7 @@ export function BalanceSlide({ portfolio, onPressSettings }: BalanceSlideProps) 
                 type={TypographyTypes.SEMIBOLD12}
                 style={change.percent < 0 ? styles.fall : styles.rise}
               >
-                {`${formatPrice(change.percent)}%`}
+                {`${change.percent}%`}
               </Typography>
             </>
           )}
