@@ -93,12 +93,15 @@ test('decimals add up as they do on paper, and a whole sale leaves no dust', () 
   expect(toManualPortfolio({ id: 1, name: 'P', transactions: sold }, priceOf, 10 * DAY).holdings).toEqual({});
 });
 
-test('a transfer costs the price of its date, a gift nothing; money that only moved is not invested twice', () => {
+test('a transfer costs the price of its date and its fee, a gift nothing; money that only moved is not invested twice', () => {
   const transfer = { ...buy, type: 'TRANSFER_IN', baseQuantity: 1, feeValue: 0, usdValue: 300 } as const;
   const figuresOf = (transactions: SavedTransaction[]) =>
     toManualPortfolio({ id: 1, name: 'P', transactions }, priceOf, 10 * DAY);
   expect(figuresOf([transfer])).toMatchObject({ totalInvested: 200, totalProfitPercent: 50 });
   expect(figuresOf([{ ...transfer, usdValue: 0 }])).toMatchObject({ totalInvested: 0, totalProfitUSD: 300 });
+
+  const moved = { ...transfer, type: 'TRANSFER_OUT', date: 2 * DAY, feeValue: 5, feeType: 'USD' } as const;
+  expect(figuresOf([transfer, moved])).toMatchObject({ totalInvested: 0, totalProfitUSD: -5 });
 
   const whole = { ...sell, baseQuantity: 4, usdValue: 800, quoteQuantity: 800 };
   expect(figuresOf([{ ...buy, feeValue: 0 }, whole])).toMatchObject({ totalProfitPercent: 100 });

@@ -22,6 +22,8 @@ type Move = {
   isIncoming: boolean;
   quantity: number;
   dollars?: number;
+  /** Of what leaves: it is lost, also when the coins are only moved. */
+  fee?: number;
   /** The part of the dollars that no other holding paid. */
   newMoney?: number;
 };
@@ -75,7 +77,7 @@ function movesOf(transaction: SavedTransaction, priceOf: PriceOf): Move[] {
     const bought = { ...base, isIncoming: true, dollars: cost, newMoney: quote ? fee : cost };
     return quote ? [bought, { ...quote, isIncoming: false, dollars }] : [bought];
   }
-  const sold = { ...base, isIncoming: false, dollars: type === 'SELL' ? dollars - fee : undefined };
+  const sold = { ...base, isIncoming: false, dollars: type === 'SELL' ? dollars : undefined, fee };
   return quote ? [sold, { ...quote, isIncoming: true, dollars, newMoney: 0 }] : [sold];
 }
 
@@ -93,7 +95,8 @@ function give(position: Position, move: Move) {
   const part = given / move.quantity;
   if (!hasEnough) {
     const dollars = move.dollars === undefined ? undefined : move.dollars * (1 - part);
-    position.owed.push({ ...move, quantity: dropDust(move.quantity - given), dollars });
+    const fee = (move.fee ?? 0) * (1 - part);
+    position.owed.push({ ...move, quantity: dropDust(move.quantity - given), dollars, fee });
   }
   if (given === 0) return;
 
@@ -101,8 +104,8 @@ function give(position: Position, move: Move) {
   const cost = isAll ? position.invested : position.invested * (given / position.quantity);
   position.quantity = isAll ? 0 : rest;
   position.invested = dropDust(position.invested - cost);
-  if (move.dollars !== undefined)
-    position.realized = dropDust(position.realized + move.dollars * part - cost);
+  const received = move.dollars === undefined ? cost : move.dollars * part;
+  position.realized = dropDust(position.realized + received - cost - (move.fee ?? 0) * part);
 }
 
 /** What is held of each coin. The moves must come in the order of their dates. */
