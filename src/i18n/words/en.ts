@@ -51,6 +51,10 @@ export const en = {
   new: 'new',
   /** Below a search that found nothing. */
   nothingFound: 'Nothing found',
+  /** Of the two sides of a trade, before one of them is deleted. */
+  bothGo: (one: string, other: string) => `${one} and ${other} are one trade: both will be deleted.`,
+  /** In place of a wallet's coins or transactions, where not all networks are chosen. */
+  nothingOnNetworks: 'Nothing on the chosen networks',
   /** Of something that a press tries to load again. */
   notLoaded: "Couldn't be loaded",
   /** In place of the arrow that shows a sort's direction. */

@@ -44,6 +44,8 @@ export const ru: typeof en = {
   },
   new: 'есть новое',
   nothingFound: 'Ничего не найдено',
+  bothGo: (one, other) => `«${one}» и «${other}» — одна сделка: удалятся обе записи.`,
+  nothingOnNetworks: 'В выбранных сетях ничего нет',
   notLoaded: 'Не удалось загрузить',
   directions: { ASC: 'по возрастанию', DESC: 'по убыванию' },
   other: 'Остальные',

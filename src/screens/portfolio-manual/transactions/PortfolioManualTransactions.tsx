@@ -9,12 +9,13 @@ import { PortfolioManualController } from '@/controllers/PortfolioManualControll
 import { useController } from '@/controllers/useController';
 import type { TPortfolioManualCoin, TPortfolioManualTransaction } from '@/core/records';
 import { RouteNames } from '@/core/routes';
+import { useGetRPortfolioManualSelected } from '@/core/store';
 import type { Loaded } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
-import { useLocale } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 
 import { quoteCurrencies } from '../currencies';
-import { findDayTitle, listTransactions, type TransactionRow } from './listTransactions';
+import { findDayTitle, findSides, listTransactions, type TransactionRow } from './listTransactions';
 import { NoTransactions } from './NoTransactions';
 import { PortfolioManualTransactionsItem } from './PortfolioManualTransactionsItem';
 import { TransactionDetails } from './TransactionDetails';
@@ -42,7 +43,7 @@ export function PortfolioManualTransactions({
   const navigation = useNavigation();
   const rows = listTransactions(transactions, coins);
   const quoteIcons = useQuoteIcons();
-  const askToDelete = useDeletion();
+  const askToDelete = useDeletion(coins);
   const sheet = useRef<SheetHandle>(null);
   const [selected, setSelected] = useState<TransactionRow>();
 
@@ -50,7 +51,8 @@ export function PortfolioManualTransactions({
     sheet.current?.dismiss();
     navigation.navigate(RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, { transaction });
   };
-  const remove = ({ id }: TPortfolioManualTransaction) => askToDelete(id, () => sheet.current?.dismiss());
+  const remove = (transaction: TPortfolioManualTransaction) =>
+    askToDelete(transaction, () => sheet.current?.dismiss());
 
   return (
     <>
@@ -96,14 +98,25 @@ function useQuoteIcons(): Partial<Record<string, string>> {
 }
 
 /** Asks before it deletes. While a transaction is on its way out, nobody can delete it again. */
-function useDeletion() {
+function useDeletion(coins: readonly TPortfolioManualCoin[]) {
   const controller = useController(PortfolioManualController);
   const { t } = useLocale();
+  const { bothGo } = useWords();
+  const all = useGetRPortfolioManualSelected()?.transactions;
   const leaving = useRef(new Set<number>());
 
-  return (id: number, onYes: () => void) =>
+  const warn = (transaction: TPortfolioManualTransaction) => {
+    const [one, other] = listTransactions(findSides(transaction, all), coins).map(
+      ({ transaction: { type }, coin }) =>
+        `${t(`LIST_ITEM.transaction_type.${type}`)} ${coin.symbol || coin.name}`,
+    );
+    return one && other ? `\n\n${bothGo(one, other)}` : '';
+  };
+
+  return (transaction: TPortfolioManualTransaction, onYes: () => void) => {
+    const { id } = transaction;
     askBeforeDeleting(
-      (word) => t(`alert.delete_transaction.${word}`),
+      (word) => t(`alert.delete_transaction.${word}`) + (word === 'message' ? warn(transaction) : ''),
       async () => {
         onYes();
         if (leaving.current.has(id)) return;
@@ -113,4 +126,5 @@ function useDeletion() {
         leaving.current.delete(id);
       },
     );
+  };
 }

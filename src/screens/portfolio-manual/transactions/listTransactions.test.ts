@@ -1,6 +1,6 @@
 import type { TPortfolioManualTransaction } from '@/core/records';
 
-import { findDayTitle, listTransactions } from './listTransactions';
+import { findDayTitle, findSides, listTransactions } from './listTransactions';
 
 const transaction = (id: number, date: Date, baseCurrencyKey = 'bitcoin'): TPortfolioManualTransaction => ({
   id,
@@ -34,5 +34,17 @@ test('the oldest comes first, under the day of the person, and the linked side o
     [4, '5 January 2024'],
     [3, undefined],
     [5, undefined],
+  ]);
+});
+
+test('both sides of a trade go together, whichever is deleted', () => {
+  const purchase = transaction(3, new Date(), 'chainlink');
+  const payment = { ...transaction(4, new Date(), 'tether'), relatedTransaction: 3 };
+  const other = transaction(5, new Date());
+  const all = [purchase, payment, other];
+  expect([purchase, payment, other].map((one) => findSides(one, all).map(({ id }) => id))).toEqual([
+    [3, 4],
+    [3, 4],
+    [5],
   ]);
 });

@@ -25,6 +25,15 @@ export function listTransactions(
     });
 }
 
+/** All that goes with a transaction when it is deleted: both sides of a trade that moved two holdings, or itself. */
+export function findSides(
+  { id, relatedTransaction }: TPortfolioManualTransaction,
+  transactions: readonly TPortfolioManualTransaction[] = [],
+) {
+  const whole = relatedTransaction ?? id;
+  return transactions.filter((other) => other.id === whole || other.relatedTransaction === whole);
+}
+
 /** The title above a row; none where the row before it is of the same day. */
 export function findDayTitle({ transaction }: TransactionRow, before: TransactionRow | undefined) {
   const day = writeDay(new Date(transaction.date));
