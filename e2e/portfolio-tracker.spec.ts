@@ -140,6 +140,33 @@ test('a lost connection is told once, without complaints about code that nobody 
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
+test('a filter of networks says that it leaves nothing, and lets the coins of a new wallet through', async ({
+  page,
+  request,
+}) => {
+  await openTracker(page, request, { Mine: [ETH_WALLET] });
+  const turnOff = async () => {
+    await button(page, 'All Networks').click();
+    await page.getByRole('checkbox', { name: 'All Networks' }).click();
+    await button(page, 'Close').click();
+    await expect(button(page, '0 networks')).toBeVisible();
+    await expect(text(page, 'Nothing on the chosen networks').last()).toBeVisible();
+  };
+  await turnOff();
+  await tab(page, 'Transactions').click();
+  await turnOff();
+
+  await button(page, 'Portfolios').click();
+  await button(page, 'Add Wallet').click();
+  await page.getByPlaceholder('Paste wallet address').fill(SOL_WALLET);
+  await button(page, 'Add Wallet').click();
+  await button(page, '0x529...69EE7').click();
+  await page.getByRole('radio', { name: '7YkQp...CnMxT' }).click();
+  await expect(text(page, /SOL$/).first()).toBeVisible();
+  await tab(page, 'Portfolio').click();
+  await expect(text(page, 'Solana')).toBeVisible();
+});
+
 /** 600 of them, so many milliseconds apart. */
 const serveTransactions = (page: Page, apart: number) => {
   const transactions = Array.from({ length: 600 }, (_, place) => ({

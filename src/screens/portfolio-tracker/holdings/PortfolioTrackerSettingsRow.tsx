@@ -11,6 +11,8 @@ import { useGetRPortfolioTrackerSettings } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+import { useShownNetworks } from '../networks/useNetworkChoice';
+
 const TYPING_PAUSE_MS = 350;
 const APPEARANCE_MS = 100;
 
@@ -31,6 +33,7 @@ export function PortfolioTrackerSettingsRow({
   const styles = useThemeStyles(createStyles);
   const labelOf = useIconLabel();
   const { selectedPeriod, selectedNetworks } = useGetRPortfolioTrackerSettings();
+  const networks = useShownNetworks(selectedNetworks);
   const [isSearching, setIsSearching] = useState(false);
 
   if (isSearching) return <SearchField input={input} onClose={() => setIsSearching(false)} />;
@@ -52,9 +55,7 @@ export function PortfolioTrackerSettingsRow({
         />
         <Pill
           isSelected
-          text={
-            selectedNetworks ? t('$number_networks', { number: selectedNetworks.length }) : t('all_networks')
-          }
+          text={networks ? t('$number_networks', { number: networks.length }) : t('all_networks')}
           onPress={openBottomSheetNetworks}
         />
       </Animated.View>

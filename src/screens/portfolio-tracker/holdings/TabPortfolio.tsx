@@ -5,6 +5,7 @@ import { Currency } from '@/components/coins/Currency';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { ListComponentsHeader } from '@/components/lists/ListComponentsHeader';
 import { Table } from '@/components/lists/Table';
+import { NothingFound } from '@/components/loaded/NothingFound';
 import { TabPortfolioBottomSheetChangePeriod } from '@/components/portfolio/TabPortfolioBottomSheetChangePeriod';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
@@ -16,11 +17,12 @@ import {
   useGetRPortfolioTrackerSettings,
 } from '@/core/store';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
-import { useLocale } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { PortfolioTrackerCarousel } from '../carousel/PortfolioTrackerCarousel';
 import { TabPortfolioBottomSheetNetworksWrapper } from '../networks/TabPortfolioBottomSheetNetworksWrapper';
+import { useShownNetworks } from '../networks/useNetworkChoice';
 import { NoWallets } from '../NoWallets';
 import { usePortfolioTrackerBalance } from '../PortfolioTrackerContext';
 import { useHasWallets } from '../useHasWallets';
@@ -41,13 +43,15 @@ export function TabPortfolio() {
 function Holdings() {
   const openCoin = useOpenCoin();
   const { t } = useLocale();
+  const words = useWords();
   const styles = useThemeStyles(createStyles);
   const controller = useController(PortfolioTrackerController);
-  const { balance, isFailed = false, onRefreshBalance } = usePortfolioTrackerBalance();
+  const { balance, balanceLoading, isFailed = false, onRefreshBalance } = usePortfolioTrackerBalance();
   const nameWidth = useNameWidth();
   const isVisible = !useGetRPortfolioIsTrackerHideBalance();
   const { selectedPeriod: period, selectedNetworks } = useGetRPortfolioTrackerSettings();
-  const isFiltered = useHiddenWallets().length > 0 || selectedNetworks !== undefined;
+  const isOnSomeNetworks = useShownNetworks(selectedNetworks) !== undefined;
+  const isFiltered = useHiddenWallets().length > 0 || isOnSomeNetworks;
   const openTransactions = useOpenTransactions();
 
   const [index, setIndex] = useCarouselIndex();
@@ -67,7 +71,7 @@ function Holdings() {
       <Table
         of={{
           data: rows,
-          isLoading: !balance && !isFailed,
+          isLoading: !isFailed && (!balance || balanceLoading !== undefined),
           isFailed,
           // How far it is shows above, where the networks are counted.
           isRefreshing: false,
@@ -143,6 +147,13 @@ function Holdings() {
           />
         )}
         pictureOf={({ coin }) => coin.image?.x60}
+        question={`${sort.value} ${sort.direction}`}
+        nothing={
+          <NothingFound
+            isBelowHead
+            text={isOnSomeNetworks && !search ? words.nothingOnNetworks : words.nothingFound}
+          />
+        }
         footer={<TabNavigatorHeight />}
       />
       <TabPortfolioBottomSheetChangePeriod

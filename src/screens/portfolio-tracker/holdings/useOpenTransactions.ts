@@ -8,6 +8,7 @@ import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioTrackerSelected } from '@/core/store';
 
+import { tickOnly } from '../networks/chooseNetworks';
 import type { TPortfolioTrackerMergedHolding } from './mergeHoldings';
 
 /** Leads to what a wallet did with a coin, wherever it holds that. */
@@ -28,7 +29,12 @@ export function useOpenTransactions() {
 
     const wallet = portfolio?.wallets.find(({ address }) => address === walletAddress);
     if (wallet) controller.setPortfolioTrackerTransactionsSelectedWallet(wallet);
-    controller.setPortfolioTrackerTransactionsSelectedNetworks(holdings.map(({ network }) => network));
+    controller.setPortfolioTrackerTransactionsSelectedNetworks(
+      tickOnly(
+        holdings.map(({ network }) => network),
+        portfolio?.wallets,
+      ),
+    );
     controller.setPortfolioTrackerTransactionsSelectCoin({
       text: `${name} (${symbol})`,
       value: { name, symbol, icon: coin.image?.x60, tokens: Object.fromEntries(tokens) },

@@ -18,7 +18,10 @@ export function TabPortfolioBottomSheetNetworksWrapper({
 }) {
   const controller = useController(PortfolioTrackerController);
   const stored = useGetRPortfolioTrackerSettings().selectedNetworks;
-  const { data, selectedNetworks, onChangeNetwork } = useNetworkChoice(Object.values(EnumNetworks), stored);
+  const { data, selectedNetworks, choice, onChangeNetwork } = useNetworkChoice(
+    Object.values(EnumNetworks),
+    stored,
+  );
 
   const change = (network?: EnumNetworks) => {
     const wasOn = !selectedNetworks || (network !== undefined && selectedNetworks.includes(network));
@@ -34,7 +37,7 @@ export function TabPortfolioBottomSheetNetworksWrapper({
       data={data}
       selectedNetworks={selectedNetworks}
       onChangeNetwork={change}
-      onDismiss={() => controller.setPortfolioTrackerSettingsNetworks(selectedNetworks)}
+      onDismiss={() => controller.setPortfolioTrackerSettingsNetworks(choice)}
     />
   );
 }

@@ -11,7 +11,7 @@ import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerContro
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioTrackerTransaction } from '@/core/store';
-import { useLocale } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
 
 import { NoWallets } from '../NoWallets';
@@ -37,7 +37,8 @@ function Transactions() {
   const controller = useController(PortfolioTrackerController);
   const wordsOf = useTransactionWords();
   const { selectedWallet } = useGetRPortfolioTrackerTransaction();
-  const { rows, findCoins, transactionsExplorerUrl, settings, onChangeSettings } = useTrackerTransactions();
+  const { rows, isOnSomeNetworks, findCoins, transactionsExplorerUrl, settings, onChangeSettings } =
+    useTrackerTransactions();
 
   const detailSheet = useRef<SheetHandle>(null);
   const walletSheet = useRef<SheetHandle>(null);
@@ -78,7 +79,7 @@ function Transactions() {
             }
           />
         }
-        nothing={rows.data && <NoTransactions />}
+        nothing={rows.data && <NoTransactions isOnSomeNetworks={isOnSomeNetworks} />}
         footer={<TabNavigatorHeight />}
       />
       <TabPortfolioTrackerTransactionBottomSheetSelectedItem
@@ -97,14 +98,15 @@ function Transactions() {
 
 const isDay = (row: TransactionRow) => typeof row === 'number';
 
-function NoTransactions() {
+function NoTransactions({ isOnSomeNetworks }: { isOnSomeNetworks: boolean }) {
   const { t } = useLocale();
+  const { nothingOnNetworks } = useWords();
   const { isDark } = useColors();
   return (
     <View style={styles.nothing}>
       <Icon name={isDark ? 'portfolio_no_transactions_dark' : 'portfolio_no_transactions_light'} size={60} />
       <Typography type={TypographyTypes.REGULAR16} tone="quiet" textAlign="center">
-        {t('you_dont_have_any_transactions_yet')}
+        {isOnSomeNetworks ? nothingOnNetworks : t('you_dont_have_any_transactions_yet')}
       </Typography>
     </View>
   );

@@ -19,13 +19,13 @@ export function TabPortfolioTrackerTransactionsBottomSheetNetworksWrapper({
 }) {
   const controller = useController(PortfolioTrackerController);
   const stored = useGetRPortfolioTrackerTransactionsSelectedNetworks();
-  const choice = useNetworkChoice(transactionsSupportedNetworks, stored);
+  const { choice, ...shown } = useNetworkChoice(transactionsSupportedNetworks, stored);
 
   return (
     <TabPortfolioBottomSheetNetworks
       forwardRef={forwardRef}
-      {...choice}
-      onDismiss={() => controller.setPortfolioTrackerTransactionsSelectedNetworks(choice.selectedNetworks)}
+      {...shown}
+      onDismiss={() => controller.setPortfolioTrackerTransactionsSelectedNetworks(choice)}
     />
   );
 }

@@ -5,7 +5,10 @@ import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { BtnSettings } from '@/components/portfolio/BtnSettings';
-import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
+import {
+  PortfolioTrackerController,
+  transactionsSupportedNetworks,
+} from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import { displayWalletName } from '@/core/format';
 import {
@@ -14,6 +17,8 @@ import {
 } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { useShownNetworks } from '../networks/useNetworkChoice';
 
 interface TabPortfolioTrackerTransactionsHeaderProps {
   isLoading: boolean;
@@ -40,7 +45,10 @@ export function TabPortfolioTrackerTransactionsHeader({
   const styles = useThemeStyles(createStyles);
   const labelOf = useIconLabel();
   const controller = useController(PortfolioTrackerController);
-  const networks = useGetRPortfolioTrackerTransactionsSelectedNetworks();
+  const networks = useShownNetworks(
+    useGetRPortfolioTrackerTransactionsSelectedNetworks(),
+    transactionsSupportedNetworks,
+  );
   const coin = useGetRPortfolioTrackerTransactionsSelectedCoin();
 
   return (

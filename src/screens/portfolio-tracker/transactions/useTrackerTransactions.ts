@@ -9,6 +9,7 @@ import type { LoadedRows } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
 import type { Question } from '@/hooks/useQuestion';
 
+import { useShownNetworks } from '../networks/useNetworkChoice';
 import { findCoinOptions } from './findCoinOptions';
 import { getModifiedTransactions } from './getModifiedTransactions';
 import { selectTransactions } from './selectTransactions';
@@ -19,6 +20,8 @@ import {
 } from './useTransactionsSettings';
 
 const PAGE = 50;
+/** Whoever has just sent something looks here for it. */
+const FRESH_MS = 60_000;
 const allNetworks = Object.values(EnumNetworks);
 
 /** The midnight with which a day begins, or what happened on it. */
@@ -39,25 +42,32 @@ export function useTrackerTransactions() {
 
   const address = selectedWallet?.address;
   // A coin is asked for wherever it is, whatever networks are shown of that.
-  const filter = selectedCoin ? selectedCoin.value : (selectedNetworks ?? 'all');
+  const networks = useShownNetworks(selectedNetworks);
+  const filter = selectedCoin ? selectedCoin.value : (networks ?? 'all');
+  const isAsked = networks?.length !== 0;
   const question: Question | undefined =
-    address && selectedNetworks?.length !== 0 ? ['portfolio/transactions', address, filter] : undefined;
-  const { data, ...loaded } = useLoaded(question, async () => {
-    const reply = await controller.getPortfolioTrackerTransactions();
-    return reply?.data;
-  });
+    address && isAsked ? ['portfolio/transactions', address, filter] : undefined;
+  const { data, ...loaded } = useLoaded(
+    question,
+    async () => {
+      const reply = await controller.getPortfolioTrackerTransactions();
+      return reply?.data;
+    },
+    { keepFor: FRESH_MS },
+  );
 
   const readFirst = useTransactionPages(data?.transactions, address, selectedNetworks, settings);
   const pages = readFirst(page);
   const rows: LoadedRows<TransactionRow> = {
     ...loaded,
     isLoading: loaded.isLoading || !hasWallet,
-    data: data && pages.flat(),
+    data: data || !isAsked ? pages.flat() : undefined,
     listProps: { onEndReached: () => page === pages.length && setPage(page + 1) },
   };
 
   return {
     rows,
+    isOnSomeNetworks: networks !== undefined,
     /** The coins to choose from; nobody needs them before that. */
     findCoins: () => findCoinOptions(data?.transactions),
     transactionsExplorerUrl: data?.transactionsExplorerUrl,
