@@ -84,5 +84,5 @@ test("what the list lacks is the app's own text, in the same language", async ()
   await act(async () => void store.dispatch(actionSetAppLanguage('ru')));
   renderHook(useLanguages, { wrapper });
   await waitFor(() => expect(shown()).toBe('Из сети'));
-  expect(shown('btn.refresh_app')).toBe('Перезапустить приложение');
+  expect(shown('btn.refresh_app')).toBe('Перезапустить');
 });

@@ -2,6 +2,7 @@ import { format } from 'date-fns/format';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { useWords } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { markOfDay, type Month } from './calendarDays';
@@ -13,7 +14,6 @@ interface CalendarMonthProps {
   onPressDay: (day: string) => void;
 }
 
-const WEEKDAYS = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 const TITLE_HEIGHT = 56;
 const WEEKDAYS_HEIGHT = 28;
 const WEEK_HEIGHT = 48;
@@ -23,6 +23,7 @@ export const monthHeight = (month: Month | undefined) =>
   TITLE_HEIGHT + WEEKDAYS_HEIGHT + GAP + WEEK_HEIGHT * (month?.weeks.length ?? 0);
 
 export function CalendarMonth({ month, period, onPressDay }: CalendarMonthProps) {
+  const { weekdays } = useWords();
   const styles = useThemeStyles(createStyles);
   return (
     <View style={[styles.month, { height: monthHeight(month) }]}>
@@ -32,7 +33,7 @@ export function CalendarMonth({ month, period, onPressDay }: CalendarMonthProps)
         </Typography>
       </View>
       <View style={styles.weekdays} aria-hidden>
-        {WEEKDAYS.map((weekday) => (
+        {weekdays.map((weekday) => (
           <Typography key={weekday} type={TypographyTypes.SEMIBOLD14} style={styles.weekday}>
             {weekday}
           </Typography>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import type { EnumWidgetsPeriod } from '@/core/enums';
+import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 export interface WidgetCardProps {
@@ -14,6 +15,7 @@ export interface WidgetCardProps {
 
 /** The frame of a figure that covers a period. */
 export function WidgetCard({ label, period, onPress, children }: WidgetCardProps & { children: ReactNode }) {
+  const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
 
   return (
@@ -23,7 +25,7 @@ export function WidgetCard({ label, period, onPress, children }: WidgetCardProps
           {label}
         </Typography>
         <Typography type={TypographyTypes.REGULAR14} tone="faint">
-          {period}
+          {t(`WIDGETS.BOTTOM_SHEET.periods.${period}`)}
         </Typography>
       </View>
       {children}

@@ -12,7 +12,7 @@ export function LateOverlay({ onClose, children }: { onClose: () => void; childr
 
   const giveUp = (error: Error) => {
     onClose();
-    showAlert('Error', t(error instanceof MissingCode ? 'part_is_missing' : 'something_went_wrong'));
+    showAlert(t('alert.title'), t(error instanceof MissingCode ? 'part_is_missing' : 'something_went_wrong'));
   };
   return (
     <ErrorBoundary onError={giveUp}>

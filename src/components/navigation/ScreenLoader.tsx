@@ -55,7 +55,7 @@ function FailedScreen({ error, onRetry }: { error: Error; onRetry: () => void })
   useEffect(() => {
     if (!isLeaving) return;
     navigation.goBack();
-    showAlert('Error', t('part_is_missing'));
+    showAlert(t('alert.title'), t('part_is_missing'));
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once, whatever the language does meanwhile
   }, []);
 

@@ -5,7 +5,7 @@ const categories = {
   'header.title': 'Категории',
   'table.header': { name: 'Название', 'price/$period': 'Цена/{{period}}', 'm_cap/volume': 'Капит./Объём' },
   not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
-  period_change: 'Период изменения',
+  period_change: 'Период',
   PERIODS: { '24H': '24ч', '7D': '7д', '14D': '14д', '30D': '30д', '3M': '3м', '6M': '6м', '1Y': '1г' },
 };
 

@@ -12,6 +12,7 @@ export const COMMON = {
   'PERIODS.30D': '30D',
   'PERIODS.3M': '3M',
   'PERIODS.6M': '6M',
+  'PERIODS.MTD': 'MTD',
   'PERIODS.YTD': 'YTD',
   'PERIODS.1Y': '1Y',
   'PERIODS.ALL': 'ALL',

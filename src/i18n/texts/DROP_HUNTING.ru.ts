@@ -6,9 +6,9 @@ const status = {
   reward_date: 'Дата награды',
   potential: 'Потенциальный',
   confirmed: 'Подтверждён',
-  verification: 'Верификация',
+  verification: 'Проверка',
   reward_available: 'Награда доступна',
-  distributed: 'Распределён',
+  distributed: 'Роздано',
   snapshot: 'Снапшот',
 };
 
@@ -68,7 +68,7 @@ export const DROP_HUNTING: Translated<typeof English> = {
     reward_date: 'Дата награды',
     available_from: 'Доступно с {{date}}',
     ends_on: 'До {{date}}',
-    no_deadline: 'Без срока',
+    no_deadline: 'Бессрочно',
     task_preview_status: { upcoming: 'Скоро', open: 'Открыто', closed: 'Закрыто' },
   },
   FILTERS: {

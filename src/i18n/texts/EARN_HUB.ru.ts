@@ -91,7 +91,7 @@ export const EARN_HUB: Translated<typeof English> = {
     },
     timer: { day: 'дн', hour: 'ч', min: 'мин', sec: 'сек' },
     ruffle_statuses: {
-      ruffle_in: 'Розыгрыш через',
+      ruffle_in: 'До розыгрыша',
       raffleActive: 'Розыгрыш идёт',
       raffleFinished: 'Розыгрыш завершён',
     },

@@ -32,7 +32,7 @@ export const FUNDS_LIST: Translated<typeof English> = {
       },
     },
     'search.placeholder': 'Поиск',
-    CARD: { retail_roi: 'Розничный ROI', portfolio: 'Портфель', last_deal: 'Последняя сделка' },
+    CARD: { retail_roi: 'ROI розницы', portfolio: 'Портфель', last_deal: 'Последняя сделка' },
     'FUND_TIER_LABEL.tier': 'Уровень',
   },
   FILTERS: {
@@ -45,7 +45,7 @@ export const FUNDS_LIST: Translated<typeof English> = {
       type: 'Тип',
       tier: 'Уровень',
       location: 'Местоположение',
-      retail_roi: 'Розничный ROI',
+      retail_roi: 'ROI розницы',
       portfolio: 'Портфель',
       funding_rounds: 'Раунды финансирования',
       lead_investments: 'Лид-инвестиции',

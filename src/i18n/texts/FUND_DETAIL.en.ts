@@ -49,7 +49,12 @@ export const FUND_DETAIL = {
       days_ago: '{{ days }} days ago',
     },
     TEAM: { title: 'Team' },
-    ABOUT_FUND: { title: 'About {{ name }}', links: 'Links', jurisdiction: 'Jurisdiction' },
+    ABOUT_FUND: {
+      title: 'About {{ name }}',
+      links: 'Links',
+      links_of: '{{ name }} Links',
+      jurisdiction: 'Jurisdiction',
+    },
     INVESTMENT_TRACK: {
       title: '{{ name }} Investment Track',
       no_data: 'No chart data available',

@@ -27,7 +27,7 @@ export const FUND_DETAIL: Translated<typeof English> = {
     INVESTMENT_OVERVIEW: {
       title: 'Обзор инвестиций',
       investments: 'Инвестиции',
-      retail_roi: 'Розничный ROI',
+      retail_roi: 'ROI розницы',
       top_investments: 'Лучшие инвестиции',
     },
     CURRENT_ACTIVITY: {
@@ -52,7 +52,12 @@ export const FUND_DETAIL: Translated<typeof English> = {
       days_ago: '{{ days }} дн. назад',
     },
     TEAM: { title: 'Команда' },
-    ABOUT_FUND: { title: 'О фонде {{ name }}', links: 'Ссылки', jurisdiction: 'Юрисдикция' },
+    ABOUT_FUND: {
+      title: 'О фонде {{ name }}',
+      links: 'Ссылки',
+      links_of: 'Ссылки {{ name }}',
+      jurisdiction: 'Юрисдикция',
+    },
     INVESTMENT_TRACK: {
       title: 'История инвестиций {{ name }}',
       no_data: 'Нет данных для графика',
@@ -80,7 +85,7 @@ export const FUND_DETAIL: Translated<typeof English> = {
       watchlist_volume: 'Объём',
       top_gainers: 'Лидеры роста',
       top_losers: 'Лидеры падения',
-      BOTTOM_SHEET: { title: 'Период изменения', periods: { '24H': '24ч', '7D': '7д', '30D': '30д' } },
+      BOTTOM_SHEET: { title: 'Период', periods: { '24H': '24ч', '7D': '7д', '30D': '30д' } },
     },
     'search.placeholder': 'Поиск',
     table_header_name: 'Название',

@@ -36,7 +36,7 @@ export const HOME: Translated<typeof English> = {
     launchpads: { title: 'Лаунчпады', text: 'Платформы IDO/IEO/ICO' },
   },
   MARKET_WIDGETS: {
-    title: 'Рыночные виджеты',
+    title: 'Обзор рынка',
     FEAR_GREED: {
       title: 'Страх и жадность',
       status: {

@@ -13,7 +13,7 @@ const listTabIdo = {
     },
     TRENDING: {
       trending_launchpads: 'Лаунчпады в тренде',
-      views: 'просмотров',
+      views: 'просм.',
       ath_roi: 'ATH ROI',
       total_types: 'Всего {{ type }}',
       total_raise: 'Всего привлечено',

@@ -19,7 +19,12 @@ export const LAUNCHPAD_DETAIL = {
       status: { active: 'Active', upcoming: 'Upcoming', past: 'Past' },
     },
     LATEST_EVENTS: { title: 'Latest {{ type }}s', view_all: 'View All' },
-    LATEST_EVENT_ITEM: { days_ago: '{{ days }} days ago', raise: 'Raise', ath_roi: 'ATH ROI' },
+    LATEST_EVENT_ITEM: {
+      today: 'Today',
+      days_ago: '{{ days }} days ago',
+      raise: 'Raise',
+      ath_roi: 'ATH ROI',
+    },
     TOP_5_EVENTS: {
       title: 'Top 5 {{ type }}s',
       ath_roi: 'ATH ROI',
@@ -36,14 +41,15 @@ export const LAUNCHPAD_DETAIL = {
       blockchains: 'Blockchains',
       project_categories: 'Project Categories',
     },
-    typeOfTokenSales: 'Type of Token Sales',
+    typeOfTokenSales: 'Types of Token Sales',
     launchpadDetailOverviewIDOTooltip: 'Public sales of tokens: IDO, IEO, ICO and the like.',
     launchpadDetailOverviewNodeSaleTooltip:
       'Sales of the right to run a node of a new network and to earn its rewards.',
     launchpadDetailOverviewLaunchPoolTooltip:
-      'New tokens that are given to people who lock other coins for some days.',
+      'New tokens given to people who lock other coins for a few days.',
     'ABOUT.title': 'About {{ name }}',
     links: 'Links',
+    links_of: '{{ name }} Links',
     PROJECT_FUNDING_TRACKER: {
       title: 'Projects Funding Tracker',
       'switch.project': 'Project',

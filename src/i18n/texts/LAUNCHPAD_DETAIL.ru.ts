@@ -22,7 +22,12 @@ export const LAUNCHPAD_DETAIL: Translated<typeof English> = {
       status: { active: 'Идёт', upcoming: 'Скоро', past: 'Завершено' },
     },
     LATEST_EVENTS: { title: 'Последние {{ type }}', view_all: 'Смотреть все' },
-    LATEST_EVENT_ITEM: { days_ago: '{{ days }} дн. назад', raise: 'Привлечено', ath_roi: 'ATH ROI' },
+    LATEST_EVENT_ITEM: {
+      today: 'Сегодня',
+      days_ago: '{{ days }} дн. назад',
+      raise: 'Привлечено',
+      ath_roi: 'ATH ROI',
+    },
     TOP_5_EVENTS: {
       title: 'Топ-5 {{ type }}',
       ath_roi: 'ATH ROI',
@@ -40,13 +45,14 @@ export const LAUNCHPAD_DETAIL: Translated<typeof English> = {
       project_categories: 'Категории проектов',
     },
     typeOfTokenSales: 'Виды продаж токенов',
-    launchpadDetailOverviewIDOTooltip: 'Открытые продажи токенов: IDO, IEO, ICO и подобные.',
+    launchpadDetailOverviewIDOTooltip: 'Публичные продажи токенов: IDO, IEO, ICO и подобные.',
     launchpadDetailOverviewNodeSaleTooltip:
-      'Продажа права держать узел новой сети и получать за это награды.',
+      'Продажа права держать ноду новой сети и получать за это награды.',
     launchpadDetailOverviewLaunchPoolTooltip:
       'Новые токены, которые получают те, кто на несколько дней блокирует другие монеты.',
     'ABOUT.title': 'Что такое {{ name }}',
     links: 'Ссылки',
+    links_of: 'Ссылки {{ name }}',
     PROJECT_FUNDING_TRACKER: {
       title: 'Сборы проектов',
       'switch.project': 'Проект',
@@ -61,7 +67,7 @@ export const LAUNCHPAD_DETAIL: Translated<typeof English> = {
     WIDGETS: {
       total_market_cap: 'Общая капитализация',
       total_volume: 'Общий объём',
-      BOTTOM_SHEET: { title: 'Период изменения', periods: { '24H': '24ч', '7D': '7д', '30D': '30д' } },
+      BOTTOM_SHEET: { title: 'Период', periods: { '24H': '24ч', '7D': '7д', '30D': '30д' } },
     },
     not_found_change_filters: 'Ничего не найдено. Измените фильтры.',
     list_empty_text: 'На этом лаунчпаде пока нет прошедших продаж токенов.',
@@ -89,7 +95,7 @@ export const LAUNCHPAD_DETAIL: Translated<typeof English> = {
   FILTER_LIST: {
     'header.title': 'Фильтры',
     'header.btn.reset': 'Сбросить',
-    'sort.values': { date: 'Дата', raise: 'Привлечено', roi: 'ROI', ath_roi: 'ATH ROI' },
+    'sort.values': { date: 'Дата', raise: 'Сбор', roi: 'ROI', ath_roi: 'ATH ROI' },
     market_cap: 'Капитализация',
     volume: 'Объём',
     funds_and_investors: 'Фонды и инвесторы',

@@ -143,7 +143,7 @@ export const PORTFOLIO_MANUAL = {
   TRANSACTION_ACTION_TAB_TRANSFER: {
     'switch.transfer_in': 'Transfer In',
     'switch.transfer_out': 'Transfer Out',
-    no_price: 'The price of this coin is not known, so it can’t be transferred',
+    no_price: 'This coin’s price is unknown, so a transfer can’t be recorded',
     amount: 'Amount',
     'input.amount': inputAmount,
     'input.date': { label: 'Date' },

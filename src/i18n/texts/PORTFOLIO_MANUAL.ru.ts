@@ -84,7 +84,7 @@ export const PORTFOLIO_MANUAL: Translated<typeof English, 'TAB_PORTFOLIO/other_a
     },
     'btn.chg_$period': '% изм. {{ period }}',
     'BOTTOMS_SHEET.PERIOD_CHANGE': {
-      title: 'Период изменения',
+      title: 'Период',
       periods: { '24H': '24ч', '7D': '7д', '30D': '30д', '3M': '3м', '6M': '6м', YTD: 'YTD', '1Y': '1г' },
     },
   },
@@ -145,7 +145,7 @@ export const PORTFOLIO_MANUAL: Translated<typeof English, 'TAB_PORTFOLIO/other_a
   TRANSACTION_ACTION_TAB_TRANSFER: {
     'switch.transfer_in': 'Входящий перевод',
     'switch.transfer_out': 'Исходящий перевод',
-    no_price: 'Цена этой монеты неизвестна, поэтому её нельзя перевести',
+    no_price: 'Цена этой монеты неизвестна, поэтому перевод нельзя записать',
     amount: 'Количество',
     'input.amount': inputAmount,
     'input.date': { label: 'Дата' },

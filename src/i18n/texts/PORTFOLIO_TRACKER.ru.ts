@@ -20,7 +20,7 @@ export const PORTFOLIO_TRACKER: Translated<typeof English> = {
     'table.header.price/$period': 'Цена / {{ period }}',
     'table.header.holdings': 'Активы',
     'BOTTOMS_SHEET.PERIOD_CHANGE': {
-      title: 'Период изменения',
+      title: 'Период',
       periods: { '24H': '24ч', '7D': '7д', '30D': '30д', '3M': '3м', '6M': '6м', YTD: 'YTD', '1Y': '1г' },
     },
     'BOTTOMS_SHEET.NETWORKS': bottomsSheetNetworks,

@@ -38,7 +38,7 @@ export const TOKEN_SALES: Translated<typeof English> = {
     'sort_by.label': 'Сортировка',
     'sort_by.values': {
       date: 'Дата',
-      raise: 'Привлечено',
+      raise: 'Сбор',
       initial_cap: 'Нач. капит.',
       roi: 'ROI',
       ath_roi: 'ATH ROI',

@@ -29,7 +29,7 @@ export const WATCHLIST_COINS: Translated<typeof English> = {
     'btn.create_account': 'Создать аккаунт',
     'btn.sign_in': 'Войти',
     LIST_ITEM: { 'swipe_action.delete': 'Удалить' },
-    period_change: 'Период изменения',
+    period_change: 'Период',
     PERIODS: { '24H': '24ч', '7D': '7д', '30D': '30д', '3M': '3м', '6M': '6м', YTD: 'YTD', '1Y': '1г' },
     'sort_by.values': sortByValues,
     'BOTTOM_SHEET.SORT_BY': { title: 'Сортировка', 'sort_by.values': sortByValues },

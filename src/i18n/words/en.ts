@@ -81,6 +81,7 @@ export const en = {
   dateParts: { day: 'Day', month: 'Month', year: 'Year', hours: 'Hours', minutes: 'Minutes' },
   /** Of the wheel that a month is set by. */
   monthNames: [...MONTH_NAMES_SHORT] as string[],
+  weekdays: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'],
   /** Of the thumb that earns the bonus of the day. */
   dragToPlace: 'Drag to the marked place',
 };

@@ -51,7 +51,7 @@ export const ru: typeof en = {
   other: 'Остальные',
   others: 'Остальные',
   all: 'Все',
-  days: 'дней',
+  days: 'дн.',
   countDays: (count) => `${count} ${daysAfter(count)}`,
   units: { weeks: 'нед', days: 'д', hours: 'ч' },
   offline: {
@@ -65,6 +65,7 @@ export const ru: typeof en = {
   },
   dateParts: { day: 'День', month: 'Месяц', year: 'Год', hours: 'Часы', minutes: 'Минуты' },
   monthNames: ['янв', 'фев', 'мар', 'апр', 'мая', 'июн', 'июл', 'авг', 'сен', 'окт', 'ноя', 'дек'],
+  weekdays: ['Пн', 'Вт', 'Ср', 'Чт', 'Пт', 'Сб', 'Вс'],
   dragToPlace: 'Перетащите на отмеченное место',
 };
 

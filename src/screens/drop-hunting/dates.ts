@@ -11,7 +11,7 @@ import { useGetRAppLanguage } from '@/core/store';
 export const DATE_FORMATS: Record<TDropHuntingActivityDateDisplay, string> = {
   DATE_TIME: 'HH:mm dd MMMM yyy',
   DATE: 'dd MMMM yyyy',
-  MONTH: '~ MMM yyyy',
+  MONTH: '~ LLL yyyy',
   QUARTER: '~ QQQ',
   YEAR: '~ yyyy',
 };

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { CheckBox } from '@/components/controls/CheckBox';
 import { Touchable } from '@/components/controls/Touchable';
 import { PERIODS, type EnumPriceChangePeriods } from '@/core/enums';
+import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface PeriodButtonsProps {
@@ -15,6 +16,7 @@ const EDGE = 16;
 
 /** The periods to choose from. The row moves so that it begins with the first chosen one. */
 export function PeriodButtons({ selectedPeriods, onPeriodSelection }: PeriodButtonsProps) {
+  const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const scrollView = useRef<ScrollView>(null);
   const places = useRef<Partial<Record<EnumPriceChangePeriods, number>>>({});
@@ -49,12 +51,12 @@ export function PeriodButtons({ selectedPeriods, onPeriodSelection }: PeriodButt
             }}
             accessibilityRole="checkbox"
             aria-checked={isSelected}
-            aria-label={period}
+            aria-label={t(`PERIODS.${period}`)}
             touchMargin={4}
             style={[styles.button, isSelected && styles.selected]}
           >
             <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
-              {period}
+              {t(`PERIODS.${period}`)}
             </Typography>
             {isSelected && <CheckBox isSelected withBorder={false} />}
           </Touchable>

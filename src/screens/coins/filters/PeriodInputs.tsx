@@ -23,12 +23,13 @@ const keyboardType = osName === 'ios' ? 'numbers-and-punctuation' : 'decimal-pad
 export function PeriodInputs({ row, onChangeText }: PeriodInputsProps) {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
+  const period = t(`PERIODS.${row.period}`);
 
   const renderField = (end: End) => (
     <Input
       key={end}
       label={t(`input.label.${end}`)}
-      aria-label={`${row.period}, ${t(`input.label.${end}`)}`}
+      aria-label={`${period}, ${t(`input.label.${end}`)}`}
       value={row[end]}
       placeholder={placeholders[end]}
       keyboardType={keyboardType}
@@ -42,7 +43,7 @@ export function PeriodInputs({ row, onChangeText }: PeriodInputsProps) {
     <View style={styles.row}>
       <View style={styles.period}>
         <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
-          {row.period}
+          {period}
         </Typography>
       </View>
       {renderField('from')}

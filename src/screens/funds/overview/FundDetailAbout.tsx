@@ -21,7 +21,7 @@ export function FundDetailAbout() {
   const openLinks = () =>
     open(RouteNames.COIN_DETAIL_STACK, RouteNames.COIN_DETAIL__LINKS, {
       links,
-      title: `${name} ${t('ABOUT_FUND.links')}`,
+      title: t('ABOUT_FUND.links_of', { name }),
     });
 
   if (!kinds.length && !country) return null;

@@ -18,7 +18,7 @@ export function LaunchpadDetailLinks({ launchpad: { name, links = [] } }: { laun
   const openLinks = () =>
     openAbove(RouteNames.COIN_DETAIL_STACK, RouteNames.COIN_DETAIL__LINKS, {
       links,
-      title: `${name} ${t('links')}`,
+      title: t('links_of', { name }),
     });
 
   return (

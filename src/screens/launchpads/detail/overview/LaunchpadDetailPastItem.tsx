@@ -24,6 +24,7 @@ export function LaunchpadDetailPastItem({ item, onNavigateToCoin }: LaunchpadDet
   const { coin, crowdsale, crowdsaleValue } = item;
   const { end, raise } = crowdsale;
   const { athRoi } = crowdsaleValue;
+  const days = end ? countDaysSince(end) : 0;
 
   return (
     <ProjectCard
@@ -31,7 +32,7 @@ export function LaunchpadDetailPastItem({ item, onNavigateToCoin }: LaunchpadDet
         <>
           {end ? (
             <Typography type={TypographyTypes.REGULAR14} tone="main" style={styles.date}>
-              {`${t('LATEST_EVENT_ITEM.days_ago', { days: Math.max(0, countDaysSince(end)) })} `}
+              {`${days < 1 ? t('LATEST_EVENT_ITEM.today') : t('LATEST_EVENT_ITEM.days_ago', { days })} `}
               <Typography type={TypographyTypes.REGULAR14} tone="quiet">
                 {/* A day stays beside its month. */}
                 {formatRecentDay(end).replaceAll(' ', '\u00a0')}
