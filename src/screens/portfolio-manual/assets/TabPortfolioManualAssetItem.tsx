@@ -4,7 +4,6 @@ import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import type { SwipeAction } from '@/components/controls/SwipeableItem';
 import { SwipeableItem } from '@/components/controls/SwipeableItem';
 import { ListComponent } from '@/components/lists/ListComponent';
-import { useFitAmount } from '@/components/lists/useFitAmount';
 import type { EnumPeriod } from '@/core/enums';
 import { formatPercent, formatPrice, getPercentChange, getPrice, renderHiddenPrice } from '@/core/format';
 import { useLocale } from '@/i18n';
@@ -38,7 +37,6 @@ export function TabPortfolioManualAssetItem({
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const writeDollars = useWriteDollars();
-  const fitAmount = useFitAmount();
   const { key, name, symbol, image } = coin;
   const { quantity, profit } = holding;
   const isDollar = key === DOLLAR;
@@ -65,11 +63,11 @@ export function TabPortfolioManualAssetItem({
   const third =
     tableExtraField === 'holding'
       ? {
-          text1: fitAmount(writeDollars(quantity * (isDollar ? 1 : price), { isHidden: isHiddenPrice })),
+          text1: writeDollars(quantity * (isDollar ? 1 : price), { isHidden: isHiddenPrice }),
           text2: renderHiddenPrice(formatPrice(quantity), isHiddenPrice),
         }
       : {
-          text1: fitAmount(writeDollars(profit?.usd, { isHidden: isHiddenPrice, withLetters: true })),
+          text1: writeDollars(profit?.usd, { isHidden: isHiddenPrice, withLetters: true }),
           text2: profit && `${formatPercent(profit.percent)}%`,
         };
 
@@ -84,7 +82,7 @@ export function TabPortfolioManualAssetItem({
           onPress: isDollar ? undefined : () => onPressCoin(key),
         }}
         second={{
-          text1: fitAmount(writeDollars(price)),
+          text1: writeDollars(price),
           text2: `${change ?? 0}%`,
           color2: change !== undefined && change >= 0 ? styles.rise.color : styles.fall.color,
         }}
