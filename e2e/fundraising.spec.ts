@@ -1,6 +1,9 @@
 import { openApp } from './openApp';
 import { expect, test, type Page } from './test';
 
+// Where it is still the day before when a day of the UTC calendar begins.
+test.use({ timezoneId: 'America/New_York' });
+
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const cards = (page: Page) => page.getByRole('button', { name: /^Date/ });
@@ -38,6 +41,9 @@ test('a filtered round leads to its investor, to another coin of theirs, and bac
   await button(page, 'Filter').click();
   await button(page, /^Funding Stage/).click();
   await box(page, 'Series A').click();
+  await goBack(page);
+  await button(page, /^Announcement date/).click();
+  await expect(page.getByRole('checkbox', { name: /^15 / }).last()).toHaveText('15');
   await goBack(page);
   await button(page, /^Lead Investors/).click();
   await page.getByPlaceholder('Search').last().fill('amberlight capital');

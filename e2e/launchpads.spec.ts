@@ -1,6 +1,9 @@
 import { openApp } from './openApp';
 import { expect, test, type Page } from './test';
 
+// Where the day of a sale has not begun yet when it begins by the UTC calendar.
+test.use({ timezoneId: 'America/New_York' });
+
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).last();
 const text = (page: Page, content: string | RegExp) => page.getByText(content).filter({ visible: true });
@@ -68,8 +71,10 @@ test('past sales are filtered and sorted, and stay in place while one of their c
   await page.waitForTimeout(500);
   const sale = page.getByRole('button', { name: (await seen.innerText()).replace(/\s+/g, ' ') });
   const place = await sale.boundingBox();
+  const [, day = ''] = (await seen.innerText()).match(/^Date\s*(\d+ \w+)/) ?? [];
   await sale.click();
   await expect(text(page, 'Tokenomics').first()).toBeVisible({ timeout: 20_000 });
+  await expect(text(page, new RegExp(`- ${day} `)).first()).toBeVisible();
 
   // The coin's own page leads to the launchpad, too.
   await button(page, /Platform.*Sproutpad/).click();

@@ -1,6 +1,9 @@
 import { openApp } from './openApp';
 import { expect, test, type Page } from './test';
 
+// Where the day of a sale has not begun yet when it begins by the UTC calendar.
+test.use({ timezoneId: 'America/New_York' });
+
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, exact: true }).last();
 const search = (page: Page) => page.getByRole('textbox', { name: 'Search' }).filter({ visible: true }).last();

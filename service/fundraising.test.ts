@@ -9,6 +9,8 @@ import type {
 } from '@/core/records';
 
 import { createApp } from './app';
+import { saleStatus } from './data/fundraising';
+import { DAY } from './data/prices';
 
 const app = createApp('no-web-app');
 const NOW = Date.UTC(2026, 5, 15, 12, 34);
@@ -85,12 +87,18 @@ it('says of a round and of a sale what their coin says', async () => {
       skip: 0,
     } satisfies TTokenSalesBody);
     for (const { key: coinKey, when, till } of sales.data) {
-      if (status !== 'past' && till) expect(Date.parse(till)).toBeGreaterThan(NOW);
       const { data: coin } = await ask<{ data: TCoinDetail }>(`v0/coins/${coinKey}`);
       const own = coin.crowdsales?.map((sale) => [sale.status, sale.start, sale.end]);
       expect(own).toContainEqual([status, when, till]);
     }
   }
+});
+
+it('a sale runs until its last day is over', () => {
+  const day = Date.UTC(2026, 5, 15);
+  const moments = [day - 1, day, day + DAY - 1, day + DAY];
+  const statuses = moments.map((now) => saleStatus(now, day, day));
+  expect(statuses).toEqual(['upcoming', 'active', 'active', 'past']);
 });
 
 it('understands the filters that it offers', async () => {

@@ -1,4 +1,4 @@
-import { FundingRoundTypes } from '@/core/enums';
+import { CrowdsaleStatus, FundingRoundTypes } from '@/core/enums';
 import type { TFundingRound, TReturnOnSale } from '@/core/records';
 
 import { pictureUrl } from '../pictures';
@@ -31,6 +31,12 @@ const otherStages = [
 export const dayOf = (time: number) => Math.floor(time / DAY) * DAY;
 
 export const isoDay = (time: number) => new Date(dayOf(time)).toISOString();
+
+/** Where a sale stands at a moment. It runs until its last day is over. */
+export function saleStatus(now: number, start: number, end = Infinity) {
+  if (dayOf(end) < dayOf(now)) return CrowdsaleStatus.PAST;
+  return start <= now ? CrowdsaleStatus.ACTIVE : CrowdsaleStatus.UPCOMING;
+}
 
 export const roundSum = (sum: number) => {
   const unit = 10 ** Math.max(0, Math.floor(Math.log10(sum)) - 1);

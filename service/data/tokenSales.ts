@@ -2,7 +2,16 @@ import { CrowdsaleStatus, CrowdsaleType } from '@/core/enums';
 import type { TCrowdsale } from '@/core/records';
 
 import { MEME_CATEGORY_ID } from './catalogue';
-import { dayOf, fundingRounds, isoDay, listingTime, returnOn, roundSum, salePrice } from './fundraising';
+import {
+  dayOf,
+  fundingRounds,
+  isoDay,
+  listingTime,
+  returnOn,
+  roundSum,
+  salePrice,
+  saleStatus,
+} from './fundraising';
 import { launchpads, sellersAt } from './launchpads';
 import { type Launchpool, launchpoolOf } from './launchpools';
 import type { Market, MarketCoin } from './market';
@@ -27,11 +36,8 @@ function follow(market: Market, coin: MarketCoin, facts: SaleFacts): CoinSale {
   const { price, raise, status, ...rest } = facts;
   const from = rest.start ? Date.parse(rest.start) : undefined;
   const till = rest.end ? Date.parse(rest.end) : undefined;
-  const statusNow = () => {
-    if (till !== undefined && till <= market.time) return CrowdsaleStatus.PAST;
-    if (from === undefined) return status ?? CrowdsaleStatus.UPCOMING;
-    return from <= market.time ? CrowdsaleStatus.ACTIVE : CrowdsaleStatus.UPCOMING;
-  };
+  const statusNow = () =>
+    from === undefined ? (status ?? CrowdsaleStatus.UPCOMING) : saleStatus(market.time, from, till);
   const sale: TCrowdsale = {
     id: (seedOf(`${coin.key} ${rest.idoPlatformKey} ${rest.type}`) % 9_000_000) + 1,
     ...rest,

@@ -4,6 +4,7 @@ import { CrowdsaleStatus } from '@/core/enums';
 import type { TLaunchpoolListItem, TNodeSaleListItem, TPage, TSaleName } from '@/core/records';
 
 import { xScoreOf } from '../coinRecords';
+import { saleStatus } from '../data/fundraising';
 import { fundsOf } from '../data/funds';
 import type { Launchpad } from '../data/launchpads';
 import { allLaunchpools, averageReward, type CoinLaunchpool } from '../data/launchpools';
@@ -18,17 +19,12 @@ type Event = { coin: MarketCoin; launchpad: Launchpad | undefined; start: number
 
 const statuses = Object.values(CrowdsaleStatus);
 
-const statusOf = ({ start, end }: Event) => {
-  if (end <= market().time) return CrowdsaleStatus.PAST;
-  return start <= market().time ? CrowdsaleStatus.ACTIVE : CrowdsaleStatus.UPCOMING;
-};
-
 /** What comes or ends next stands first, and of what is over the last. */
 function ofStatus<Row extends Event>(rows: readonly Row[], query: Body): Row[] {
   const status = oneOf(query, 'type', statuses);
   const isPast = status === CrowdsaleStatus.PAST;
   return sortedBy(
-    rows.filter((row) => statusOf(row) === status),
+    rows.filter(({ start, end }) => saleStatus(market().time, start, end) === status),
     ({ start, end }) => (status === CrowdsaleStatus.UPCOMING ? start : end),
     !isPast,
   );

@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
@@ -44,17 +43,18 @@ export function CalendarMonth({ month, period, onPressDay }: CalendarMonthProps)
           {week.map((day, weekday) => {
             if (!day) return <View key={weekday} style={styles.day} />;
             const mark = markOfDay(period, day);
+            const number = Number(day.slice(-2));
             return (
               <Touchable
                 key={weekday}
                 onPress={() => onPressDay(day)}
                 accessibilityRole="checkbox"
                 aria-checked={mark !== undefined}
-                aria-label={format(day, 'd MMMM yyyy')}
+                aria-label={`${number} ${month.title}`}
                 style={[styles.day, mark && styles.marked, mark && styles[mark]]}
               >
                 <Typography type={TypographyTypes.REGULAR18} style={styles.text}>
-                  {Number(day.slice(-2))}
+                  {number}
                 </Typography>
               </Touchable>
             );

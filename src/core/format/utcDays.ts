@@ -54,11 +54,14 @@ export function formatUtcMonth(value: DateValue) {
   return `${MONTH_NAMES_SHORT[date.getUTCMonth()] ?? ''} ${date.getUTCFullYear()}`;
 }
 
+/** 5 Mar, with the year only when it isn't this one */
+export const formatRecentUtcDay = (value: DateValue) =>
+  formatRecentDay(toLocalDate(value), toLocalDate(Date.now()));
+
 /** When money was raised: 5 Mar, 28 Nov 2023 in another year, 2023 where no more is known than that, else N/A. */
 export function formatRoundDate({ date, showOnlyYear }: { date?: DateValue | null; showOnlyYear?: boolean }) {
   if (!date) return NOT_AVAILABLE;
-  const day = toLocalDate(date);
-  return showOnlyYear ? String(day.getFullYear()) : formatRecentDay(day, toLocalDate(Date.now()));
+  return showOnlyYear ? String(toLocalDate(date).getFullYear()) : formatRecentUtcDay(date);
 }
 
 /** A text with a time but without a zone would be read in that of the device. */

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
 import type { CrowdsaleStatus } from '@/core/enums';
-import { formatMarketDataDate } from '@/core/format';
+import { formatUtcDay, NOT_AVAILABLE } from '@/core/format';
 import type { TLaunchpoolListItem, TNodeSaleListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -74,7 +74,7 @@ export function SaleCard({ data, status, onPress, fact, children }: SaleCardProp
 function SaleDate({ data: { when, till }, status }: Pick<SaleCardProps, 'data' | 'status'>) {
   const { t } = useLocale();
   const label = { upcoming: 'LIST_ITEM.when', active: 'LIST_ITEM.till', past: 'LIST_ITEM.ended' } as const;
-  const date = formatMarketDataDate(status === 'upcoming' ? when : till);
+  const date = formatUtcDay(status === 'upcoming' ? when : till);
   return date ? (
     <Fact label={t(label[status])}>{date}</Fact>
   ) : (
@@ -111,12 +111,14 @@ export const SaleRow = ({ label, children }: SaleRowProps) => (
 /** The first one by its name, and how many more there are. */
 export function FirstOf({ all }: { all: readonly { name?: string; image?: string }[] }) {
   const [first] = all;
-  return (
-    first && (
-      <PictureName name={first.name ?? ''} image={first.image}>
-        <MoreCount count={all.length - 1} />
-      </PictureName>
-    )
+  return first ? (
+    <PictureName name={first.name ?? ''} image={first.image}>
+      <MoreCount count={all.length - 1} />
+    </PictureName>
+  ) : (
+    <Typography type={TypographyTypes.SEMIBOLD14} tone="quiet">
+      {NOT_AVAILABLE}
+    </Typography>
   );
 }
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { getCurrencySymbol } from '@/core/constants';
-import { convertToFiatCoin, formatMarketDataDate, formatPrice, numberFormat } from '@/core/format';
+import { convertToFiatCoin, formatPrice, formatUtcDay, numberFormat } from '@/core/format';
 import { useGetRAppCurrencyFiat, useRGetFiatCoins } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -34,7 +34,7 @@ export function ListingBlock({ isPreview }: { isPreview: boolean }) {
               {`${getCurrencySymbol(symbol)} ${price}`}
             </Typography>
             <Typography type={TypographyTypes.REGULAR12} style={styles.cardNote}>
-              {formatMarketDataDate(crowdsaleDate)}
+              {formatUtcDay(crowdsaleDate)}
             </Typography>
           </FigureCard>
         ) : null}

@@ -15,12 +15,12 @@ const pool = {
 };
 
 test.each([
-  ['upcoming', 'LAUNCHPOOLS__LIST_TAB_UPCOMING', ['When', '4 Mar 2026', 'Allocation', '500.00 ABC']],
-  ['active', 'LAUNCHPOOLS__LIST_TAB_ACTIVE', ['Till', '6 May 2026', 'Allocation', '500.00 ABC']],
+  ['upcoming', 'LAUNCHPOOLS__LIST_TAB_UPCOMING', ['When', '4 Mar 2026', 'Allocation', '500.00 ABC', 'N/A']],
+  ['active', 'LAUNCHPOOLS__LIST_TAB_ACTIVE', ['Till', '6 May 2026', 'Allocation', '500.00 ABC', 'N/A']],
   [
     'past',
     'LAUNCHPOOLS__LIST_TAB_PAST',
-    ['Ended', '6 May 2026', 'Avg.Reward', '$ 2.00', 'ATH.Reward', '$ 7.00'],
+    ['Ended', '6 May 2026', 'Avg.Reward', '$ 2.00', 'ATH.Reward', '$ 7.00', 'N/A'],
   ],
 ] as const)('an %s launchpool tells what matters then', (status, name, facts) => {
   drawOn(name, <LaunchpoolListItem data={pool} status={status} onPress={() => {}} />);

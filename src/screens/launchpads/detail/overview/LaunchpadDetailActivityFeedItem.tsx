@@ -4,7 +4,7 @@ import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CrowdsaleStatus } from '@/core/enums';
-import { formatRecentDay } from '@/core/format';
+import { formatRecentUtcDay } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -54,7 +54,7 @@ export function LaunchpadDetailActivityFeedItem({
           {t(`FEED_ITEM.status.${status}`)}
         </Typography>
         <Typography type={TypographyTypes.Label_12_R} tone="quiet">
-          {`${t(isActive ? 'FEED_ITEM.till' : 'FEED_ITEM.when')} ${date ? formatRecentDay(date) : 'TBA'}`}
+          {`${t(isActive ? 'FEED_ITEM.till' : 'FEED_ITEM.when')} ${date ? formatRecentUtcDay(date) : 'TBA'}`}
         </Typography>
       </View>
     </TouchableScaleAnimated>

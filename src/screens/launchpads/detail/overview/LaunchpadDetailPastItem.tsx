@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
-import { countDaysSince, formatRecentDay } from '@/core/format';
+import { daysFromToday, formatRecentUtcDay } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
@@ -24,7 +24,7 @@ export function LaunchpadDetailPastItem({ item, onNavigateToCoin }: LaunchpadDet
   const { coin, crowdsale, crowdsaleValue } = item;
   const { end, raise } = crowdsale;
   const { athRoi } = crowdsaleValue;
-  const days = end ? countDaysSince(end) : 0;
+  const days = end ? -daysFromToday(end) : 0;
 
   return (
     <ProjectCard
@@ -35,7 +35,7 @@ export function LaunchpadDetailPastItem({ item, onNavigateToCoin }: LaunchpadDet
               {`${days < 1 ? t('LATEST_EVENT_ITEM.today') : t('LATEST_EVENT_ITEM.days_ago', { days })} `}
               <Typography type={TypographyTypes.REGULAR14} tone="quiet">
                 {/* A day stays beside its month. */}
-                {formatRecentDay(end).replaceAll(' ', '\u00a0')}
+                {formatRecentUtcDay(end).replaceAll(' ', '\u00a0')}
               </Typography>
             </Typography>
           ) : (

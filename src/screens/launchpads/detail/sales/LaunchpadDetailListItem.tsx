@@ -4,7 +4,7 @@ import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
 import { CrowdsaleType, LaunchpadDetailTabType } from '@/core/enums';
-import { formatRecentDay, getPrice } from '@/core/format';
+import { formatRecentUtcDay, getPrice } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, TypographyTypes, useColors } from '@/theme';
 
@@ -38,7 +38,7 @@ export function LaunchpadDetailListItem({ item, type, onPress }: LaunchpadDetail
       head={
         <>
           <Fact label={t(`LIST_ITEM.${dateLabels[type]}`)}>
-            {date ? formatRecentDay(date) : <Unknown text="TBA" />}
+            {date ? formatRecentUtcDay(date) : <Unknown text="TBA" />}
           </Fact>
           <Fact label={t('LIST_ITEM.raised')}>{amountOf(crowdsaleValue.totalRaise)}</Fact>
         </>
