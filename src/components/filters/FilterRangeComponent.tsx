@@ -10,7 +10,6 @@ import type { FilterRangeProps } from './commonFilterScreens';
 import { getCurrentValueAsString } from './numberTexts';
 import { readRangeEnd } from './rangeEnd';
 import { getMarks, getRangeOfStops, getRangeValue } from './rangeStops';
-import { RangeMarks } from './RangeMarks';
 import { StopSlider } from './StopSlider';
 import { useRangeEnds, type RangeEnd } from './useRangeEnds';
 
@@ -51,17 +50,14 @@ export function FilterRangeComponent(props: FilterRangeProps) {
     const openStops = { from: 0, to: marks.length - 1 };
 
     return (
-      <View>
-        <StopSlider
-          stopLabels={labels}
-          thumbs={ENDS.map((end) => ({
-            label: labelOf(end),
-            stop: getRangeValue(end, marks, range[end]) ?? openStops[end],
-          }))}
-          onMove={([low = 0, high = 0]) => setRange(getRangeOfStops(marks, [low, high]))}
-        />
-        <RangeMarks labels={labels} />
-      </View>
+      <StopSlider
+        stopLabels={labels}
+        thumbs={ENDS.map((end) => ({
+          label: labelOf(end),
+          stop: getRangeValue(end, marks, range[end]) ?? openStops[end],
+        }))}
+        onMove={([low = 0, high = 0]) => setRange(getRangeOfStops(marks, [low, high]))}
+      />
     );
   };
 

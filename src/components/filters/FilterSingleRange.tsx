@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { Input } from '@/components/controls/Input';
 import { useOnLeave } from '@/hooks/useOnLeave';
@@ -8,7 +7,6 @@ import { TypographyTypes } from '@/theme';
 
 import type { CommonFilterScreens } from './commonFilterScreens';
 import { FilterFormScreen } from './FilterScreen';
-import { RangeMarks } from './RangeMarks';
 import { getStopOfValue, readSingleValue } from './singleRange';
 import { StopSlider } from './StopSlider';
 import { getLimitedInputValue } from './typedValues';
@@ -59,14 +57,11 @@ export function FilterSingleRange({ route: { params } }: FilterSingleRangeProps)
         onBlur={() => text && type(String(limited(Number(text))))}
         rightRender={input.rightElement}
       />
-      <View>
-        <StopSlider
-          stopLabels={marks.map(({ label }) => label)}
-          thumbs={[{ label: t('from'), stop }]}
-          onMove={move}
-        />
-        <RangeMarks labels={marks.map(({ label }) => label)} />
-      </View>
+      <StopSlider
+        stopLabels={marks.map(({ label }) => label)}
+        thumbs={[{ label: t('from'), stop }]}
+        onMove={move}
+      />
     </FilterFormScreen>
   );
 }

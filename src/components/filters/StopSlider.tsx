@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { type Colors, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { chooseThumb, moveThumb, stopAt } from './slider';
 import { THUMB_SIZE } from './sliderStyles';
@@ -18,7 +18,10 @@ interface StopSliderProps {
   onMove: (stops: number[]) => void;
 }
 
-/** A rail with labelled stops. Its part before the thumb, or between the thumbs, is blue. */
+/**
+ * A rail with labelled stops, which also a tap on their labels chooses. Its part before the thumb, or between the thumbs,
+ * is blue.
+ */
 export function StopSlider({ stopLabels, thumbs, onMove }: StopSliderProps) {
   const styles = useThemeStyles(createStyles);
   const [width, setWidth] = useState(0);
@@ -55,30 +58,59 @@ export function StopSlider({ stopLabels, thumbs, onMove }: StopSliderProps) {
 
   return (
     <GestureDetector gesture={Gesture.Race(drag, tap)} touchAction="pan-y" userSelect="none">
-      <View style={styles.area} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        <View style={styles.rail} />
-        {width > 0 && (
-          <>
-            <Place left={placeOf(start) + THUMB_SIZE / 2} width={placeOf(end) - placeOf(start)}>
-              <View style={styles.chosen} />
-            </Place>
-            {thumbs.map(({ label, stop }, thumb) => (
-              <Place key={label} left={placeOf(stop)} width={THUMB_SIZE}>
-                <SliderThumb
-                  label={label}
-                  stop={stop}
-                  lastStop={lastStop}
-                  text={stopLabels[stop]}
-                  onStep={(next) => move(thumb, next)}
-                />
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <View style={styles.area}>
+          <View style={styles.rail} />
+          {width > 0 && (
+            <>
+              <Place left={placeOf(start) + THUMB_SIZE / 2} width={placeOf(end) - placeOf(start)}>
+                <View style={styles.chosen} />
               </Place>
-            ))}
-          </>
-        )}
+              {thumbs.map(({ label, stop }, thumb) => (
+                <Place key={label} left={placeOf(stop)} width={THUMB_SIZE}>
+                  <SliderThumb
+                    label={label}
+                    stop={stop}
+                    lastStop={lastStop}
+                    text={stopLabels[stop]}
+                    onStep={(next) => move(thumb, next)}
+                  />
+                </Place>
+              ))}
+            </>
+          )}
+        </View>
+        <StopLabels labels={stopLabels} />
       </View>
     </GestureDetector>
   );
 }
+
+/** From the first stop to the last, each under its place. */
+function StopLabels({ labels }: { labels: readonly string[] }) {
+  const styles = useThemeStyles(createStyles);
+  const last = labels.length - 1;
+  return (
+    // The thumbs say the same to a screen reader.
+    <View style={layout.labels} aria-hidden>
+      {labels.map((label, index) => (
+        <Typography
+          key={index}
+          type={TypographyTypes.REGULAR12}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          textAlign={index === 0 ? 'left' : index === last ? 'right' : 'center'}
+          style={[styles.label, { minWidth: Math.min(40, NARROWEST_ROW / labels.length) }]}
+        >
+          {label}
+        </Typography>
+      ))}
+    </View>
+  );
+}
+
+/** On the smallest phones. */
+const NARROWEST_ROW = 288;
 
 /** A part of the slider that glides to its new place. */
 function Place({ left, width, children }: { left: number; width: number; children: React.ReactNode }) {
@@ -94,9 +126,10 @@ const RAIL_HEIGHT = 4;
 
 const layout = StyleSheet.create({
   place: { position: 'absolute', top: (AREA_HEIGHT - THUMB_SIZE) / 2, height: THUMB_SIZE },
+  labels: { flexDirection: 'row', justifyContent: 'space-between' },
 });
 
-const createStyles = ({ fieldBorder, accent }: Colors) => {
+const createStyles = ({ fieldBorder, accent, quietText }: Colors) => {
   const rail = { height: RAIL_HEIGHT, borderRadius: RAIL_HEIGHT };
   return StyleSheet.create({
     area: { height: AREA_HEIGHT, justifyContent: 'center' },
@@ -110,5 +143,6 @@ const createStyles = ({ fieldBorder, accent }: Colors) => {
       marginTop: (THUMB_SIZE - RAIL_HEIGHT) / 2,
       backgroundColor: accent,
     },
+    label: { flexShrink: 1, color: quietText },
   });
 };

@@ -5,7 +5,7 @@ import { useColors } from '@/theme';
 
 import { Fading } from './Fading';
 
-/** A dot that pulses at the upper right of a tab where something is new. */
+/** A dot that pulses behind the title of a tab where something is new. */
 export default function NewMark() {
   const { accent } = useColors();
   const dot = [styles.dot, { backgroundColor: accent }];
@@ -21,7 +21,7 @@ export default function NewMark() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 6, right: 14, paddingTop: 4, paddingLeft: 4, pointerEvents: 'none' },
+  place: { position: 'absolute', top: 6, right: 2, paddingTop: 4, paddingLeft: 4, pointerEvents: 'none' },
   dot: { width: 8, height: 8, borderRadius: 4 },
   ring: { position: 'absolute', top: 4, left: 4 },
 });
@@ -47,7 +47,7 @@ const pulse = css.create({
     animationName: {
       '0%': { opacity: 0.625, transform: [{ scale: 1 }] },
       '20%': { opacity: 0.5, transform: [{ scale: 1.15 }] },
-      '100%': { opacity: 0, transform: [{ scale: 2.8 }] },
+      '100%': { opacity: 0, transform: [{ scale: 2.2 }] },
     },
   },
 });
