@@ -1,13 +1,27 @@
 import type { TPriceAlert, TPriceAlertBody } from '@/core/records';
 
+import { market } from '../data/live';
+import { tickersOf } from '../data/tickers';
 import { nextId } from './accounts';
 import { coinRecord } from './coinPrices';
 
-const signs = { USD: '$', BTC: '₿', ETH: 'Ξ' };
+const signs: Partial<Record<string, string>> = { USD: '$', BTC: '₿', ETH: 'Ξ' };
+
+/** The code of what the price is counted in. An alert on a pair has no say in it. */
+function unitOf({ coinKey, tickerId, currency }: TPriceAlertBody) {
+  const coin = tickerId === undefined ? undefined : market().coin(coinKey);
+  const pair = coin && tickersOf(market(), coin, 'spot').find(({ id }) => id === tickerId);
+  return pair?.quote.symbol ?? currency;
+}
 
 /** The condition of an alert in words, as the alert list shows it. */
-export function describeAlert({ alertType, value1, value2, currency }: TPriceAlertBody): string {
-  const price = (value: number | null) => `${signs[currency]}${value ?? 0}`;
+export function describeAlert(alert: TPriceAlertBody): string {
+  const { alertType, value1, value2 } = alert;
+  const price = (value: number | null) => {
+    const unit = unitOf(alert);
+    // All digits that somebody has typed, and the sign beside them where a line ends.
+    return `${signs[unit] ?? unit}\u00a0${(value ?? 0).toLocaleString('en-US', { maximumFractionDigits: 20 })}`;
+  };
   switch (alertType) {
     case 'PRICE_EXT_RANGE':
       return `Price leaves the range from ${price(value1)} to ${price(value2)}`;
