@@ -76,29 +76,14 @@ test('a failure is no empty list, and no invitation to make a first one', async 
   await expect(coin(page, 'BTC')).toBeVisible();
 });
 
-test('the round button makes way for who reads on, and leaves the last coin uncovered', async ({
-  page,
-  request,
-}) => {
+test('the way to more coins stays at hand and covers nothing', async ({ page, request }) => {
   await page.setViewportSize({ width: 320, height: 568 });
-  const coins = ['bitcoin', 'ethereum', 'solana', 'dogecoin', 'cardano', 'tron', 'stellar', 'chainlink'];
-  await openWatchlist(page, request, coins);
-  const add = button(page, 'Add Coins');
+  await openWatchlist(page, request, ['bitcoin', 'ethereum', 'solana', 'dogecoin', 'cardano', 'tron']);
   await expect(coin(page, 'BTC')).toBeVisible();
-  await expect(add).toBeInViewport();
   await page.mouse.move(160, 300);
   await page.mouse.wheel(0, 100);
-  await expect(add).not.toBeInViewport();
-
-  await page.mouse.wheel(0, 2000);
-  // Both turns within one frame would pass for a single one downwards.
-  await page.waitForTimeout(300);
-  await page.mouse.wheel(0, -21);
-  await expect(add).toBeInViewport({ ratio: 1 });
-  const lowest = Math.max(
-    ...(await page
-      .locator('.list-row')
-      .evaluateAll((rows) => rows.map((row) => row.getBoundingClientRect().bottom))),
-  );
-  expect(lowest).toBeLessThan((await add.boundingBox())?.y ?? 0);
+  const add = await button(page, 'Add Coins').boundingBox();
+  const search = await button(page, 'Search').boundingBox();
+  expect(add?.y).toBeGreaterThanOrEqual(0);
+  expect((add?.y ?? 0) + (add?.height ?? 0)).toBeLessThanOrEqual(search?.y ?? 0);
 });

@@ -13,6 +13,8 @@ export interface HeaderButtonProps {
   /** What a screen reader says; the common icons have a word of their own. */
   label?: string;
   isLoading?: boolean;
+  /** What people come to the screen for stands out. */
+  isMain?: boolean;
   iconWidth?: number;
   iconHeight?: number;
   iconStyle?: StyleProp<ImageStyle>;
@@ -25,6 +27,7 @@ export function HeaderButton({
   onPress,
   label,
   isLoading = false,
+  isMain = false,
   iconWidth,
   iconHeight,
   iconStyle,
@@ -43,7 +46,7 @@ export function HeaderButton({
       aria-label={label ?? labelOf(source)}
       aria-busy={isLoading}
     >
-      <View style={[styles.button, btnStyle]}>
+      <View style={[styles.button, isMain && styles.mainButton, btnStyle]}>
         {isLoading ? (
           <ActivityIndicatorComponent />
         ) : (
@@ -51,6 +54,7 @@ export function HeaderButton({
             name={source}
             style={[
               styles.icon,
+              isMain && styles.mainIcon,
               iconStyle,
               iconWidth ? { width: iconWidth } : null,
               iconHeight ? { height: iconHeight } : null,
@@ -62,10 +66,12 @@ export function HeaderButton({
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
+const createStyles = ({ isDark, accent, onAccent }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     button: { width: 35, height: 35, borderRadius: 35, alignItems: 'center', justifyContent: 'center' },
+    mainButton: { backgroundColor: accent },
+    mainIcon: { width: 20, height: 20, tintColor: onAccent },
     icon: {
       width: 24,
       height: 24,

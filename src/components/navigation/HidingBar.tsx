@@ -7,15 +7,13 @@ import { TabBarHideProgressContext } from '@/hooks/useAnimTabNavigator';
 export interface HidingBarProps {
   /** How far below its place the bar lies out of sight. */
   depth: number;
-  /** Of a button, from the edges of the screen. A bar takes the whole width at the bottom. */
-  place?: { left?: number; right: number; bottom: number };
   children: ReactNode;
 }
 
 const isIos = Platform.OS === 'ios';
 
-/** Holds a bar or a button over the end of a list, and takes it away while the list scrolls down. */
-export function HidingBar({ depth, place = WHOLE_WIDTH, children }: HidingBarProps) {
+/** Holds a bar over the end of a list, and takes it away while the list scrolls down. */
+export function HidingBar({ depth, children }: HidingBarProps) {
   const hideProgress = useContext(TabBarHideProgressContext);
   const motion = useAnimatedStyle(() => {
     const progress = hideProgress?.value ?? 0;
@@ -25,9 +23,7 @@ export function HidingBar({ depth, place = WHOLE_WIDTH, children }: HidingBarPro
     };
   });
 
-  return <Animated.View style={[styles.bar, place, motion]}>{children}</Animated.View>;
+  return <Animated.View style={[styles.bar, motion]}>{children}</Animated.View>;
 }
 
-const WHOLE_WIDTH = { left: 0, right: 0, bottom: 0 };
-
-const styles = StyleSheet.create({ bar: { position: 'absolute' } });
+const styles = StyleSheet.create({ bar: { position: 'absolute', left: 0, right: 0, bottom: 0 } });

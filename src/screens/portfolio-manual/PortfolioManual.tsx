@@ -18,12 +18,14 @@ import { TabPortfolioManual } from './assets/TabPortfolioManual';
 import { EmptyPortfolio } from './EmptyPortfolio';
 import { PortfolioRefreshContext, useLoadPortfolio } from './portfolioRefresh';
 import { TabTransactions } from './transactions/TabTransactions';
+import { useAddButton } from './useAddButton';
 import { useManualMenu } from './useManualMenu';
 
 /** The selected portfolio, as far as it is kept by hand. */
 export default function PortfolioManual() {
   const portfolio = useGetRPortfolioManualSelected();
   const menu = useManualMenu(portfolio);
+  const addButton = useAddButton();
   const loading = useLoadPortfolio();
   const isEmpty = Object.keys(portfolio?.holdings ?? {}).length === 0;
 
@@ -42,7 +44,7 @@ export default function PortfolioManual() {
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
-        <PortfolioHeader name={portfolio?.name} menu={isEmpty ? undefined : menu} />
+        <PortfolioHeader name={portfolio?.name} {...(!isEmpty && { btns: [addButton], menu })} />
         {isEmpty ? (
           <EmptyPortfolio />
         ) : (

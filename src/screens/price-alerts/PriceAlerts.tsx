@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { PLUS_BUTTON_ROOM, PlusButton } from '@/components/controls/PlusButton';
+import type { HeaderButtonProps } from '@/components/controls/HeaderButton';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { EndlessList } from '@/components/lists/EndlessList';
@@ -17,7 +18,6 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TPriceAlert } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';
-import { TabBarHideProgressContext, useTabBarHideProgress } from '@/hooks/useAnimTabNavigator';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -36,17 +36,20 @@ export function PriceAlerts() {
 function AlertList() {
   const navigation = useNavigation();
   const { t } = useLocale();
-  const { bottom } = useSafeAreaInsets();
   const styles = useThemeStyles(createStyles);
   const alerts = usePriceAlerts();
   const groups = alerts.data && groupAlerts(alerts.data);
-  const hideProgress = useTabBarHideProgress();
 
   const add = () => {
     analyticsLogEvent(EnumAnalyticsEventType.PRICE_ALERT_LIST_SCREEN_BELL_CLICK);
     navigation.navigate(RouteNames.PRICE_ALERT_CREATE_STACK, {
       screen: RouteNames.PRICE_ALERT_CREATE__SELECT_COIN,
     });
+  };
+  const addButton: HeaderButtonProps = { source: 'plus', label: t('addAlert'), isMain: true, onPress: add };
+  const settingsButton: HeaderButtonProps = {
+    source: 'settings',
+    onPress: () => navigation.navigate(RouteNames.NOTIFICATION_SETTINGS_STACK),
   };
   const refreshControl = <RefreshControlComponent refreshing={false} onRefresh={alerts.refresh} />;
 
@@ -56,12 +59,7 @@ function AlertList() {
         <Header
           left={{ goBack: true, title: t('header.title') }}
           right={{
-            btns: [
-              {
-                source: 'settings',
-                onPress: () => navigation.navigate(RouteNames.NOTIFICATION_SETTINGS_STACK),
-              },
-            ],
+            btns: groups?.length ? [addButton, settingsButton] : [settingsButton],
           }}
         />
         <Faces
@@ -82,16 +80,13 @@ function AlertList() {
           }
         >
           {(shown) => (
-            <TabBarHideProgressContext value={hideProgress}>
-              <EndlessList
-                of={{ ...alerts, data: shown }}
-                keyOf={({ coinKey }) => coinKey}
-                renderItem={(group) => <CoinAlerts group={group} />}
-                nothing={<></>}
-                footer={<View style={styles.end} />}
-              />
-              <PlusButton label={t('addAlert')} onPress={add} above={bottom} />
-            </TabBarHideProgressContext>
+            <EndlessList
+              of={{ ...alerts, data: shown }}
+              keyOf={({ coinKey }) => coinKey}
+              renderItem={(group) => <CoinAlerts group={group} />}
+              nothing={<></>}
+              footer={<BottomSafeArea />}
+            />
           )}
         </Faces>
       </SafeAreaView>
@@ -148,7 +143,6 @@ const toEdit = ({
 const createStyles = ({ isDark, card }: Colors) =>
   StyleSheet.create({
     nothing: { flexGrow: 1, justifyContent: 'center' },
-    end: { height: PLUS_BUTTON_ROOM },
     group: { gap: 8, paddingTop: 16, paddingHorizontal: 16 },
     coin: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     card: { borderRadius: 12, backgroundColor: card, ...StyleGuide.shadow(isDark), overflow: 'hidden' },

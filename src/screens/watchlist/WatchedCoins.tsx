@@ -1,21 +1,20 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useReveal } from '@/components/chart/Unrolled';
 import { findPercentChange } from '@/components/coins/findPercentChange';
-import { PLUS_BUTTON_ROOM, PlusButton } from '@/components/controls/PlusButton';
+import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { ListComponentsHeader } from '@/components/lists/ListComponentsHeader';
 import { nextCoinSort, type SortRecord } from '@/components/lists/sortRecord';
 import { Table } from '@/components/lists/Table';
 import { useController } from '@/controllers/useController';
 import { WatchListController } from '@/controllers/WatchListController';
-import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { EnumPeriod, EnumWatchListDisplayMethods, TListSort, TSortDirection } from '@/core/enums';
 import { quietly } from '@/core/quietly';
 import type { TCoinListItem, TWatchList } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import {
+  useGetRAppCurrencySymbol,
   useGetRSelectedWatchListCoins,
   useGetRSelectedWatchListCoinsIsFailed,
   useGetRSelectedWatchListCoinsIsLoading,
@@ -23,12 +22,12 @@ import {
 import type { LoadedRows } from '@/hooks/loaded';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
-import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import { findShownCoins } from './shownCoins';
+import { useAddCoins } from './useAddCoins';
 import { usePriceHistory } from './usePriceHistory';
 import { WatchListCoinsEmpty } from './WatchListCoinsEmpty';
 import { WatchListCoinTableItem } from './WatchListCoinTableItem';
@@ -42,17 +41,17 @@ interface WatchedCoinsProps {
 
 /** The coins of a watchlist as a table or as cards with their charts, sorted and searched. */
 export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
-  const navigation = useNavigation();
   const openCoin = useOpenCoin();
   const { t } = useLocale();
   const watchListController = useController(WatchListController);
-  const tabBar = useGetTabNavigatorHeight();
+  const addCoins = useAddCoins();
   const loaded = useCoins();
   const [period, setPeriod] = useState<EnumPeriod>(EnumPeriod['24H']);
   const [sort, setSort] = useState<SortRecord<TListSort>>({
     value: TListSort.PRICE_CHANGE,
     direction: TSortDirection.DESC,
   });
+  const currency = useGetRAppCurrencySymbol();
   const [query, setQuery] = useState('');
 
   const isTable = method === EnumWatchListDisplayMethods.table;
@@ -63,16 +62,10 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
     query,
     sort,
     period,
+    currency,
     history: isTable ? undefined : history,
   });
 
-  const addCoins = () => {
-    analyticsLogEvent(EnumAnalyticsEventType.WATCHLIST_ADD_COINS_FROM_WATCHLIST_SELECT_COINS_SCREEN_CLICK);
-    navigation.navigate(RouteNames.WATCHLIST_COINS_STACK, {
-      screen: RouteNames.WATCHLIST_COINS__ADD_COINS,
-      params: { watchList },
-    });
-  };
   const removeCoin = (coinKey: string) =>
     quietly(() =>
       watchListController.setCoinsToWatchList(
@@ -91,8 +84,8 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
   });
   const frame = {
     question: `${watchList.id} ${query} ${sort.value} ${sort.direction}`,
-    footer: <View style={{ height: tabBar + (coins.length ? PLUS_BUTTON_ROOM : 0) }} />,
-    nothing: <WatchListCoinsEmpty isSearched={loaded.data.length > 0} onAdd={addCoins} />,
+    footer: <TabNavigatorHeight />,
+    nothing: <WatchListCoinsEmpty isSearched={loaded.data.length > 0} onAdd={() => addCoins(watchList)} />,
   };
   const card = (coin: TCoinListItem) => (
     <WatchListCoinWithChart
@@ -136,7 +129,7 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
           renderRow={(coin) => (
             <WatchListCoinTableItem
               data={coin}
-              change={findPercentChange({ coin, period })}
+              change={findPercentChange({ coin, period, currency })}
               onPress={openCoin}
               onDelete={removeCoin}
             />
@@ -156,7 +149,6 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
           )}
         />
       )}
-      {loaded.data.length > 0 && <PlusButton label={t('btn.add_coins')} onPress={addCoins} above={tabBar} />}
     </View>
   );
 }

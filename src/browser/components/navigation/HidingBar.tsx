@@ -8,7 +8,7 @@ import type { HidingBarProps } from '@/components/navigation/HidingBar';
 /** The bar is seen only on the upper quarter of its way, which takes this long. */
 const FADE_MS = 90;
 
-export function HidingBar({ depth, place = { left: 0, right: 0, bottom: 0 }, children }: HidingBarProps) {
+export function HidingBar({ depth, children }: HidingBarProps) {
   const hideProgress = useContext(TabBarHideProgressContext);
   const [isHidden, setIsHidden] = useState(false);
   useEffect(() => hideProgress?.follow((goal) => setIsHidden(goal === 1)), [hideProgress]);
@@ -18,7 +18,9 @@ export function HidingBar({ depth, place = { left: 0, right: 0, bottom: 0 }, chi
     <div
       style={{
         position: 'absolute',
-        ...place,
+        left: 0,
+        right: 0,
+        bottom: 0,
         opacity: isHidden ? 0 : 1,
         transform: `translateY(${isHidden ? depth : 1}px)`,
         transition: `transform ${TAB_BAR_MOVE_MS}ms ease-in-out, opacity ${FADE_MS}ms linear ${fadeDelay}ms`,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Pill } from '@/components/controls/Pill';
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
+import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { ListComponentsHeader } from '@/components/lists/ListComponentsHeader';
 import { Table } from '@/components/lists/Table';
 import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
@@ -21,7 +22,6 @@ import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
-import { AddButton, useAddButtonRoom } from '../AddButton';
 import { usePortfolioRefresh, useShownPortfolio } from '../portfolioRefresh';
 import { TabPortfolioCarousel } from '../slides/TabPortfolioCarousel';
 import { listAssets, type AssetSort } from './listAssets';
@@ -38,7 +38,6 @@ export function TabPortfolioManual() {
   const threshold = useGetRPortfolioManualHiddeSmallBalance();
   const loading = usePortfolioRefresh();
   useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: loading.refresh, time: REFRESH_MS });
-  const bottomRoom = useAddButtonRoom();
   const askToDelete = useAssetDeletion();
 
   const [period, setPeriod] = useState<EnumPortfolioTrackerBalanceWalletInfoPeriod>('24H');
@@ -118,9 +117,8 @@ export function TabPortfolioManual() {
             onRightActionDelete={askToDelete}
           />
         )}
-        footer={<View style={{ height: bottomRoom }} />}
+        footer={<TabNavigatorHeight />}
       />
-      <AddButton />
       <TabPortfolioBottomSheetSettings forwardRef={settingsSheet} />
       <TabPortfolioBottomSheetChangePeriod
         forwardRef={periodSheet}

@@ -1,15 +1,14 @@
 import { View } from 'react-native';
 
+import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { useGetRPortfolioManualIsHiddenPrice } from '@/core/store';
 import { StyleGuide } from '@/theme';
 
-import { AddButton, useAddButtonRoom } from '../AddButton';
 import { usePortfolioRefresh, useShownPortfolio } from '../portfolioRefresh';
 import { PortfolioManualTransactions } from './PortfolioManualTransactions';
 
 /** All transactions of the selected portfolio. */
 export function TabTransactions() {
-  const bottomRoom = useAddButtonRoom();
   const { portfolio, coins = [] } = useShownPortfolio();
 
   return (
@@ -19,9 +18,8 @@ export function TabTransactions() {
         coins={coins}
         isHiddenPrice={useGetRPortfolioManualIsHiddenPrice()}
         of={usePortfolioRefresh()}
-        footer={<View style={{ height: bottomRoom }} />}
+        footer={<TabNavigatorHeight />}
       />
-      <AddButton />
     </View>
   );
 }
