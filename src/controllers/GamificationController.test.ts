@@ -92,13 +92,3 @@ test('a page in the language of before is dropped', async () => {
   await loading;
   expect(store.getState().gamification.missionsData.data).toEqual([]);
 });
-
-test('a ticket counts without a code, and who holds none may still have won', async () => {
-  const holdings = [{ rewards: [{ data: null }] }, { isWinner: true }];
-  const read = [];
-  for (const holding of holdings) {
-    service.answer('GET v0/gamification/write-offs/raffle/rewards', 200, holding);
-    read.push(await earnHub.getShopItemReward('raffle'));
-  }
-  expect(read).toEqual([{ rewards: [{}] }, { isWinner: true, rewards: [] }]);
-});

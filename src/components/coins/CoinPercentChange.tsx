@@ -1,22 +1,24 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { EnumPeriod } from '@/core/enums';
+import { useGetRAppCurrencySymbol } from '@/core/store';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { findPercentChange, type PercentChangeQuestion } from './findPercentChange';
 
-interface CoinPercentChangeProps extends PercentChangeQuestion {
+interface CoinPercentChangeProps extends Omit<PercentChangeQuestion, 'currency'> {
   typographyType?: TypographyTypes;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** How much a coin's price rose or fell over the period. */
+/** How much a coin's price rose or fell over the period. What prices are shown in never does. */
 export function CoinPercentChange({
   typographyType = TypographyTypes.REGULAR12,
   containerStyle,
   ...question
 }: CoinPercentChangeProps) {
   const styles = useThemeStyles(createStyles);
+  const currency = useGetRAppCurrencySymbol();
 
   if (question.period === EnumPeriod.ALL) {
     return (
@@ -28,7 +30,7 @@ export function CoinPercentChange({
     );
   }
 
-  const change = findPercentChange(question);
+  const change = findPercentChange({ ...question, currency });
   if (typeof change === 'string') {
     return (
       <View style={styles.row}>

@@ -2,6 +2,7 @@ import { ListComponent } from '@/components/lists/ListComponent';
 import { EnumTypePrice } from '@/core/enums';
 import { formatMarketDataDate } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';
+import { useGetRAppCurrencySymbol } from '@/core/store';
 import { useColors } from '@/theme';
 
 import { describePercent } from './describePercent';
@@ -17,7 +18,8 @@ interface CoinsListItemProps {
 /** A coin of the coin tables: price and change, then market cap and volume, or the highest or lowest price. */
 export function CoinsListItem({ data, typePrice = EnumTypePrice.default, onPress }: CoinsListItemProps) {
   const { abridge, writePrice, writeMarket } = useRowAmounts();
-  const change = describePercent(data.percentChange, '%', useColors());
+  const isCurrency = data.symbol === useGetRAppCurrencySymbol();
+  const change = describePercent(isCurrency ? 0 : data.percentChange, '%', useColors());
 
   const thirdColumn = () => {
     // The service names the two dates differently.

@@ -26,7 +26,6 @@ export function useRowAmounts() {
   const abridge = (value: Dollars) => write(value, { options: { withLetters: true } });
 
   return {
-    currency: isCryptoCurrency ? crypto.symbol : fiat.symbol,
     abridge,
     writePrice: (coin: TCoinListItem) => write(getPrice(coin) || undefined, { coin }),
     /** The right column of most tables. */

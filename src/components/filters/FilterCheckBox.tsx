@@ -5,7 +5,6 @@ import { SearchField } from '@/components/controls/SearchField';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { NothingFound } from '@/components/loaded/NothingFound';
-import { holdsText } from '@/core/search';
 import { useLocale, useWords } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
@@ -24,7 +23,8 @@ export function FilterCheckBox({ route: { params } }: { route: { params: FilterC
   const checked = useCheckedIds(params);
 
   const { data = [], isSelectOnlyOne } = params;
-  const found = search ? data.filter(({ name }) => holdsText(search, name)) : data;
+  const wanted = search.toLowerCase();
+  const found = search ? data.filter(({ name = '' }) => name.toLowerCase().includes(wanted)) : data;
 
   const reset = () => {
     setSearch('');

@@ -37,7 +37,7 @@ export function WidgetGainersOrLosers({ of, ...card }: WidgetCardProps & { of: L
                 <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
                   {symbol}
                 </Typography>
-                <CoinPercentChange currency="USD" value={shortenPercent(percent)} />
+                <CoinPercentChange value={shortenPercent(percent)} />
               </View>
             ))
           }

@@ -86,8 +86,7 @@ export function getDateWithOutTimeZone(value: DateValue): Date {
 export const fillEmptyPlaceInString = (value: number | string, width: number, fill: string) =>
   String(value).padStart(width, fill);
 
-/** 7 as 07. */
-export const twoDigits = (value: number) => fillEmptyPlaceInString(value, 2, '0');
+const twoDigits = (value: number) => fillEmptyPlaceInString(value, 2, '0');
 
 const shortMonth = (date: Date) => MONTH_NAMES_SHORT[date.getMonth()] ?? '';
 

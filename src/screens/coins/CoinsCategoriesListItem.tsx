@@ -15,7 +15,7 @@ interface CoinsCategoriesListItemProps {
 
 /** A coin of a category or tag. The service sends its volume in units of the coin. */
 export function CoinsCategoriesListItem({ data, period, onPress }: CoinsCategoriesListItemProps) {
-  const { currency, writePrice, writeMarket } = useRowAmounts();
+  const { writePrice, writeMarket } = useRowAmounts();
   const volume = (getPrice(data) ?? 0) * (data.volume24h ?? 0);
 
   return (
@@ -27,7 +27,6 @@ export function CoinsCategoriesListItem({ data, period, onPress }: CoinsCategori
           <CoinPercentChange
             coin={data}
             period={period}
-            currency={currency}
             typographyType={TypographyTypes.SEMIBOLD12}
           />
         ),

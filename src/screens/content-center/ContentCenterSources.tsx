@@ -9,12 +9,11 @@ import { FilterScreen } from '@/components/filters/FilterScreen';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
-import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { Faces } from '@/components/loaded/Faces';
+import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { ContentCenterController } from '@/controllers/ContentCenterController';
 import { useController } from '@/controllers/useController';
 import type { TNewsSource } from '@/core/records';
-import { holdsText } from '@/core/search';
 import { useRContentCenterResources } from '@/core/store';
 import { useLoaded } from '@/hooks/useLoaded';
 import { useOnLeave } from '@/hooks/useOnLeave';
@@ -91,8 +90,10 @@ export function ContentCenterSources() {
 }
 
 function findSources(sources: readonly TNewsSource[], query: string) {
-  const text = query.trim() && query;
-  return sources.filter(({ name }) => holdsText(text, name)).sort((a, b) => a.name.localeCompare(b.name));
+  const text = query.trim() ? query.toLowerCase() : '';
+  return sources
+    .filter(({ name }) => name.toLowerCase().includes(text))
+    .sort((a, b) => a.name.localeCompare(b.name));
 }
 
 const createStyles = ({ text, border }: Colors) =>

@@ -92,7 +92,7 @@ export function WatchListCoinWithChart({
         <View style={chart}>
           {price && !historicalPrices ? (
             <ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />
-          ) : !price || !prices?.length ? (
+          ) : !price || !prices || prices.length < 2 ? (
             <NoDataAvailable chartHeight={chart.height} displayMethod={displayMethod} />
           ) : (
             <Unrolled reveal={reveal} width={chart.width}>

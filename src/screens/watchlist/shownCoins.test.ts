@@ -37,6 +37,10 @@ test.each([
   expect(keysOf({ sort: { value, direction } })).toEqual(keys),
 );
 
+test('what prices are shown in never changes', () => {
+  expect(keysOf({ currency: 'del' })).toEqual(['alpha', 'delta', 'Beta', 'gamma']);
+});
+
 test('a loaded history decides over the own change of a coin, where it has two prices', () => {
   const history = { Beta: { prices: [1, 3] }, delta: { prices: [1] } };
   expect(keysOf({ history })).toEqual(['Beta', 'delta', 'alpha', 'gamma']);

@@ -9,22 +9,27 @@ import { sortingFilteredCoins } from '@/core/sorting';
 export const volumeInDollars = (coin: TCoinListItem) =>
   (getPrice(coin) ?? 0) * (coin.volume24h ?? 0) || undefined;
 
-/** The change that is shown of a coin: that of its history where there is one, else its own. */
-export function findShownChange(coin: TCoinListItem, period: EnumPeriod, history?: TCoinsHistoricalPrices) {
-  const prices = history?.[coin.key]?.prices;
-  return findPercentChange({ coin, period, value: prices && getCoinPercent(coin, period, prices) });
-}
-
-interface ShownCoins {
-  coins: readonly TCoinListItem[];
-  query: string;
-  sort: SortRecord<TListSort>;
+interface Shown {
   period: EnumPeriod;
+  /** The code of what prices are shown in. */
+  currency?: string;
   history?: TCoinsHistoricalPrices;
 }
 
+/** The change that is shown of a coin: that of its history where there is one, else its own. */
+function findShownChange(coin: TCoinListItem, { period, currency, history }: Shown) {
+  const prices = history?.[coin.key]?.prices;
+  return findPercentChange({ coin, period, currency, value: prices && getCoinPercent(coin, period, prices) });
+}
+
+interface ShownCoins extends Shown {
+  coins: readonly TCoinListItem[];
+  query: string;
+  sort: SortRecord<TListSort>;
+}
+
 /** The coins that a query leaves, in the order of a sort. What is unknown comes last either way. */
-export function findShownCoins({ coins, query, sort, period, history }: ShownCoins): TCoinListItem[] {
+export function findShownCoins({ coins, query, sort, ...shown }: ShownCoins): TCoinListItem[] {
   const text = query.toLowerCase();
   const found = query.trim()
     ? coins.filter(({ name, symbol = '' }) => `${symbol}\n${name}`.toLowerCase().includes(text))
@@ -32,7 +37,7 @@ export function findShownCoins({ coins, query, sort, period, history }: ShownCoi
   const compare = comparisons[sort.value];
   if (!compare) return [...found];
 
-  const rows = found.map((coin) => ({ coin, change: findShownChange(coin, period, history) }));
+  const rows = found.map((coin) => ({ coin, change: findShownChange(coin, shown) }));
   return rows.sort((a, b) => compare(a, b, sort.direction)).map(({ coin }) => coin);
 }
 

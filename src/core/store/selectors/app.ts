@@ -15,4 +15,9 @@ export const useGetRAppCurrencyFiat = () => useAppSelector(({ app }) => app.curr
 export const useGetRAppCurrencyCrypto = () => useAppSelector(({ app }) => app.currencies.crypto);
 export const useGetIsRAppCurrencyTypeCrypto = () =>
   useAppSelector(({ app }) => app.currencies.selected === EnumAppCurrencyType.crypto);
+/** The code of the currency that prices are shown in. */
+export const useGetRAppCurrencySymbol = () =>
+  useAppSelector(({ app: { currencies } }) =>
+    currencies.selected === EnumAppCurrencyType.crypto ? currencies.crypto.symbol : currencies.fiat.symbol,
+  );
 export const useGetHomeMarketSecondWidget = () => useAppSelector(({ app }) => app.marketWidgets.secondWidget);

@@ -1,4 +1,5 @@
 import { findPercentChange } from '@/components/coins/findPercentChange';
+import { useFitAmount } from '@/components/lists/useFitAmount';
 import { ListComponent } from '@/components/lists/ListComponent';
 import type { TCoinTicker } from '@/core/records';
 import { useGetRAppIsFontScale } from '@/core/store';
@@ -20,6 +21,7 @@ interface CoinDetailMarketTickerProps {
 export function CoinDetailMarketTicker({ data, isShowTicker, symbol, onPress }: CoinDetailMarketTickerProps) {
   const { positive, negative } = useColors();
   const { writePrice, writeVolume } = useTickerTexts(isShowTicker);
+  const fitAmount = useFitAmount();
   const isFontScale = useGetRAppIsFontScale();
   const figures = readTicker(data, symbol);
   const change = findPercentChange({ value: figures.changePercent });
@@ -31,12 +33,13 @@ export function CoinDetailMarketTicker({ data, isShowTicker, symbol, onPress }: 
         icon: data.exchange.icon,
         text1: data.exchange.name,
         text2: isFontScale ? <LargePair>{figures.pair}</LargePair> : figures.pair,
+        ...columns.names,
       }}
-      second={{ text1: writeVolume(figures.volumeUSD, true) }}
+      second={{ text1: writeVolume(figures.volumeUSD, true), ...columns.figures }}
       third={{
-        text1: writePrice(figures),
+        text1: fitAmount(writePrice(figures)),
         text2: isKnown ? `${change < 0 ? '' : '+'}${change}%` : change,
-        share: PRICE_SHARE,
+        ...columns.figures,
         color2: isKnown ? (change < 0 ? negative : positive) : undefined,
       }}
       onPress={() => onPress(data)}
@@ -59,5 +62,5 @@ const LargePair = ({ children }: { children: string }) => (
 
 const WHOLE_WIDTH = { width: '100%' } as const;
 
-/** Prices in another coin have many digits. */
-export const PRICE_SHARE = 0.285;
+/** The names of exchanges are longer than those of coins, and volumes are short. */
+export const columns = { names: { width: '38%' }, figures: { flex: 1 } } as const;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
 import { FilterIcon } from '@/components/filters/FilterIcon';
@@ -20,7 +20,7 @@ import { useLocale } from '@/i18n';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { CoinDetailMarketsBottomSheetTicker } from './CoinDetailMarketsBottomSheetTicker';
-import { CoinDetailMarketTicker, PRICE_SHARE } from './CoinDetailMarketTicker';
+import { CoinDetailMarketTicker, columns } from './CoinDetailMarketTicker';
 import { hasMarketsFilters } from './marketsFilters';
 import { CoinDetailMarketsSortValue, useTickers, type MarketsSort } from './useTickers';
 import { CoinDetailMarketsPriceMode } from './useTickerTexts';
@@ -43,11 +43,12 @@ export default function CoinDetailMarkets() {
     setOpened(ticker);
     sheet.current?.present();
   };
-  const column = (value: MarketsSort['value'], text: string) => ({
+  const column = (value: MarketsSort['value'], text: string, viewStyle: ViewStyle = columns.figures) => ({
     id: value,
     text,
     selectPosition: 'right' as const,
     onPress: () => setSort(nextSort(sort, value)),
+    viewStyle,
   });
 
   return (
@@ -71,9 +72,8 @@ export default function CoinDetailMarkets() {
         titles={
           <ListComponentsHeader
             selected={sort}
-            share={PRICE_SHARE}
             data={[
-              column(NAME, t('table_header_exchange')),
+              column(NAME, t('table_header_exchange'), columns.names),
               column(VOLUME, t('table_header_vol24h')),
               column(PRICE_CHANGE, t('table_header_price/24h%')),
             ]}

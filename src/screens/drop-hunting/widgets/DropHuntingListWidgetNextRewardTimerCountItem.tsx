@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 
-import { twoDigits } from '@/core/format';
 import { Typography, TypographyTypes, useTextScale } from '@/theme';
 
 interface DropHuntingListWidgetNextRewardTimerCountItemProps {
@@ -14,7 +13,7 @@ export function DropHuntingListWidgetNextRewardTimerCountItem({
   value,
   label,
 }: DropHuntingListWidgetNextRewardTimerCountItemProps) {
-  const digits = [...twoDigits(value)];
+  const digits = [...String(value).padStart(2, '0')];
   return (
     <View style={styles.count} aria-hidden>
       <View style={styles.digits}>

@@ -6,16 +6,17 @@ import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Icon } from '@/components/pictures/Icon';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
+import type { TShopItemReward } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
 import { copyText } from '@/platform/clipboard';
 import { Typography, TypographyTypes, useColors, useThemeStyles, type Colors, type ImageName } from '@/theme';
 
 /** The codes or the links of a reward, and what to do with them. */
-export function CheckRewardInfo({ codes }: { codes: string[] }) {
+export function CheckRewardInfo({ rewards }: { rewards: TShopItemReward[] }) {
   const { t } = useLocale();
   const { isDark } = useColors();
-  const isLink = codes[0]?.includes('https://');
+  const isLink = rewards[0]?.data.includes('https://');
   const Item = isLink ? PromoLinkItem : PromoCopyItem;
 
   return (
@@ -27,32 +28,30 @@ export function CheckRewardInfo({ codes }: { codes: string[] }) {
       <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={layout.centred}>
         {t(`BOTTOM_SHEET.reward_info_description${isLink ? '_link' : ''}`)}
       </Typography>
-      {codes.map((code, place) => (
-        <Item key={place} code={code} />
+      {rewards.map(({ data }, place) => (
+        <Item key={place} data={data} />
       ))}
       <BottomSafeArea />
     </View>
   );
 }
 
-function PromoLinkItem({ code }: { code: string }) {
+function PromoLinkItem({ data }: TShopItemReward) {
   const mainController = useController(MainController);
-  // Some stand within a sentence.
-  const url = code.match(/https:\/\/\S+/)?.[0] ?? code;
   const open = () =>
-    mainController.openSite({ url, isSecret: true, screen: RouteNames.EARN_HUB__REWARD_DETAIL });
-  return <PromoRow text={code} icon="share_2" isLink onPress={open} />;
+    mainController.openSite({ url: data, isSecret: true, screen: RouteNames.EARN_HUB__REWARD_DETAIL });
+  return <PromoRow text={data} icon="share_2" isLink onPress={open} />;
 }
 
-function PromoCopyItem({ code }: { code: string }) {
+function PromoCopyItem({ data }: TShopItemReward) {
   const [isCopied, setIsCopied] = useState(false);
   // A browser may refuse the clipboard; then no check mark claims a copy.
   const copy = () =>
-    copyText(code).then(
+    copyText(data).then(
       () => setIsCopied(true),
       () => {},
     );
-  return <PromoRow text={code} icon={isCopied ? 'check' : 'copy'} isDone={isCopied} onPress={copy} />;
+  return <PromoRow text={data} icon={isCopied ? 'check' : 'copy'} isDone={isCopied} onPress={copy} />;
 }
 
 interface PromoRowProps {

@@ -23,7 +23,7 @@ import { useBalance } from '../useBalance';
 import { useHeaderInsets } from '../useHeaderInsets';
 import { CheckRewardInfo } from './CheckRewardInfo';
 import { RewardDetails } from './RewardDetails';
-import { codesOf, getIsHideTicket, getRewardStatus, isFirstCome } from './rewardFacts';
+import { getIsHideTicket, getRewardStatus, isFirstCome } from './rewardFacts';
 import { RewardTimer } from './RewardTimer';
 import { useReward } from './useReward';
 
@@ -45,8 +45,7 @@ export default function Reward() {
     refresh();
   };
 
-  const { image, endTime } = reward;
-  const codes = codesOf(reward);
+  const { image, endTime, rewards = [] } = reward;
   const status = getRewardStatus(reward);
 
   return (
@@ -77,7 +76,7 @@ export default function Reward() {
         ) : (
           <>
             {isFirstCome(reward) && <ActivityIndicatorComponent isVisible={holding.isLoading} />}
-            {isFirstCome(reward) && codes.length > 0 && (
+            {isFirstCome(reward) && rewards.length > 0 && (
               <Button type="blue" text={t('btn.check_reward')} onPress={() => sheet.current?.present()} />
             )}
             {status && !getIsHideTicket(reward) && <Ticket status={status} />}
@@ -89,7 +88,7 @@ export default function Reward() {
       <BottomSheetModalCustom
         forwardRef={sheet}
         title={t('BOTTOM_SHEET.title')}
-        renderContent={() => <CheckRewardInfo codes={codes} />}
+        renderContent={() => <CheckRewardInfo rewards={rewards} />}
       />
     </ScreenContainer>
   );

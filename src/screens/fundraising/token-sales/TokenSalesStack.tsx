@@ -4,9 +4,8 @@ import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions } from '@/components/navigation/screenOptions';
 import { RouteNames } from '@/core/routes';
 
-import { SaleTabs } from '../SaleTabs';
+import { TokenSalesList } from './TokenSalesList';
 import { TokenSalesListSettings } from './TokenSalesListSettings';
-import { TokenSalesListTab } from './TokenSalesListTab';
 
 const Stack = createStackNavigator();
 
@@ -19,6 +18,3 @@ export default function TokenSalesStack() {
     </Stack.Navigator>
   );
 }
-
-/** Who sells tokens to everybody: soon, now and before. */
-const TokenSalesList = () => <SaleTabs list="TOKEN_SALES__LIST" component={TokenSalesListTab} />;

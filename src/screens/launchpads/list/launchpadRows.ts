@@ -1,6 +1,5 @@
 import { LaunchpadListSortValue, type PlatformsType } from '@/core/enums';
 import type { TLaunchpad } from '@/core/records';
-import { holdsText } from '@/core/search';
 import { baseSort } from '@/core/sorting';
 import type { TLaunchpadListFilter, TLaunchpadListSort } from '@/core/store';
 
@@ -33,10 +32,10 @@ export function arrangeLaunchpads(
   launchpads: readonly TLaunchpad[],
   { text, withActive, withUpcoming, sort }: Arrangement,
 ) {
-  const typed = text.trim() && text;
+  const typed = text.trim() ? text.toLowerCase() : '';
   const found = launchpads.filter(
     ({ name = '', projectCount }) =>
-      holdsText(typed, name) &&
+      name.toLowerCase().includes(typed) &&
       (!withActive || (projectCount?.active ?? 0) > 0) &&
       (!withUpcoming || (projectCount?.upcoming ?? 0) > 0),
   );

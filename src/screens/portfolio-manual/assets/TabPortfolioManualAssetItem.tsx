@@ -1,11 +1,14 @@
 import { StyleSheet } from 'react-native';
 
+import { findPercentChange } from '@/components/coins/findPercentChange';
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import type { SwipeAction } from '@/components/controls/SwipeableItem';
 import { SwipeableItem } from '@/components/controls/SwipeableItem';
 import { ListComponent } from '@/components/lists/ListComponent';
+import { useFitAmount } from '@/components/lists/useFitAmount';
 import type { EnumPeriod } from '@/core/enums';
-import { formatPercent, formatPrice, getPercentChange, getPrice, renderHiddenPrice } from '@/core/format';
+import { formatPercent, formatPrice, getPrice, renderHiddenPrice } from '@/core/format';
+import { useGetRAppCurrencySymbol } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { type Colors, useThemeStyles } from '@/theme';
 
@@ -37,11 +40,13 @@ export function TabPortfolioManualAssetItem({
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const writeDollars = useWriteDollars();
+  const fitAmount = useFitAmount();
   const { key, name, symbol, image } = coin;
   const { quantity, profit } = holding;
   const isDollar = key === DOLLAR;
   const price = getPrice(coin) ?? 0;
-  const change = getPercentChange(coin, period, 'USD');
+  const currency = useGetRAppCurrencySymbol();
+  const change = isDollar ? 0 : findPercentChange({ coin, period, currency });
 
   const actions: SwipeAction[] = [
     {
@@ -63,11 +68,11 @@ export function TabPortfolioManualAssetItem({
   const third =
     tableExtraField === 'holding'
       ? {
-          text1: writeDollars(quantity * (isDollar ? 1 : price), { isHidden: isHiddenPrice }),
+          text1: fitAmount(writeDollars(quantity * (isDollar ? 1 : price), { isHidden: isHiddenPrice })),
           text2: renderHiddenPrice(formatPrice(quantity), isHiddenPrice),
         }
       : {
-          text1: writeDollars(profit?.usd, { isHidden: isHiddenPrice, withLetters: true }),
+          text1: fitAmount(writeDollars(profit?.usd, { isHidden: isHiddenPrice, withLetters: true })),
           text2: profit && `${formatPercent(profit.percent)}%`,
         };
 
@@ -82,9 +87,10 @@ export function TabPortfolioManualAssetItem({
           onPress: isDollar ? undefined : () => onPressCoin(key),
         }}
         second={{
-          text1: writeDollars(price),
-          text2: `${change ?? 0}%`,
-          color2: change !== undefined && change >= 0 ? styles.rise.color : styles.fall.color,
+          text1: fitAmount(writeDollars(price)),
+          text2: typeof change === 'number' ? `${change}%` : change,
+          color2:
+            typeof change === 'number' ? (change < 0 ? styles.fall.color : styles.rise.color) : undefined,
         }}
         third={third}
         onPress={() => onPress(key)}
