@@ -7,13 +7,14 @@ import { AppData } from './testing/AppData';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer as useRefresh } from './useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 
 const mockFocusListeners = new Set<() => void>();
-const mockNavigation = {
-  addListener: (_: 'focus', listener: () => void) => {
-    mockFocusListeners.add(listener);
-    return () => mockFocusListeners.delete(listener);
-  },
-};
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({
+  NavigationContext: jest.requireActual<typeof import('react')>('react').createContext({
+    addListener: (_: string, listener: () => void) => {
+      mockFocusListeners.add(listener);
+      return () => mockFocusListeners.delete(listener);
+    },
+  }),
+}));
 
 let changeAppState: (state: AppStateStatus) => void;
 
@@ -57,6 +58,16 @@ test('runs when shown, then at most once in five seconds', () => {
 
   unmount();
   expect(mockFocusListeners.size).toBe(0);
+});
+
+test('what failed comes again with the next return, however soon', () => {
+  const callback = jest.fn();
+  const useFailing = ({ isFailed }: { isFailed: boolean }) => useRefresh({ callback, isFailed });
+  const { rerender } = renderHook(useFailing, { wrapper: AppData, initialProps: { isFailed: true } });
+  at(1000, focus);
+  rerender({ isFailed: false });
+  at(2000, focus);
+  expect(callback).toHaveBeenCalledTimes(2);
 });
 
 test('a first load that is switched off still starts the time', () => {

@@ -1,5 +1,6 @@
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
+import { DedupingIntervals } from '@/core/constants';
 import type { TCoinListItem } from '@/core/records';
 import type { TCoinsCategoriesFilter } from '@/core/store';
 import type { Loaded } from '@/hooks/loaded';
@@ -28,8 +29,10 @@ export function useGroupCoins(kind: GroupKind, slug: string, filter: TCoinsCateg
     readGroup(await kind.loadGroup(coinsController, slug)),
   );
   const id = group.data?.id;
-  const all = useLoaded(id === undefined ? undefined : [kind.coinsPath, id], async () =>
-    id === undefined ? [] : kind.loadCoins(coinsController, id),
+  const all = useLoaded(
+    id === undefined ? undefined : [kind.coinsPath, id],
+    async () => (id === undefined ? [] : kind.loadCoins(coinsController, id)),
+    { keepFor: DedupingIntervals.SHORT },
   );
   const filtered = useLoaded(isActiveFilter ? ['coins/filters2', parameters] : undefined, () =>
     coinsController.fetchFilteredCoins(parameters),

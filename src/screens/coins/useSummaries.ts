@@ -3,7 +3,7 @@ import { useController } from '@/controllers/useController';
 import { DedupingIntervals } from '@/core/constants';
 import { useLoaded } from '@/hooks/useLoaded';
 
-const options = { keepFor: DedupingIntervals.EXTRA_LONG };
+const options = { keepFor: DedupingIntervals.SHORT };
 
 /** All categories and all tags with the figures of their coins. Both load at once, so that the switch answers. */
 export function useSummaries() {

@@ -20,7 +20,6 @@ import {
   useGetRSelectedWatchListCoinsIsLoading,
 } from '@/core/store';
 import type { LoadedRows } from '@/hooks/loaded';
-import { useAskAgain } from '@/hooks/useAskAgain';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
@@ -174,8 +173,11 @@ function useCoins() {
   const isFailed = useGetRSelectedWatchListCoinsIsFailed();
   const refresh = () => watchListController.getWatchListsCoins();
 
-  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: refresh, isDisabledFirstLoad: true });
-  useAskAgain(isFailed, refresh);
+  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
+    callback: refresh,
+    isFailed,
+    isDisabledFirstLoad: true,
+  });
   // The list empties itself while it loads anew, which tells more than an indicator above it.
   return { data, isLoading, isFailed, isRefreshing: false, refresh };
 }

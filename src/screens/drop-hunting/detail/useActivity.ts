@@ -4,7 +4,6 @@ import { CoinDetailController } from '@/controllers/CoinDetailController';
 import { CoinsController } from '@/controllers/CoinsController';
 import { DropHuntingController } from '@/controllers/DropHuntingController';
 import { useController } from '@/controllers/useController';
-import { DedupingIntervals } from '@/core/constants';
 import type { TCoinDetail, TDropHuntingActivityDetail } from '@/core/records';
 import { useRGetRFunds } from '@/core/store';
 import type { Loaded } from '@/hooks/loaded';
@@ -27,19 +26,15 @@ export function useActivityCoin(coinKey: string) {
   const detail = useController(CoinDetailController);
 
   return {
-    coin: useLoaded(['drop-hunting/coin', coinKey], () => coins.getCoinDetail(coinKey), LONG),
-    rounds: useLoaded(
-      ['drop-hunting/funding-rounds', coinKey],
-      () => coins.fetchFundingRoundsWithTieredInvestors(coinKey),
-      LONG,
+    coin: useLoaded(['drop-hunting/coin', coinKey], () => coins.getCoinDetail(coinKey)),
+    rounds: useLoaded(['drop-hunting/funding-rounds', coinKey], () =>
+      coins.fetchFundingRoundsWithTieredInvestors(coinKey),
     ),
-    nodeSales: useLoaded(['drop-hunting/node-sales', coinKey], () => detail.getNodeSales(coinKey), LONG),
-    social: useLoaded(['drop-hunting/twitter-score', coinKey], () => coins.getCoinTwitterInfo(coinKey), LONG),
+    nodeSales: useLoaded(['drop-hunting/node-sales', coinKey], () => detail.getNodeSales(coinKey)),
+    social: useLoaded(['drop-hunting/twitter-score', coinKey], () => coins.getCoinTwitterInfo(coinKey)),
     funds: useKeptList('coins/funds', useRGetRFunds(), () => coins.loadFunds()),
   };
 }
-
-const LONG = { keepFor: DedupingIntervals.EXTRA_LONG };
 
 /** All that an activity's page shows. A pull brings the activity anew, the user's vote on it and whatever has failed. */
 export function useActivityPage(

@@ -1,6 +1,7 @@
 import { CoinsController } from '@/controllers/CoinsController';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
+import { DedupingIntervals } from '@/core/constants';
 import { coinLifeCyclesForRequest } from '@/core/enums';
 import type { Loaded } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
@@ -27,8 +28,10 @@ export function useLaunchpad(key: string | undefined) {
 
   const rounds = useLoaded('coins/crowdsales', () => coinsController.getCoinsCrowdSales());
   const id = platformData.data?.id;
-  const coins = useLoaded(id === undefined ? undefined : ['coins/v2', id], () =>
-    coinsController.fetchCoinsV2({ idoPlatformIds: id, lifeCycle: coinLifeCyclesForRequest }),
+  const coins = useLoaded(
+    id === undefined ? undefined : ['coins/v2', id],
+    () => coinsController.fetchCoinsV2({ idoPlatformIds: id, lifeCycle: coinLifeCyclesForRequest }),
+    { keepFor: DedupingIntervals.SHORT },
   );
   // The service counts by it who looks at sales; nobody here waits for the answer.
   useLoaded(id === undefined ? undefined : 'coins/crowdsales/values', () =>

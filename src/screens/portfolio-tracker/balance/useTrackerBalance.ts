@@ -4,7 +4,6 @@ import { useDeferredValue, useEffect, useState, useSyncExternalStore } from 'rea
 import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
 import type { TPortfolioTracker } from '@/core/records';
-import { useAskAgain } from '@/hooks/useAskAgain';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 
 import { askOf, startOf, TrackerBalance } from './TrackerBalance';
@@ -29,8 +28,11 @@ export function useTrackerBalance(portfolio: TPortfolioTracker | undefined) {
     return () => clearTimeout(turn);
   }, [loader, portfolio, isFocused]);
   useEffect(() => loader.close, [loader]);
-  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: onRefreshBalance, time: FRESH_MS });
-  useAskAgain(isFailed || state.isOutdated, onRefreshBalance);
+  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
+    callback: onRefreshBalance,
+    time: FRESH_MS,
+    isFailed: isFailed || state.isOutdated,
+  });
 
   return { ...state, isFailed, onRefreshBalance, retry };
 }
