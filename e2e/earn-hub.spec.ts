@@ -117,6 +117,37 @@ test('somebody without an account looks around in the whole hub', async ({ page 
   expect(refused).toEqual([]);
 });
 
+test('a pull on one tab leaves the other with all rewards', async ({ page }) => {
+  const places: (string | null)[] = [];
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.endsWith('/write-offs')) places.push(searchParams.get('skip'));
+  });
+  const scrollToEnd = async () => {
+    places.length = 0;
+    await page.getByRole('tab', { name: 'Rewards', exact: true }).click();
+    await page.mouse.move(200, 500);
+    await expect(async () => {
+      await page.mouse.wheel(0, 5000);
+      expect(places).toContain('24');
+    }).toPass();
+  };
+  await openHub(page);
+  await scrollToEnd();
+
+  await page.getByRole('tab', { name: 'Earn', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Sign up to get Spaceships' })).toBeInViewport();
+  places.length = 0;
+  await page.mouse.move(200, 250);
+  await expect(async () => {
+    await page.mouse.down();
+    await page.mouse.move(200, 650, { steps: 10 });
+    await page.mouse.up();
+    expect(places).toContain('0');
+  }).toPass();
+  await scrollToEnd();
+});
+
 test('what the hub could not load is said once, and comes back whole with one tap', async ({
   page,
   request,

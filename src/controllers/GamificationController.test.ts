@@ -92,3 +92,27 @@ test('a page in the language of before is dropped', async () => {
   await loading;
   expect(store.getState().gamification.missionsData.data).toEqual([]);
 });
+
+test('an older reply counts until a newer one has come', async () => {
+  const page = (title: string) => ({ data: [{ id: 1, title }], total: 1, limit: 12, skip: 0 });
+  const call = 'GET v0/gamification/history';
+  const shown: unknown[] = [];
+  const load = async (reply?: object) => {
+    const held = service.hold(call, reply);
+    const end = earnHub.getMissionsHistory({ skip: 0 }).catch(() => {});
+    await held.arrived;
+    return async () => {
+      held.letGo();
+      await end;
+      shown.push(store.getState().gamification.missionsData.data[0]?.title);
+    };
+  };
+  const [first, second, third, failing] = [
+    await load(page('first')),
+    await load(page('second')),
+    await load(page('third')),
+    await load({ data: null }),
+  ];
+  for (const arrive of [failing, second, first, third]) await arrive();
+  expect(shown).toEqual([undefined, 'second', 'second', 'third']);
+});

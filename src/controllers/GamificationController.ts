@@ -25,7 +25,8 @@ type PageQuery = {
 export class GamificationController extends UserDataController {
   private claim?: { token?: string; end: Promise<unknown> };
   private challenge?: { token?: string; address: Promise<string | undefined> };
-  private readonly newestRequests = new Map<string, object>();
+  private requests = 0;
+  private readonly newestReplies = new Map<string, number>();
 
   async getRocketBalance() {
     await this.endOfClaim();
@@ -123,11 +124,18 @@ export class GamificationController extends UserDataController {
     return (await this.api.getGamificationDailyChallenge(this.getToken())).data;
   }
 
-  /** Of the requests for the same thing only the newest counts: an older reply would bring back what has changed. */
+  /**
+   * Counts a request. When its reply has come, tells whether none to a newer request for the same thing came before it:
+   * an older one would bring back what has changed.
+   */
   private begin(name: string) {
-    const request = {};
-    this.newestRequests.set(name, request);
-    return () => this.newestRequests.get(name) === request;
+    this.requests += 1;
+    const request = this.requests;
+    return () => {
+      const isNewest = request > (this.newestReplies.get(name) ?? 0);
+      if (isNewest) this.newestReplies.set(name, request);
+      return isNewest;
+    };
   }
 
   /** Pages add up in the store, so one in the language of before would stay between the others. */

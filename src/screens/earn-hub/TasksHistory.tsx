@@ -7,9 +7,11 @@ import { EndlessList } from '@/components/lists/EndlessList';
 import { Icon } from '@/components/pictures/Icon';
 import { GamificationController } from '@/controllers/GamificationController';
 import { useController } from '@/controllers/useController';
+import { DedupingIntervals } from '@/core/constants';
 import { RewardsSortBy } from '@/core/enums';
 import type { TMissionHistoryItem } from '@/core/records';
 import { useGetRAppLanguage, useRMissionsData } from '@/core/store';
+import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -22,9 +24,14 @@ import { useStoredPages } from './useStoredPages';
 export function TasksHistory() {
   const { t } = useLocale();
   const controller = useController(GamificationController);
-  const { rows } = useStoredPages({
+  const { rows, reload } = useStoredPages({
     page: useRMissionsData(),
     load: (query) => controller.getMissionsHistory({ ...query, sortBy: RewardsSortBy.NEWEST }),
+  });
+  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
+    callback: reload,
+    time: DedupingIntervals.MEDIUM,
+    isDisabledFirstLoad: true,
   });
 
   return (

@@ -46,6 +46,13 @@ test('further pages come at the end of the list, and a pull begins it anew', asy
   await act(() => rows.current.refresh());
   expect(rows.current.data).toHaveLength(12);
   expect(skips()).toEqual([0, 12, 0]);
+
+  // Another tab that shows the same list may have begun it anew.
+  for (const length of [24, 12, 24, 30]) {
+    if (length === 12) await act(() => load({ skip: 0, isAnew: true }));
+    else await act(async () => rows.current.listProps?.onEndReached?.());
+    expect(rows.current.data).toHaveLength(length);
+  }
 });
 
 test('a filter that leaves little goes on until all is known', async () => {

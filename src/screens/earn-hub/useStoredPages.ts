@@ -7,6 +7,7 @@ import { useGetRAppLanguage, useRUserToken } from '@/core/store';
 import type { LoadedRows } from '@/hooks/loaded';
 import { isNearEnd } from '@/hooks/readScrollTurn';
 import { useAskAgain } from '@/hooks/useAskAgain';
+import { useOnReturn } from '@/hooks/useOnReturn';
 
 interface KeptPages<Item> {
   /** What the store holds. */
@@ -30,8 +31,6 @@ export function useStoredPages<Item>({ page, shown = page.data, load }: KeptPage
   const language = useGetRAppLanguage();
   const [state, setState] = useState<State>('loading');
   const running = useRef<Load>(undefined);
-  /** Where the last further page began. If nothing came with it, nothing will, whatever the service counts. */
-  const lastSkip = useRef(0);
   const failedAt = useRef(0);
 
   const run = async (query: Load) => {
@@ -44,8 +43,7 @@ export function useStoredPages<Item>({ page, shown = page.data, load }: KeptPage
     // Whoever pulls doesn't wait for the page that was on its way.
     if (running.current !== query) return;
     running.current = undefined;
-    if (isLoaded) lastSkip.current = query.skip;
-    else failedAt.current = Date.now();
+    if (!isLoaded) failedAt.current = Date.now();
     setState(isLoaded ? 'loaded' : 'failed');
   };
 
@@ -54,8 +52,9 @@ export function useStoredPages<Item>({ page, shown = page.data, load }: KeptPage
   };
   const loadMore = async () => {
     const skip = page.data.length;
-    if (skip < page.total && skip !== lastSkip.current && !running.current)
-      await run({ skip, isAnew: false });
+    // If nothing came with the last page, nothing will, whatever the service counts.
+    const isAtEnd = skip >= page.total || skip === page.skip;
+    if (!isAtEnd && !running.current) await run({ skip, isAnew: false });
   };
 
   const start = useEffectEvent(reload);
@@ -68,6 +67,15 @@ export function useStoredPages<Item>({ page, shown = page.data, load }: KeptPage
   }, [isShort]);
   useAskAgain(state === 'failed', page.data.length ? loadMore : reload);
 
+  // In a browser a list that is covered seems to end at once. But its end may be near in truth, when another tab has
+  // begun it anew, and is told only once.
+  const isEndMissed = useRef(false);
+  const reachEnd = () => {
+    isEndMissed.current = !navigation.isFocused();
+    if (!isEndMissed.current) loadMore();
+  };
+  useOnReturn(() => isEndMissed.current && reachEnd());
+
   // A page without a limit has never come.
   const isLoading = isBusy(state) || (state === 'loaded' && !page.limit);
   const rows: LoadedRows<Item> = {
@@ -77,9 +85,8 @@ export function useStoredPages<Item>({ page, shown = page.data, load }: KeptPage
     isRefreshing: state === 'refreshing',
     refresh: () => run({ skip: 0, isAnew: true }),
     isLoadingMore: isLoading,
-    // In a browser a list that is covered seems to end at once.
     listProps: {
-      onEndReached: () => navigation.isFocused() && loadMore(),
+      onEndReached: reachEnd,
       // A list tells of its end once, but the page behind it may still be missing.
       onScroll: ({ nativeEvent }) => {
         const isRested = Date.now() - failedAt.current > PAUSE_MS;

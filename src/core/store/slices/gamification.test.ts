@@ -44,12 +44,23 @@ test.each([
   expect(shopItemsData).toMatchObject({ total: received.total, skip: received.skip });
 });
 
-test('own rewards stand newest first, whatever page they came with', () => {
-  const first = gamificationReducer(empty, actionSetMyShopItems(page(0, 3, item(1, 'May', '2026-05-01'))));
-  const second = gamificationReducer(
-    first,
-    actionSetMyShopItems(page(1, 3, item(2, 'April', '2026-04-01'), item(3, 'June', '2026-06-01'))),
-  );
-  expect(titles(second.myShopItemsData)).toEqual(['June', 'May', 'April']);
-  expect(gamificationReducer(second, actionResetGamificationData())).toEqual(empty);
+test('own rewards stand newest first and stay when another page comes anew', () => {
+  const may = item(1, 'May', '2026-05-01');
+  const april = item(2, 'April', '2026-04-01');
+  const june = item(3, 'June', '2026-06-01');
+  const july = item(4, 'July', '2026-07-01');
+  const steps = [
+    [page(0, 3, may), 'May'],
+    [page(2, 3, june), 'May'],
+    [page(1, 3, april, june), 'June,May,April'],
+    [page(0, 4, july, april), 'July,June,May,April'],
+    [page(0, 2, june, april), 'June,April'],
+    [{ ...page(0, 2, april), isAnew: true }, 'April'],
+  ] as const;
+  let state = empty;
+  for (const [received, shown] of steps) {
+    state = gamificationReducer(state, actionSetMyShopItems(received));
+    expect(titles(state.myShopItemsData).join()).toBe(shown);
+  }
+  expect(gamificationReducer(state, actionResetGamificationData())).toEqual(empty);
 });

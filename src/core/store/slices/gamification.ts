@@ -36,8 +36,7 @@ export const gamificationReducer = createReducer(initialState, (builder) =>
       state.shopItemsData = mergePage(state.shopItemsData, payload);
     })
     .addCase(actionSetMyShopItems, (state, { payload }) => {
-      const merged = mergePage(state.myShopItemsData, payload);
-      state.myShopItemsData = { ...merged, data: [...merged.data].sort(newestFirst) };
+      state.myShopItemsData = mergeOwn(state.myShopItemsData, payload);
     })
     .addCase(actionSetMissionsData, (state, { payload }) => {
       state.missionsData = mergePage(state.missionsData, payload);
@@ -63,6 +62,17 @@ function mergePage<Item extends { id: number | string }>(
   const isCut = lastShared < 0 || skip + data.length >= total;
   const after = isCut ? [] : held.data.slice(Math.max(skip, lastShared + 1));
   return { ...page, data: dropRepeated([...before, ...data, ...after]) };
+}
+
+/** Own rewards stand by their day, not in the order of the pages that they came with, so a page has no place there. */
+function mergeOwn(
+  held: TGamificationPage<TShopItem>,
+  { data, isAnew, ...page }: Received<TShopItem>,
+): TGamificationPage<TShopItem> {
+  const isAll = isAnew || data.length >= page.total;
+  const isBeyond = !isAnew && page.skip > held.data.length;
+  const items = [...(isBeyond ? [] : data), ...(isAll ? [] : held.data)];
+  return { ...page, data: dropRepeated(items).sort(newestFirst) };
 }
 
 function dropRepeated<Item extends { id: number | string }>(items: Item[]) {
