@@ -17,3 +17,11 @@ test('every address that the app calls is known', () => {
   expect(called.length).toBeGreaterThan(0);
   expect(called.filter((address) => !known.has(shapeOf(address)))).toEqual([]);
 });
+
+test('the page in place of X gives its code to this very site only', async () => {
+  const app = createApp('no-web-app');
+  const agree = (site: string) =>
+    app.request(`http://localhost/i/oauth2/answer?answer=yes&state=a&redirect_uri=${site}/auth/twitter`);
+  expect((await agree('http://localhost')).headers.get('location')).toContain('&code=');
+  expect((await agree('http://elsewhere.example')).status).toBe(400);
+});

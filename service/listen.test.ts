@@ -1,5 +1,8 @@
 import '@/api/testing/nodeWeb';
 
+import { once } from 'node:events';
+import { get } from 'node:http';
+
 import { Hono } from 'hono';
 
 import { listen } from './listen';
@@ -22,4 +25,21 @@ test('the service ends at once, also while it is answering', async () => {
   letGo();
   await closed;
   expect(await reply).toBe('cut off');
+});
+
+test('on this machine only, it answers to localhost and plain addresses, not to any name that leads here', async () => {
+  const app = new Hono().get('/', (c) => c.text('open'));
+  const local = await listen(app, 0);
+  const shared = await listen(app, 0, '0.0.0.0');
+  const askAs = async (host: string, { url }: typeof local) => {
+    const call = get(url.replace('localhost', '127.0.0.1'), { headers: { host } });
+    const [reply] = await once(call, 'response');
+    reply.resume();
+    return reply.statusCode;
+  };
+  for (const host of ['localhost:8080', '127.0.0.1', '[::1]:8080', '10.0.2.2:8080'])
+    expect([host, await askAs(host, local)]).toEqual([host, 200]);
+  expect(await askAs('ovalix.example', local)).toBe(421);
+  expect(await askAs('ovalix.example', shared)).toBe(200);
+  await Promise.all([local.close(), shared.close()]);
 });

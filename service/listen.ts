@@ -1,4 +1,4 @@
-import type { AddressInfo } from 'node:net';
+import { type AddressInfo, isIP } from 'node:net';
 
 import { serve } from '@hono/node-server';
 import type { Hono } from 'hono';
@@ -9,6 +9,16 @@ const LONGEST_HEAD = 500_000;
 /** In milliseconds. A busy machine comes back late to a connection, and must not find it closed. */
 const LONGEST_REST = 60_000;
 
+const isThisMachine = (hostname: string) => /^(localhost|127\..*|::1)$/.test(hostname);
+
+/** A web site can point a name of its own at this machine, and its visitors' browsers would let it read all this. */
+const isPlainAddress = (url: string) => {
+  const { hostname } = new URL(url);
+  return hostname === 'localhost' || isIP(hostname.replace(/[[\]]/g, '')) > 0;
+};
+
+const strangeName = () => Response.json({ statusCode: 421, message: 'Call me localhost' }, { status: 421 });
+
 /**
  * Starts the service; port 0 takes a free one. Fails when the port is taken. Here anybody can sign in as anybody, so
  * it listens on this machine only unless another address is named.
@@ -16,18 +26,18 @@ const LONGEST_REST = 60_000;
 export function listen(app: Hono, port: number, hostname = '127.0.0.1') {
   return new Promise<{ url: string; close: () => Promise<void> }>((resolve, reject) => {
     const serverOptions = { maxHeaderSize: LONGEST_HEAD, keepAliveTimeout: LONGEST_REST };
-    const server = serve(
-      { fetch: app.fetch, port, hostname, serverOptions },
-      ({ port: taken }: AddressInfo) =>
-        resolve({
-          url: `http://localhost:${taken}`,
-          close: () =>
-            new Promise((closed) => {
-              server.close(() => closed());
-              // One that is still answering would rest as long as any other afterwards.
-              if ('closeAllConnections' in server) server.closeAllConnections();
-            }),
-        }),
+    const fetch: typeof app.fetch = (request, ...rest) =>
+      isThisMachine(hostname) && !isPlainAddress(request.url) ? strangeName() : app.fetch(request, ...rest);
+    const server = serve({ fetch, port, hostname, serverOptions }, ({ port: taken }: AddressInfo) =>
+      resolve({
+        url: `http://localhost:${taken}`,
+        close: () =>
+          new Promise((closed) => {
+            server.close(() => closed());
+            // One that is still answering would rest as long as any other afterwards.
+            if ('closeAllConnections' in server) server.closeAllConnections();
+          }),
+      }),
     );
     server.on('error', reject);
   });

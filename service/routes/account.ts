@@ -14,7 +14,7 @@ import {
 import { findDemoAccount } from '../users/demoAccounts';
 import { hashPassword, isPassword } from '../users/passwords';
 import { dropXCode, findXEmail, takeCaptchaToken } from '../users/outsideSignIns';
-import { EMAIL, failure, optionalTextOf, readBody, recordOf, signedIn, textOf, tokenOf } from './requests';
+import { failure, isEmail, optionalTextOf, readBody, recordOf, signedIn, textOf, tokenOf } from './requests';
 
 /** The code that confirms an e-mail address. No mail leaves this service, so it is always the same. */
 const CONFIRMATION_CODE = '12345';
@@ -24,7 +24,7 @@ const closedQrCodes = new Set<string>();
 
 function emailOf(body: Record<string, unknown>) {
   const email = textOf(body, 'email', 80).trim();
-  if (!EMAIL.test(email)) throw failure(400, 'Enter a valid e-mail address');
+  if (!isEmail(email)) throw failure(400, 'Enter a valid e-mail address');
   return email;
 }
 
@@ -53,7 +53,7 @@ function identityOf(token: string) {
       // Refused below.
     }
   }
-  if (!EMAIL.test(email)) throw failure(400, 'The identity token is not valid');
+  if (!isEmail(email)) throw failure(400, 'The identity token is not valid');
   return findAccount(email) ?? addAccount({ email });
 }
 
@@ -106,11 +106,10 @@ export const accountRoutes = new Hono()
     const email = emailOf(body);
     const password = newPasswordOf(body, 'password');
     checkCaptcha(body);
-    const hash = await hashPassword(password);
-    if ((await findDemoAccount(email)) ?? findAccount(email)) {
+    if (findAccount(email) ?? (await findDemoAccount(email))) {
       throw failure(400, 'An account with this e-mail exists already');
     }
-    const account = addAccount({ email, password: hash });
+    const account = addAccount({ email, password: await hashPassword(password) });
     await saveAccount(account);
     return c.json({ user: { id: account.id } }, 201);
   })

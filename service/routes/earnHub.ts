@@ -11,7 +11,7 @@ import { pictureUrl } from '../pictures';
 import { countOwners, nextId, saveAccount, sessionOwner } from '../users/accounts';
 import { type Claim, claim, dailyRewards, newChallenge, PICTURE, toDailyBonus } from '../users/dailyBonus';
 import { codesLeft, holdingOf } from '../users/ownRewards';
-import { failure, numberOf, readBody, signedIn, tokenOf } from './requests';
+import { failure, inTurn, numberOf, readBody, signedIn, tokenOf } from './requests';
 
 /** The marks of the challenges that were handed out, by the name of their picture. */
 const marks = new Map<string, number>();
@@ -102,7 +102,7 @@ export const earnHubRoutes = new Hono()
     const account = visitorOf(c.req);
     return c.json(account ? toDailyBonus(account.dailyBonus, Date.now()) : { rewards: dailyRewards });
   })
-  .get('/v0/gamification/daily/challenge', signedIn, async (c) => {
+  .get('/v0/gamification/daily/challenge', inTurn, signedIn, async (c) => {
     const { challenge: last } = c.get('account').dailyBonus;
     if (last) marks.delete(last.id);
     const { id, answer } = newChallenge(c.get('account').dailyBonus);

@@ -2,9 +2,10 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 
 import { findByTelegramToken, nextId, saveAccount } from '../users/accounts';
+import { inTurn } from './requests';
 
 /** Plays the messenger's bot: whoever comes with the token of an account gets its alerts from now on. */
-export const messengerRoutes = new Hono().get('/OvalixAlert_bot', async (c) => {
+export const messengerRoutes = new Hono().get('/OvalixAlert_bot', inTurn, async (c) => {
   const account = findByTelegramToken(c.req.query('start'));
   if (account) {
     account.telegramChatId ??= nextId();

@@ -18,6 +18,17 @@ export const badWallet = () => brokenRule('walletAddrss', 'This is not an addres
 
 export const tokenOf = (request: HonoRequest) => request.header('authorization')?.match(/^Bearer (.+)$/)?.[1];
 
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** Requests that change something take turns, so that a refused one undoes nothing but its own. */
+export const inTurn = createMiddleware(async (c, next) => {
+  // Nobody waits for a body that is slow to come. Whoever reads it next finds out that it never came.
+  await c.req.arrayBuffer().catch(() => {});
+  const turn = lastTurn.then(next);
+  lastTurn = turn.catch(() => {});
+  await turn;
+});
+
 /** Lets in only requests that carry the token of a session, and keeps what they change in the account. */
 export const signedIn = createMiddleware<{ Variables: { account: Account } }>(async (c, next) => {
   const token = tokenOf(c.req);
@@ -31,7 +42,11 @@ export const signedIn = createMiddleware<{ Variables: { account: Account } }>(as
   else await saveAccount(account);
 });
 
-export const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
+/** In characters, as mail has it. */
+const LONGEST_EMAIL = 254;
+
+export const isEmail = (text: string) =>
+  text.length <= LONGEST_EMAIL && /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/.test(text);
 
 export type Body = Record<string, unknown>;
 
@@ -89,6 +104,7 @@ export function oneOf<const Choice extends string>(
 
 /** The entry with this id, as a path or a body names it. */
 export function findById<Item extends { id: number }>(items: Item[], id: unknown, what: string): Item {
+  if (typeof id !== 'string' && typeof id !== 'number') throw failure(400, `${what}: which one?`);
   const item = items.find((one) => String(one.id) === String(id));
   if (!item) throw failure(404, `${what} not found`);
   return item;

@@ -1,8 +1,9 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 
+import { ownAddress } from '../pictures';
 import { giveCaptchaToken, giveXCode } from '../users/outsideSignIns';
-import { EMAIL, failure } from './requests';
+import { failure, isEmail } from './requests';
 
 type Content = ReturnType<typeof html>;
 
@@ -124,7 +125,7 @@ const CAPTCHA_SCRIPT = `{
 }`;
 
 /** The way back from X: this very site's own page and no other. */
-const REDIRECT_PAGE = /^https?:\/\/[^/?#]+\/auth\/twitter$/;
+const isWayBack = (address: string) => address === `${ownAddress()}/auth/twitter`;
 
 /** The web site of the app, and pages in place of those that other companies show during a sign-in. */
 export const siteRoutes = new Hono()
@@ -148,7 +149,7 @@ export const siteRoutes = new Hono()
   })
   .get('/i/oauth2/authorize', (c) => {
     const { redirect_uri: back = '', state = '', client_id: client } = c.req.query();
-    if (!REDIRECT_PAGE.test(back) || !state || !client) throw failure(400, 'The request is not complete');
+    if (!isWayBack(back) || !state || !client) throw failure(400, 'The request is not complete');
     return c.html(
       page(
         'Log in to X',
@@ -169,7 +170,7 @@ export const siteRoutes = new Hono()
   })
   .get('/i/oauth2/answer', (c) => {
     const { redirect_uri: back = '', state = '', answer, email = '' } = c.req.query();
-    if (!REDIRECT_PAGE.test(back) || (email && !EMAIL.test(email))) throw failure(400, 'Wrong request');
+    if (!isWayBack(back) || (email && !isEmail(email))) throw failure(400, 'Wrong request');
     const query =
       answer === 'yes'
         ? `state=${encodeURIComponent(state)}&code=${giveXCode(email)}`

@@ -1,7 +1,9 @@
 /** @jest-environment node */
-import { mkdtempSync, readFileSync, readdirSync, truncateSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, readdirSync, symlinkSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+
+import { open } from 'lmdb';
 
 import { createApp } from '../app';
 import { keepAccountsIn } from './accounts';
@@ -30,11 +32,13 @@ async function startService(folder: string) {
   keepAccountsIn(store);
   const app = createApp('no-web-app');
   return async (method: string, path: string, body?: object, token = ''): Promise<Reply> => {
-    const response = await app.request(`/api/v0/${path}`, {
+    const request = {
       method,
-      body: body && JSON.stringify(body),
+      body: body instanceof ReadableStream ? body : body && JSON.stringify(body),
       headers: { authorization: `Bearer ${token}` },
-    });
+      duplex: 'half',
+    };
+    const response = await app.request(`/api/v0/${path}`, request);
     return { status: response.status, body: await response.json() };
   };
 }
@@ -76,15 +80,25 @@ test('a store that cannot be read is set aside, and the service starts', async (
   expect(report).toHaveBeenCalledWith(expect.stringContaining("can't be read"));
 });
 
-test('a database that is cut short, and a record of another kind, are set aside; the rest stays', async () => {
+test('a database that is cut short, and damaged records, are set aside; the rest stays', async () => {
   const folder = join(parent, 'half');
   const report = jest.spyOn(console, 'error').mockImplementation();
   const before = await startService(folder);
   await before('POST', 'auth/register', proven(person));
+  await before('POST', 'auth/password', person);
   await store.save('odd@ovalix.app', JSON.parse('{ "email": "odd@ovalix.app" }'));
+  await store.save('shop@ovalix.app', { ...store.accounts[0]!, rewards: JSON.parse('[null]') });
+  await store.close();
+  const bytes = open({ path: folder, noSubdir: false, encoding: 'binary' });
+  await bytes.put('torn@ovalix.app', Buffer.from([0x83]));
+  await bytes.close();
+
   const ask = await startService(folder);
-  expect(report).toHaveBeenCalledWith(expect.stringContaining('odd@ovalix.app'));
+  for (const name of ['odd', 'shop', 'torn'])
+    expect(report).toHaveBeenCalledWith(expect.stringContaining(`${name}@ovalix.app`));
+  expect(readdirSync(folder).filter((file) => file.startsWith('unreadable'))).toHaveLength(3);
   expect((await ask('POST', 'auth/password', person)).status).toBe(200);
+  expect((await ask('GET', 'gamification/write-offs')).status).toBe(200);
 
   await store.close();
   truncateSync(join(folder, 'data.mdb'), 8192);
@@ -106,11 +120,47 @@ test('what is refused, or finds no room on the disk, changes nothing', async () 
   expect(report).toHaveBeenCalled();
   const { data } = (await ask('GET', 'user/watchlists', undefined, token)).body;
   expect(data).toMatchObject([{ name: 'Moon' }]);
+
+  const reminder = 'user/settings/notifications/gamification';
+  jest.spyOn(store, 'save').mockRejectedValueOnce(new Error('No space left on device'));
+  expect((await ask('PUT', reminder, { enableNotifyDaily: true }, token)).status).toBe(507);
+  expect((await ask('GET', reminder, undefined, token)).status).toBe(404);
+
+  jest.spyOn(store, 'remove').mockRejectedValueOnce(new Error('No space left on device'));
+  expect((await ask('DELETE', 'auth/delete', undefined, token)).status).toBe(507);
+  expect((await ask('GET', 'auth', undefined, token)).status).toBe(200);
+});
+
+test('changes take turns: a refused one undoes no other, and whoever comes twice at once is one person', async () => {
+  const ask = await startService(join(parent, 'turns'));
+  const twice = async (path: string, body: () => object) => {
+    const replies = await Promise.all([ask('POST', path, body()), ask('POST', path, body())]);
+    return replies.map(({ status }) => status).sort();
+  };
+  expect(await twice('auth/register', () => proven(person))).toEqual([201, 400]);
+
+  const { token } = (await ask('POST', 'auth/password', person)).body;
+  const list = { name: 'Moon', color: '#0587FF' };
+  const { id } = (await ask('POST', 'user/watchlist', list, token)).body.data;
+  // It is on its way while the other one comes and is refused.
+  const slow = new ReadableStream({
+    async start(body) {
+      expect((await ask('PATCH', `user/watchlist/${id}`, { name: 'Sun' }, token)).status).toBe(400);
+      body.enqueue(Buffer.from('{ "coinKeys": ["bitcoin"] }'));
+      body.close();
+    },
+  });
+  expect((await ask('PATCH', `user/watchlist/${id}/addCoins`, slow, token)).status).toBe(200);
+  expect((await ask('GET', 'user/watchlists', undefined, token)).body.data).toMatchObject([
+    { name: 'Moon', coins: [{ key: 'bitcoin' }] },
+  ]);
 });
 
 test('a folder belongs to one service at a time', async () => {
   const folder = join(parent, 'claimed');
   expect([await claimFolder(folder), await claimFolder(folder)]).toEqual([true, false]);
+  symlinkSync(folder, `${folder}-link`);
+  expect(await claimFolder(`${folder}-link`)).toBe(false);
 });
 
 test('a changed password ends the other sessions, and what their phones would hear', async () => {
@@ -138,11 +188,17 @@ test('a changed password ends the other sessions, and what their phones would he
   expect((await ask('GET', 'auth', undefined, other.body.token)).status).toBe(401);
 });
 
-test('names that every object knows are names like any other, and a huge body is refused', async () => {
+test('names that every object knows are names like any other; odd and huge requests are refused', async () => {
   const ask = await startService(join(parent, 'names'));
   for (const name of ['constructor', '__proto__'])
     expect((await ask('POST', 'auth/password', { email: name, password: 'x' })).status).toBe(400);
   expect((await ask('GET', 'news?lang=constructor')).status).toBe(200);
+
+  await ask('POST', 'auth/register', proven(person));
+  const { token } = (await ask('POST', 'auth/password', person)).body;
+  expect((await ask('DELETE', 'portfolio', { portfolioId: { toString: 1 } }, token)).status).toBe(400);
+  const endless = { id_token: `ada@${'ovalix'.repeat(500)}.app` };
+  expect((await ask('POST', 'auth/apple', endless)).status).toBe(400);
   const huge = { email: person.email, password: 'x'.repeat(2_000_000) };
   expect((await ask('POST', 'auth/register', huge)).status).toBe(413);
 });

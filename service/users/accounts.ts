@@ -46,7 +46,6 @@ export type Account = {
 };
 
 const accounts = new Map<string, Account>();
-const sessions = new Map<string, Account>();
 let lastId = 1000;
 /** Without one, as in unit tests, everything ends with the process. */
 let store: AccountStore | undefined;
@@ -55,11 +54,9 @@ let store: AccountStore | undefined;
 export function keepAccountsIn(accountStore: AccountStore) {
   store = accountStore;
   accounts.clear();
-  sessions.clear();
   for (const account of store.accounts) {
     accounts.set(keyOf(account.email), account);
     written.set(account, structuredClone(account));
-    for (const session of account.sessions) sessions.set(session, account);
     lastId = Math.max(lastId, account.lastId);
   }
 }
@@ -73,18 +70,13 @@ export class NotKeptError extends Error {}
 /** Writes what a request has changed. */
 export async function saveAccount(account: Account) {
   account.lastId = lastId;
-  const before = written.get(account);
-  // What is refused meanwhile goes back to this, and not behind it.
-  written.set(account, structuredClone(account));
   try {
     await store?.save(keyOf(account.email), account);
   } catch (error) {
-    (error as { commitError?: Promise<unknown> }).commitError?.catch(() => {});
-    if (before) written.set(account, before);
-    else written.delete(account);
     undoChanges(account);
     throw new NotKeptError(String(error));
   }
+  written.set(account, structuredClone(account));
 }
 
 /** Puts an account back to what was last written. */
@@ -121,9 +113,12 @@ export function addAccount(fields: Pick<Account, 'email'> & Partial<Account>): A
 }
 
 export async function removeAccount(account: Account) {
-  endSessions(account);
+  try {
+    await store?.remove(keyOf(account.email));
+  } catch (error) {
+    throw new NotKeptError(String(error));
+  }
   accounts.delete(keyOf(account.email));
-  await store?.remove(keyOf(account.email));
 }
 
 const hashOf = (token: string) => createHash('sha256').update(token).digest('hex');
@@ -131,20 +126,19 @@ const hashOf = (token: string) => createHash('sha256').update(token).digest('hex
 export async function openSession(account: Account) {
   const token = randomUUID();
   account.sessions.push(hashOf(token));
-  sessions.set(hashOf(token), account);
   await saveAccount(account);
   return { token, user: { id: account.id } };
 }
 
 /** Messages to a phone go to whoever used it last. */
-export function addPushToken(account: Account, pushToken: string, session: string) {
-  const others = [...accounts.values()].filter(
-    (other) => other !== account && other.fcmTokens.includes(pushToken),
-  );
-  for (const other of others) removePushToken(other, pushToken);
+export async function addPushToken(account: Account, pushToken: string, session: string) {
+  for (const other of everyAccount()) {
+    if (other === account || !other.fcmTokens.includes(pushToken)) continue;
+    removePushToken(other, pushToken);
+    await saveAccount(other);
+  }
   account.fcmTokens = [...new Set([...account.fcmTokens, pushToken])];
   account.pushSessions = { ...account.pushSessions, [pushToken]: hashOf(session) };
-  return Promise.all(others.map(saveAccount));
 }
 
 export function removePushToken(account: Account, pushToken: string) {
@@ -157,13 +151,15 @@ export function endSessions(account: Account, kept?: string) {
   account.fcmTokens = account.fcmTokens.filter(
     (token) => survivor && account.pushSessions?.[token] === survivor,
   );
-  for (const session of account.sessions) if (session !== survivor) sessions.delete(session);
   account.sessions = account.sessions.filter((session) => session === survivor);
 }
 
-export const sessionOwner = (token: string) => sessions.get(hashOf(token));
-
 export const everyAccount = () => [...accounts.values()];
+
+export function sessionOwner(token: string) {
+  const session = hashOf(token);
+  return everyAccount().find(({ sessions }) => sessions.includes(session));
+}
 
 /** How many people have bought a reward. */
 export const countOwners = (slug: string) =>

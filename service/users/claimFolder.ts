@@ -1,15 +1,21 @@
 import { createHash } from 'node:crypto';
-import { rmSync } from 'node:fs';
+import { mkdirSync, realpathSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { join } from 'node:path';
+
+/** The folder itself, made if there is none yet, however many links lead to it. */
+export function realFolder(path: string) {
+  mkdirSync(path, { recursive: true });
+  return realpathSync.native(path);
+}
 
 /**
  * Whether this process alone uses the folder from now on; two would overwrite each other's work. The claim is a socket
  * and not a file: it ends with its process, however that ends.
  */
 export async function claimFolder(folder: string): Promise<boolean> {
-  const name = `ovalix-${createHash('sha256').update(resolve(folder)).digest('hex').slice(0, 16)}`;
+  const name = `ovalix-${createHash('sha256').update(realFolder(folder)).digest('hex').slice(0, 16)}`;
   const path = process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(tmpdir(), `${name}.sock`);
   if (await isAnswered(path)) return false;
   if (process.platform !== 'win32') rmSync(path, { force: true });

@@ -149,9 +149,6 @@ export async function findDemoAccount(email: string): Promise<Account | undefine
   const role = demoRoles.get(address);
   if (!role || findAccount(address)) return undefined;
   const password = await hashPassword(PASSWORD);
-  // Somebody else may have signed in meanwhile.
-  const made = findAccount(address);
-  if (made) return made;
   const own = ownRewards();
   return addAccount({
     email: address,

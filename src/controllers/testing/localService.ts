@@ -18,9 +18,6 @@ type SentRequest = { call: string; token?: string; body: unknown };
 
 type Rule = { call: string; answer: () => Promise<Response | undefined> };
 
-/** The service makes its market of coins before it answers. */
-jest.setTimeout(30_000);
-
 /** Ends a process whose parent has gone, however that came. */
 const endWithParent = 'data:text/javascript,process.stdin.on("end",()=>process.exit()).resume()';
 
