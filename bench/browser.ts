@@ -7,14 +7,20 @@ const SLOWDOWN = 4;
 
 export const openBrowser = () => chromium.launch({ executablePath: findChromium() });
 
-// The state of someone who has used the app before and starts it on the coins.
-const settings = {
-  app: JSON.stringify({ defaultLanding: 'TABS_COINS' }),
-  _persist: JSON.stringify({ version: 9, rehydrated: true }),
-};
+export type Landing = 'TABS_HOME' | 'TABS_COINS';
+
+/** The state of someone who has used the app before and starts it on this tab. */
+const settingsFor = (defaultLanding: Landing) =>
+  JSON.stringify({
+    app: JSON.stringify({ defaultLanding }),
+    _persist: JSON.stringify({ version: 9, rehydrated: true }),
+  });
 
 /** A page of a phone's size with a phone's processor, in a profile of its own. */
-export async function openPhone(browser: Browser): Promise<{ page: Page; devtools: CDPSession }> {
+export async function openPhone(
+  browser: Browser,
+  landing: Landing = 'TABS_COINS',
+): Promise<{ page: Page; devtools: CDPSession }> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
@@ -24,7 +30,7 @@ export async function openPhone(browser: Browser): Promise<{ page: Page; devtool
   await page.addInitScript((stored) => {
     localStorage.setItem('SESSION_COUNT', '1');
     localStorage.setItem('persist:root', stored);
-  }, JSON.stringify(settings));
+  }, settingsFor(landing));
   return { page, devtools };
 }
 

@@ -61,16 +61,17 @@ export async function watchFrames(page: Page, heights: number[] = []) {
   }, heights);
 }
 
-/** A finger that sweeps up over half the screen. The browser's own scroll gesture moves nothing without a window. */
-export async function flick(devtools: CDPSession) {
+/** A finger that sweeps over half the screen, up or back. The browser's own scroll gesture moves nothing without a window. */
+export async function flick(devtools: CDPSession, isBack = false) {
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
 
   // A finger doesn't wait until the page has answered.
-  touch('touchStart', 700);
-  for (let y = 670; y > 200; y -= 30) {
+  const place = (way: number) => (isBack ? 220 + way : 700 - way);
+  touch('touchStart', place(0));
+  for (let way = 30; way <= 480; way += 30) {
     await new Promise((resolve) => setTimeout(resolve, 14));
-    touch('touchMove', y);
+    touch('touchMove', place(way));
   }
   await touch('touchEnd');
 }

@@ -10,7 +10,7 @@ import { createApp } from '../service/app';
 import { listen } from '../service/listen';
 import { median, openBrowser } from './browser';
 import { timeComputations } from './computations';
-import { timeToFirstRow } from './firstRow';
+import { timeToTexts } from './firstTexts';
 import { scrollAtOnce, type FirstSeconds } from './firstSeconds';
 import { fling, type Fling } from './fling';
 import { memoryAtRows } from './memory';
@@ -19,6 +19,7 @@ const ROUNDS = 7;
 const FLING_ROUNDS = 5;
 const DEPTHS = [100, 1000, 2000];
 const SEARCHED_HEIGHTS = [300, 450, 600];
+const HOME_TEXTS = ["What's New", 'Bitcoin'];
 
 type FlingRound = { undisturbed: Fling; searched: Fling };
 
@@ -35,6 +36,8 @@ const filesBelow = (folder: string) =>
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
 const milliseconds = (time: number) => `${Math.round(time)} ms`;
 const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
+const compare = (times: number[], others: number[]) =>
+  `${milliseconds(median(times))}, ${(median(times) / median(others)).toFixed(2)} times`;
 
 /** Looking for blank places takes over a millisecond of each frame, so the list also flies undisturbed. */
 const flingBothWays = async (browser: Browser, url: string, row: string): Promise<FlingRound> => ({
@@ -62,9 +65,12 @@ function reportFlings(name: string, rounds: FlingRound[]) {
 }
 
 function reportFirstSeconds(name: string, rounds: FirstSeconds[]) {
-  const slowFrames = median(rounds.map((round) => round.slowFrames));
-  const longest = median(rounds.map((round) => round.longestFrame));
-  console.log(`  ${name}: ${slowFrames} frames over 50 ms, the longest ${milliseconds(longest)}`);
+  const middle = (figure: keyof FirstSeconds) => median(rounds.map((round) => round[figure]));
+  console.log(
+    `  ${name}: ${middle('slowFrames')} frames over 50 ms, the longest ${milliseconds(middle('longestFrame'))},` +
+      ` after the first second ${(middle('inTime') * 100).toFixed(1)} % within 33 ms,` +
+      ` the longest ${milliseconds(middle('longestLater'))}, ${middle('blankPlaces')} blank places`,
+  );
 }
 
 async function run() {
@@ -80,27 +86,32 @@ async function run() {
   const bareUrl = `${bare.url}/`;
 
   console.log('› Measuring in Chromium, the processor slowed four times\n');
-  const appTimes: number[] = [];
-  const bareTimes: number[] = [];
-  // Taken in turns, so that a busy moment of this machine meets both.
+  const bareRows: number[] = [];
+  const coins: number[] = [];
+  const homeTitles: number[] = [];
+  const homeCoins: number[] = [];
+  // Taken in turns, so that a busy moment of this machine meets all.
   for (let round = 0; round < ROUNDS; round += 1) {
-    bareTimes.push(await timeToFirstRow(browser, bareUrl, 'Row 3'));
-    appTimes.push(await timeToFirstRow(browser, appUrl, 'Bitcoin'));
+    bareRows.push(...(await timeToTexts(browser, bareUrl, ['Row 3'])));
+    coins.push(...(await timeToTexts(browser, appUrl, ['Bitcoin'])));
+    const [title = NaN, coin = NaN] = await timeToTexts(browser, appUrl, HOME_TEXTS, 'TABS_HOME');
+    homeTitles.push(title);
+    homeCoins.push(coin);
   }
-  const ratio = median(appTimes) / median(bareTimes);
-  console.log(
-    `First coin: ${milliseconds(median(appTimes))}, ${ratio.toFixed(2)} times the bare page's first row`,
-  );
+  console.log(`First coin of the list: ${compare(coins, bareRows)} the bare page's first row`);
+  console.log(`Home's first title: ${compare(homeTitles, coins)} the list's first coin`);
+  console.log(`Home's first coin: ${compare(homeCoins, coins)} the list's`);
 
-  const appStarts: FirstSeconds[] = [];
-  const bareStarts: FirstSeconds[] = [];
+  const firstSeconds: Record<'bare' | 'coins' | 'home', FirstSeconds[]> = { bare: [], coins: [], home: [] };
   for (let round = 0; round < FLING_ROUNDS; round += 1) {
-    bareStarts.push(await scrollAtOnce(browser, bareUrl, 'Row 3'));
-    appStarts.push(await scrollAtOnce(browser, appUrl, 'Bitcoin'));
+    firstSeconds.bare.push(await scrollAtOnce(browser, bareUrl, 'Row 3'));
+    firstSeconds.coins.push(await scrollAtOnce(browser, appUrl, 'Bitcoin'));
+    firstSeconds.home.push(await scrollAtOnce(browser, appUrl, 'Bitcoin', 'TABS_HOME'));
   }
   console.log('Scrolled from the first row on, for ten seconds:');
-  reportFirstSeconds('Coin list', appStarts);
-  reportFirstSeconds('Bare list', bareStarts);
+  reportFirstSeconds('Home', firstSeconds.home);
+  reportFirstSeconds('Coin list', firstSeconds.coins);
+  reportFirstSeconds('Bare list', firstSeconds.bare);
 
   const appFlings: FlingRound[] = [];
   const bareFlings: FlingRound[] = [];
