@@ -37,6 +37,7 @@ const replacedParts = [
     name: /\/ScreenFallback(\.js)?$/,
     part: 'components/layout/ScreenFallback.tsx',
   },
+  { origin: /./, name: /^react-native-svg$/, part: 'components/pictures/shapes.tsx' },
   // What `import()` calls.
   {
     origin: /^(?!.*importLate\.ts$)/,

@@ -19,6 +19,7 @@ import { preloadTabs } from '@/navigation/tabs/tabs';
 import { setSystemScheme } from '@/platform/appearance';
 import { whenCalm } from '@/platform/calm';
 import { usePreloadedCoins } from '@/screens/coins/usePreloadedCoins';
+import { usePreloadedHome } from '@/screens/home/useHomeData';
 import { type Colors, useAppFonts, useColors, useThemeStyles } from '@/theme';
 
 import { FullMotion } from './FullMotion';
@@ -34,6 +35,7 @@ const Logger = lazyScreen(() => import('@/screens/settings/developer/Logger'));
 export function App() {
   const styles = useThemeStyles(createStyles);
   usePreloadedCoins();
+  usePreloadedHome();
   useSystemScheme();
   useTrafficRecorder();
   const { data: languages } = useCheckLocale({ isWanted: useIsSettled() });

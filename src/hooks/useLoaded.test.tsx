@@ -4,7 +4,7 @@ import { actionSetApiURLToProd, actionSetApiURLToTest, actionSetAppLanguage, sto
 import { onReachabilityChange } from '@/platform/reachability';
 
 import { AppData } from './testing/AppData';
-import { useLoaded } from './useLoaded';
+import { useLoaded, useLoadedEarly } from './useLoaded';
 import { announceRetry } from './useOnRetry';
 
 jest.mock('@/platform/reachability');
@@ -112,3 +112,29 @@ test('another question, language or server is asked anew', async () => {
   act(() => void store.dispatch(actionSetApiURLToProd()));
   expect(result.current.data).toBe('ethereum ru');
 });
+
+test.each([
+  ['before the reply', { isLate: false, minutes: 0, requests: 1, first: undefined }],
+  ['after it', { isLate: true, minutes: 0, requests: 1, first: ['bitcoin'] }],
+  ['much later', { isLate: true, minutes: 1, requests: 2, first: ['bitcoin'] }],
+])(
+  'what is asked for at the start serves a screen that opens %s',
+  async (_, { isLate, minutes, ...seen }) => {
+    const { load, settle } = openAnswers();
+    const { result, rerender } = renderHook(
+      ({ isOpen }: { isOpen: boolean }) => {
+        useLoadedEarly('coins', load);
+        return useLoaded(isOpen ? 'coins' : undefined, load, { keepFor: 5000 });
+      },
+      { wrapper: AppData, initialProps: { isOpen: false } },
+    );
+    if (isLate) await settle(0, ['bitcoin']);
+    jest.advanceTimersByTime(minutes * 60_000);
+
+    rerender({ isOpen: true });
+    expect(result.current.data).toEqual(seen.first);
+    await settle(seen.requests - 1, ['bitcoin']);
+    expect(result.current.data).toEqual(['bitcoin']);
+    expect(load).toHaveBeenCalledTimes(seen.requests);
+  },
+);

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import useSWR, { useSWRConfig } from 'swr';
+import { useEffect, useEffectEvent, useState } from 'react';
+import useSWR, { useSWRConfig, type Cache } from 'swr';
 
 import { DedupingIntervals } from '@/core/constants';
 
@@ -44,7 +44,7 @@ export function useLoaded<Data>(
     mutate,
   } = useSWR<Answer<Data>, Error>(
     key ?? null,
-    async () => ({ data: await load(), time: Date.now() }),
+    () => takeEarly<Data>(cache, key, keepFor) ?? answerWith(load),
     // Comparing long lists field by field would hold up the screen.
     { dedupingInterval: keepFor, compare: Object.is },
   );
@@ -69,4 +69,36 @@ export function useLoaded<Data>(
   };
 
   return { data: answer?.data, isLoading, isFailed, isRefreshing, refresh, change, renew };
+}
+
+const answerWith = async <Data>(load: () => Promise<Data>): Promise<Answer<Data>> => ({
+  data: await load(),
+  time: Date.now(),
+});
+
+/**
+ * Asks at the start of the app, for a screen that isn't drawn yet. It takes this request over, and a reply that is
+ * quicker than the drawing spares it the skeleton.
+ */
+export function useLoadedEarly<Data>(question: Question | undefined, load: () => Promise<Data>) {
+  const key = useQuestion(question);
+  const { cache } = useSWRConfig();
+
+  const ask = useEffectEvent(async () => {
+    if (!key) return;
+    const request = answerWith(load);
+    cache.set(early(key), { data: { request, time: Date.now() } });
+    const answer = await request.catch(() => undefined);
+    if (answer && !cache.get(key)) cache.set(key, { data: answer });
+  });
+  useEffect(() => void ask(), []);
+}
+
+const early = (key: string | undefined) => `early ${key}`;
+
+/** Whoever takes it hears how it ends. A screen that opens much later asks for itself. */
+function takeEarly<Data>(cache: Cache, key: string | undefined, keepFor: number) {
+  const asked: { request: Promise<Answer<Data>>; time: number } | undefined = cache.get(early(key))?.data;
+  cache.delete(early(key));
+  return asked && Date.now() - asked.time <= keepFor ? asked.request : undefined;
 }

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
 import Svg, { type SvgProps } from 'react-native-svg';
 
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { StyleGuide } from '@/theme';
+
+import { Glowing } from './Glowing';
 
 interface ContentLoaderContainerProps extends SvgProps {
   containerStyle?: StyleProp<ViewStyle>;
@@ -14,7 +15,7 @@ interface ContentLoaderContainerProps extends SvgProps {
   children?: ReactNode;
 }
 
-/** The grey skeleton of a card or row until its data arrives. It glows slowly, without work for the app's own thread. */
+/** The grey skeleton of a card or row until its data arrives. It glows slowly. */
 export function ContentLoaderContainer({
   containerStyle,
   children,
@@ -35,11 +36,11 @@ export function ContentLoaderContainer({
         <Svg {...svgProps} fill={backgroundColor}>
           {children}
         </Svg>
-        <Animated.View style={[StyleSheet.absoluteFill, glow.layer]}>
+        <Glowing>
           <Svg {...svgProps} fill={foregroundColor}>
             {children}
           </Svg>
-        </Animated.View>
+        </Glowing>
       </View>
     </View>
   );
@@ -47,13 +48,3 @@ export function ContentLoaderContainer({
 
 // The shapes may be a share of the container's height.
 const styles = StyleSheet.create({ shapes: { flexGrow: 1, flexShrink: 1 } });
-
-const glow = css.create({
-  layer: {
-    animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
-    animationDuration: 900,
-    animationDirection: 'alternate',
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'ease-in-out',
-  },
-});

@@ -1,12 +1,11 @@
 import { createContext, useContext, useDeferredValue, useState } from 'react';
 import { useWindowDimensions, View, type ScrollViewProps, type ViewProps } from 'react-native';
-import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { measured } from '@/hooks/measured';
-import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 import { useCalm } from '@/hooks/useCalm';
 import { useInSight, type Sight } from '@/hooks/useInSight';
+
+import { FollowedScroll } from './FollowedScroll';
 
 /** What is seen of a page, from the upper edge of whatever reads it. Up to `near` it will be seen soon. */
 export const PageSight = createContext<Sight & { near: number }>({ from: 0, to: Infinity, near: Infinity });
@@ -22,28 +21,20 @@ interface LongPageProps extends Omit<ScrollViewProps, 'onScroll'> {
 export function LongPage({ height: known, onMove, ...scrollView }: LongPageProps) {
   const { height: windowHeight } = useWindowDimensions();
   const [height, setHeight] = useState(known ?? windowHeight);
-  const { onScroll } = useAnimTabNavigator();
   const { sight, moveTo } = useInSight('y', STEP, height);
   const follow = (top: number) => {
     moveTo(top);
     onMove?.(top);
   };
-  const scrollHandler = useAnimatedScrollHandler({
-    onScroll: (scroll) => {
-      onScroll(scroll);
-      scheduleOnRN(follow, scroll.contentOffset.y);
-    },
-  });
   // Who begins to scroll finds the next screen drawn.
   const near = sight.to > height ? sight.to + height : sight.to;
 
   return (
     <PageSight value={{ ...sight, near }}>
-      <Animated.ScrollView
+      <FollowedScroll
         {...scrollView}
         onLayout={measured((layout) => setHeight(layout.height))}
-        onScroll={scrollHandler}
-        scrollEventThrottle={16}
+        onMove={follow}
       />
     </PageSight>
   );

@@ -5,6 +5,7 @@ import { EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import type { TextKey } from '@/i18n';
 import CoinsStack from '@/screens/coins/CoinsStack';
+import HomeStack from '@/screens/home/HomeStack';
 import type { ImageName } from '@/theme';
 
 export type Tab = {
@@ -15,7 +16,6 @@ export type Tab = {
   event: EnumAnalyticsEventType;
 };
 
-const home = lazyScreen(() => import('@/screens/home/HomeStack'));
 const portfolio = lazyScreen(async () => {
   const stack = await import('./PortfolioStack');
   await stack.preloadPortfolio();
@@ -23,19 +23,19 @@ const portfolio = lazyScreen(async () => {
 });
 const watchlist = lazyScreen(() => import('@/screens/watchlist/WatchListCoinsStack'));
 
-export const preloadTabs = [home.preload, portfolio.preload, watchlist.preload];
+export const preloadTabs = [portfolio.preload, watchlist.preload];
 
 export const tabs: Tab[] = [
   {
     name: RouteNames.TABS_HOME,
-    component: home,
+    // Most people start here or on the coins: another script would keep them waiting.
+    component: HomeStack,
     icon: 'tab_home',
     label: 'TABS.home',
     event: EnumAnalyticsEventType.TAB_CLICK_HOME,
   },
   {
     name: RouteNames.TABS_COINS,
-    // In the first script: most people start here, and a second script would keep them waiting.
     component: CoinsStack,
     icon: 'tab_coins',
     label: 'TABS.coins',

@@ -17,7 +17,7 @@ const HEIGHT = -11;
 const LEG_MS = 500;
 
 /** A face that hops for ever, over its shadow where there is light. */
-export function HomeMemeIcon() {
+export default function HomeMemeIcon() {
   const { isDark } = useColors();
   const offset = useSharedValue(0);
 

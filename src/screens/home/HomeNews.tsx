@@ -2,9 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { DrawnLater } from '@/components/layout/DrawnLater';
 import { HomeBlock } from '@/components/layout/HomeBlock';
 import { Faces } from '@/components/loaded/Faces';
-import { NewsPreview } from '@/components/news/NewsPreview';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { NewsPreviewPlaceholder } from '@/components/news/NewsPreviewPlaceholder';
 import { useOpenNews } from '@/components/news/useOpenNews';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -14,6 +15,10 @@ import type { Loaded } from '@/hooks/loaded';
 import { useLocale } from '@/i18n';
 
 import { Switcher } from './coins/Switcher';
+
+const NewsPreview = lazyScreen(async () => ({
+  default: (await import('@/components/news/NewsPreview')).NewsPreview,
+}));
 
 interface HomeNewsProps {
   news: Loaded<TNewsItem[]>;
@@ -72,20 +77,23 @@ interface CardsProps<Item> {
 }
 
 function Cards<Item extends TNewsItem | TArticle>({ of, onPress }: CardsProps<Item>) {
+  const skeleton = (
+    <>
+      {[0, 1, 2].map((place) => (
+        <NewsPreviewPlaceholder key={place} />
+      ))}
+    </>
+  );
   return (
     <View style={styles.cards}>
-      <Faces
-        of={of}
-        skeleton={
-          <>
-            {[0, 1, 2].map((place) => (
-              <NewsPreviewPlaceholder key={place} />
+      <Faces of={of} skeleton={skeleton} isPart>
+        {(items) => (
+          <DrawnLater before={skeleton}>
+            {items.map((item, index) => (
+              <NewsPreview key={index} data={item} onPress={() => onPress(item)} />
             ))}
-          </>
-        }
-        isPart
-      >
-        {(items) => items.map((item, index) => <NewsPreview key={index} data={item} onPress={onPress} />)}
+          </DrawnLater>
+        )}
       </Faces>
     </View>
   );

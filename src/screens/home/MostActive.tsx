@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { HomeBlock } from '@/components/layout/HomeBlock';
+import { DrawnLater } from '@/components/layout/DrawnLater';
 import { Faces } from '@/components/loaded/Faces';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { analyticsLogEvent, EnumAnalyticsEventType as Event } from '@/core/analytics';
 import { EnumPeriod } from '@/core/enums';
 import type { TCoinListItem, THomeScreenData } from '@/core/records';
@@ -14,7 +16,8 @@ import { Typography, TypographyTypes } from '@/theme';
 
 import { HomeMostActiveCoinItem } from './coins/HomeMostActiveCoinItem';
 import { Switcher } from './coins/Switcher';
-import { HomeMemeIcon } from './HomeMemeIcon';
+
+const HomeMemeIcon = lazyScreen(() => import('./HomeMemeIcon'));
 
 type List = 'topGainers' | 'topLosers' | 'newAth' | 'newAtl';
 
@@ -100,7 +103,7 @@ export function MostActive({ market, memes, onOpenCoin, onOpenList }: MostActive
       <Switcher
         data={tabs.map((tab, index) => ({
           label: t(tab.label),
-          renderLabelRight: 'list' in tab ? undefined : <HomeMemeIcon />,
+          renderLabelRight: 'list' in tab ? undefined : memeIcon,
           onSelect: () => {
             if ('event' in tab) analyticsLogEvent(tab.event);
             setSelected(index);
@@ -121,6 +124,12 @@ export function MostActive({ market, memes, onOpenCoin, onOpenList }: MostActive
 }
 
 const PLACES = [0, 1, 2, 3, 4];
+
+const memeIcon = (
+  <DrawnLater before={<View style={{ width: 18, height: 20 }} />}>
+    <HomeMemeIcon />
+  </DrawnLater>
+);
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 16, marginBottom: 8 },

@@ -4,10 +4,11 @@ import { CoinsController } from '@/controllers/CoinsController';
 import { ContentCenterController } from '@/controllers/ContentCenterController';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
-import { EnumPeriod } from '@/core/enums';
+import { EnumLanguage, EnumPeriod } from '@/core/enums';
 import type { TCoinListItem } from '@/core/records';
-import { useGetRAppLanguage, useRContentCenterResources } from '@/core/store';
-import { useLoaded } from '@/hooks/useLoaded';
+import { RouteNames } from '@/core/routes';
+import { useGetRAppDefaultLanding, useGetRAppLanguage, useRContentCenterResources } from '@/core/store';
+import { useLoaded, useLoadedEarly } from '@/hooks/useLoaded';
 
 /** Whoever comes back sooner finds what was there. */
 const FRESH = { keepFor: 5000 };
@@ -16,21 +17,45 @@ const NEWS_SHOWN = 3;
 const PRICES_LATER_MS = 1000;
 const MEME_CATEGORY = 59;
 
+/** What the first view shows, and how it is asked for. */
+function useFirstView() {
+  const coinsController = useController(CoinsController);
+  const mainController = useController(MainController);
+  // Whoever has chosen none gets English, a moment after the start.
+  const language = useGetRAppLanguage() ?? EnumLanguage.EN;
+
+  return {
+    market: ['home', () => coinsController.getHomeScreenData()],
+    stories: [
+      'home/stories',
+      async () =>
+        [...(await mainController.getStories(language))].sort(
+          (a, b) => (a.priority ?? 0) - (b.priority ?? 0),
+        ),
+    ],
+    widgets: ['mobile/v1/widgets', () => mainController.getMarketWidgets()],
+  } as const;
+}
+
+/** When the app opens on the home screen, its data is on its way before anything is drawn. */
+export function usePreloadedHome() {
+  const isWanted = useGetRAppDefaultLanding() === RouteNames.TABS_HOME;
+  const { market, stories, widgets } = useFirstView();
+  useLoadedEarly(isWanted ? market[0] : undefined, market[1]);
+  useLoadedEarly(isWanted ? stories[0] : undefined, stories[1]);
+  useLoadedEarly(isWanted ? widgets[0] : undefined, widgets[1]);
+}
+
 /** Everything that the home screen loads. Each part comes, fails and is asked for again by itself. */
 export function useHomeData() {
   const coinsController = useController(CoinsController);
-  const mainController = useController(MainController);
   const contentController = useController(ContentCenterController);
-  const language = useGetRAppLanguage();
+  const firstView = useFirstView();
   const { selected: sources } = useRContentCenterResources();
 
-  const market = useLoaded('home', () => coinsController.getHomeScreenData(), FRESH);
-  const stories = useLoaded(
-    language ? 'home/stories' : undefined,
-    async () =>
-      [...(await mainController.getStories(language))].sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0)),
-    FRESH,
-  );
+  const market = useLoaded(...firstView.market, FRESH);
+  const stories = useLoaded(...firstView.stories, FRESH);
+  const widgets = useLoaded(...firstView.widgets);
   const news = useLoaded(
     ['home/news', sources],
     async () => (await contentController.getNews({ limit: 10 })).data.slice(0, NEWS_SHOWN),
@@ -46,7 +71,6 @@ export function useHomeData() {
     async () => (await coinsController.fetchCoinsList(MEMES)).data.map(withOwnChange),
     FRESH,
   );
-  const widgets = useLoaded('mobile/v1/widgets', () => mainController.getMarketWidgets());
   const keys = useLater(market.data?.coins.topRanked?.map(({ key }) => key));
   const prices = useLoaded(
     keys && ['home/prices', keys],

@@ -15,12 +15,15 @@ import { EnumPeriod } from '@/core/enums';
 import { formatPercent, getPercentChange, getPrice } from '@/core/format';
 import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
 import type { Loaded } from '@/hooks/loaded';
+import { useFirstFew } from '@/hooks/useFirstFew';
 import { Typography, TypographyTypes, useColors, useTextScale, useThemeStyles, type Colors } from '@/theme';
 
 /** Between the margins of a card, which grows with its figures. */
 const useContentWidth = () => 129 * useTextScale();
 const MARGINS = 26;
 const CHART_HEIGHT = 36;
+/** On a wide phone. */
+const IN_SIGHT = 3;
 
 interface TopCoinsListProps {
   data: readonly TCoinListItem[];
@@ -31,10 +34,11 @@ interface TopCoinsListProps {
 /** The largest coins with their week as a line. */
 export function TopCoinsList({ data, prices, onPress }: TopCoinsListProps) {
   const reveal = useReveal(prices.data !== undefined);
+  const coins = useFirstFew(data, IN_SIGHT);
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={list}>
-      {data.length
-        ? data.map((coin, index) => (
+      {coins.length
+        ? coins.map((coin, index) => (
             <TopCoinItem key={index} data={coin} prices={prices} reveal={reveal} onPress={onPress} />
           ))
         : [0, 1, 2, 3].map((index) => <TopCoinSkeleton key={index} />)}

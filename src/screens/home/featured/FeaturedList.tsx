@@ -1,23 +1,17 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
-import { Carousel } from '@/components/layout/Carousel';
 import { Icon } from '@/components/pictures/Icon';
 import { Picture } from '@/components/pictures/Picture';
 import { analyticsLogEvent } from '@/core/analytics';
+import { useFirstFew } from '@/hooks/useFirstFew';
 import { useLocaleGlobal } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useTextScale, useThemeStyles } from '@/theme';
 
 import { featuredRows, type TFeaturedItem } from './featuredRows';
+import { MovingBackground } from './MovingBackground';
 
 /** The cards grow with their words. */
 function useCardSize() {
@@ -25,34 +19,40 @@ function useCardSize() {
   return { width: 157 * scale, height: 155 * scale };
 }
 
+const GAP = 16;
+/** On a wide phone. */
+const IN_SIGHT = 3;
+
 /** The ways into the research lists, as cards that rest with a whole one at the edge. */
 export function FeaturedList() {
-  const { t } = useLocaleGlobal({ screen: 'HOME' });
-  const [index, setIndex] = useState(0);
-  const { width, height } = useCardSize();
+  const { width } = useCardSize();
   return (
-    <Carousel
-      label={t('FEATURED.title')}
-      index={index}
-      onIndexChange={setIndex}
-      cardWidth={width}
-      gap={16}
-      isLong
-      style={{ height }}
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      pagingEnabled
+      snapToInterval={width + GAP}
+      decelerationRate="fast"
+      contentContainerStyle={row.content}
     >
-      {featuredRows.map((row, place) => (
-        <FeaturedItem key={row.icon} data={row} index={place} />
+      {useFirstFew(featuredRows, IN_SIGHT).map((item, index) => (
+        <View key={item.icon} style={row.place}>
+          <FeaturedItem data={item} index={index} />
+        </View>
       ))}
-    </Carousel>
+    </ScrollView>
   );
 }
+
+// The room before a card belongs to it, so that it rests with that.
+const row = StyleSheet.create({ content: { paddingRight: GAP }, place: { paddingLeft: GAP } });
 
 function FeaturedItem({ data, index }: { data: TFeaturedItem; index: number }) {
   const navigation = useNavigation();
   const styles = useThemeStyles(createStyles);
   const size = useCardSize();
   const { t } = useLocaleGlobal({ screen: 'HOME' });
-  const { start, style } = useAnimations(index);
+  const [presses, setPresses] = useState(0);
   const isFirst = index === 0;
   const { icon, title, text, background, event, opens } = data;
 
@@ -64,17 +64,17 @@ function FeaturedItem({ data, index }: { data: TFeaturedItem; index: number }) {
   return (
     <TouchableScaleAnimated
       onPress={open}
-      onPressIn={start}
+      onPressIn={() => setPresses(presses + 1)}
       aria-label={t(title)}
       style={[styles.card, size, isFirst && styles.first]}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, style]}>
+      <MovingBackground index={index} presses={presses}>
         <Picture
           name={background[styles.isDark ? 0 : 1]}
           style={StyleSheet.absoluteFill}
           contentFit="cover"
         />
-      </Animated.View>
+      </MovingBackground>
       <Icon name={icon} size={28} color={isFirst ? styles.firstText.color : styles.icon.color} />
       <View style={styles.words}>
         <Typography
@@ -95,26 +95,6 @@ function FeaturedItem({ data, index }: { data: TFeaturedItem; index: number }) {
       </View>
     </TouchableScaleAnimated>
   );
-}
-
-const LEG = { duration: 500, easing: Easing.linear };
-
-/** The picture behind the first cards moves a little under the finger, and back. */
-function useAnimations(index: number) {
-  const x = useSharedValue(0);
-  const y = useSharedValue(0);
-  const [right, up] = index === 0 ? [0, 40] : index < 5 ? [5, 15] : [0, 0];
-
-  const start = () => {
-    if (!up) return;
-    x.set(withSequence(withTiming(right, LEG), withTiming(0, LEG)));
-    y.set(withSequence(withTiming(-up, LEG), withTiming(0, LEG)));
-  };
-  // The first one is drawn out at the top; the others are shifted whole.
-  const style = useAnimatedStyle(() =>
-    index === 0 ? { top: y.get() } : { transform: [{ translateX: x.get() }, { translateY: y.get() }] },
-  );
-  return { start, style };
 }
 
 const createStyles = ({ isDark, text, quietText, border, card, accent, onAccent }: Colors) => ({

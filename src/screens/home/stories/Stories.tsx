@@ -1,21 +1,26 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { LateOverlay } from '@/components/navigation/LateOverlay';
+import { lazyScreen } from '@/components/navigation/lazyScreen';
+import { preloadInTurn } from '@/components/navigation/preloadInTurn';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TStoryGroup } from '@/core/records';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { StoriesViewer } from './StoriesViewer';
 import { firstUnseen, type StoryPlace } from './storyPlace';
 import { useSeenStories } from './useSeenStories';
+
+const StoriesViewer = lazyScreen(() => import('./StoriesViewer'));
 
 /** The stories of the day: a row of signs, ringed while there is something new in them. */
 export function Stories({ stories }: { stories: readonly TStoryGroup[] }) {
   const styles = useThemeStyles(createStyles);
   const { seen, mark } = useSeenStories();
   const [place, setPlace] = useState<StoryPlace>();
+  useEffect(() => void preloadInTurn([StoriesViewer.preload]), []);
   const groups = stories.filter(({ slides }) => slides?.length);
 
   const open = (index: number) => {
@@ -51,7 +56,11 @@ export function Stories({ stories }: { stories: readonly TStoryGroup[] }) {
           );
         })}
       </ScrollView>
-      {place && <StoriesViewer groups={groups} start={place} onSeen={mark} onClose={close} />}
+      {place && (
+        <LateOverlay onClose={() => setPlace(undefined)}>
+          <StoriesViewer groups={groups} start={place} onSeen={mark} onClose={close} />
+        </LateOverlay>
+      )}
     </>
   );
 }

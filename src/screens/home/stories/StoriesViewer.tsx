@@ -38,7 +38,7 @@ interface StoriesViewerProps {
 }
 
 /** Plays the slides: a tap goes on or back, a finger that stays holds them, a pull down closes them. */
-export function StoriesViewer({ groups, start, onSeen, onClose }: StoriesViewerProps) {
+export default function StoriesViewer({ groups, start, onSeen, onClose }: StoriesViewerProps) {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const labelOf = useIconLabel();

@@ -1,0 +1,23 @@
+import type { ScrollViewProps } from 'react-native';
+import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
+
+export interface FollowedScrollProps extends Omit<ScrollViewProps, 'onScroll'> {
+  /** Told how far down it is. */
+  onMove: (top: number) => void;
+}
+
+/** What a page scrolls in. The tab bar makes room for it. */
+export function FollowedScroll({ onMove, ...scrollView }: FollowedScrollProps) {
+  const { onScroll } = useAnimTabNavigator();
+  const scrollHandler = useAnimatedScrollHandler({
+    onScroll: (scroll) => {
+      onScroll(scroll);
+      scheduleOnRN(onMove, scroll.contentOffset.y);
+    },
+  });
+
+  return <Animated.ScrollView {...scrollView} onScroll={scrollHandler} scrollEventThrottle={16} />;
+}

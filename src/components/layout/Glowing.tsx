@@ -1,0 +1,18 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+
+/** A layer that comes and goes slowly, without work for the app's own thread. */
+export const Glowing = ({ children }: PropsWithChildren) => (
+  <Animated.View style={[StyleSheet.absoluteFill, glow.layer]}>{children}</Animated.View>
+);
+
+const glow = css.create({
+  layer: {
+    animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+    animationDuration: 900,
+    animationDirection: 'alternate',
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'ease-in-out',
+  },
+});

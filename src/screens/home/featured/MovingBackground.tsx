@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, type PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { LEG_MS, wayOf } from './wayOf';
+
+export type MovingBackgroundProps = PropsWithChildren<{
+  /** The place of its card. */
+  index: number;
+  presses: number;
+}>;
+
+const LEG = { duration: LEG_MS, easing: Easing.linear };
+
+/** What lies behind the first cards moves a little at each press, and back. */
+export function MovingBackground({ index, presses, children }: MovingBackgroundProps) {
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+
+  const move = useEffectEvent(() => {
+    const way = wayOf(index);
+    x.set(withSequence(withTiming(way.x, LEG), withTiming(0, LEG)));
+    y.set(withSequence(withTiming(way.y, LEG), withTiming(0, LEG)));
+  });
+  useEffect(() => {
+    if (presses) move();
+  }, [presses]);
+  // The first one is drawn out at the top; the others are shifted whole.
+  const style = useAnimatedStyle(() =>
+    index === 0 ? { top: y.get() } : { transform: [{ translateX: x.get() }, { translateY: y.get() }] },
+  );
+  return <Animated.View style={[StyleSheet.absoluteFill, style]}>{children}</Animated.View>;
+}
