@@ -4,8 +4,8 @@ const { join, relative, sep } = require('node:path');
 
 const config = getDefaultConfig(__dirname);
 
-// The browser's fonts come in this form, split by alphabet.
-config.resolver.assetExts.push('woff2');
+// The browser's fonts come in these forms, split by alphabet.
+config.resolver.assetExts.push('woff', 'woff2');
 
 const sources = join(__dirname, 'src');
 const browserRoom = join(sources, 'browser');

@@ -135,6 +135,12 @@ for (const [role, tools] of [
     await expect(button(page, 'Refresh Locales')).toBeVisible();
     const names = /^(Refresh Locales|PROD API|Network Logger|Alert .+)$/;
     await expect(page.getByRole('button', { name: names })).toHaveCount(tools);
+    if (tools === 1) return;
+
+    const askedForTexts = () => page.waitForRequest(/mobile\/v1\/locale/);
+    await Promise.all([askedForTexts(), button(page, 'PROD API').click()]);
+    const [request] = await Promise.all([askedForTexts(), button(page, 'Refresh Locales').click()]);
+    expect(request.url()).toContain('/tstapi/');
   });
 
 test('a browser is signed in by its code, and a double press answers once', async ({ page, request }) => {

@@ -144,6 +144,18 @@ for (const [what, reply, message] of [
   });
 }
 
+test('on a narrow phone names have all the room up to the price', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 1300 });
+  await openApp(page);
+  for (const name of ['Hyperliquid', 'Bitcoin Cash', 'UNUS SED LEO']) {
+    const { scrollWidth, clientWidth } = await text(page, name).evaluate(({ scrollWidth, clientWidth }) => ({
+      scrollWidth,
+      clientWidth,
+    }));
+    expect(scrollWidth, name).toBe(clientWidth);
+  }
+});
+
 test('large text on a narrow phone cuts no figure', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await page.addInitScript(() =>

@@ -1,3 +1,4 @@
+import { DropHuntingActivityStatusIcon } from '../src/core/enums/dropHunting';
 import { openApp } from './openApp';
 import { expect, test, type Page } from './test';
 
@@ -122,4 +123,33 @@ test('the kinds of tasks that could not be loaded come with another try', async 
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('button', { name: 'Try again' }).click();
   await expect(sheet.getByText(/^Staking/)).toBeVisible();
+});
+
+test('the sign of every state has a face, also where the system has none', async ({ page }) => {
+  await explore(page);
+  const faces = await page.evaluate(
+    (signs) =>
+      Promise.all(
+        signs.map(async (sign) => (await document.fonts.load('1em SFProTextRegular', sign)).length),
+      ),
+    Object.values(DropHuntingActivityStatusIcon),
+  );
+  expect(faces).toEqual([1, 1, 1, 1, 1, 1]);
+});
+
+test.describe('in Moscow', () => {
+  test.use({ timezoneId: 'Europe/Moscow' });
+
+  test('a reward has the same day on its card and on its page', async ({ page }) => {
+    const reward = { distributeDate: '2040-03-04T22:30:00Z', distributeDateDisplay: 'DATE' };
+    await page.route('**/widgets/next-rewards', (route) =>
+      route.fulfill({ json: [{ ...reward, key: 'starknet-activity', coin: { name: 'Starknet' } }] }),
+    );
+    await page.route('**/activities/starknet-activity?*', (route) =>
+      route.fulfill({ json: { ...reward, status: 'SNAPSHOT' } }),
+    );
+    await explore(page);
+    await page.getByText('05 Mar 2040').click();
+    await expect(page.getByText('05 March 2040')).toBeVisible();
+  });
 });

@@ -1,7 +1,7 @@
 // Installs what the other commands need. It runs before anything is installed, so it uses Node's own modules only.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -33,6 +33,8 @@ function installPackages() {
   const stamp = join(root, 'node_modules', '.ovalix-installed');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
 
+  // Until all is there again nothing counts as installed.
+  rmSync(stamp, { force: true });
   say('Installing packages (a minute or two the first time)');
   // After an update only what changed is fetched.
   const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';

@@ -106,7 +106,7 @@ export const viewsOf = (market: Market, { key, id }: Launchpad) =>
   Math.round((9000 * hash(seedOf(key), Math.floor(market.time / DAY))) / Math.sqrt(id));
 
 /** How many percent of the projects belong to each entry, the most frequent first. */
-export function sharesOf<Group extends Entry>(
+function sharesOf<Group extends Entry>(
   projects: readonly Project[],
   groups: readonly Group[],
   idsOf: (coin: MarketCoin) => readonly number[],

@@ -205,7 +205,7 @@ export type NewsStory = {
 export const newsLanguage = (lang: string | undefined) => (lang && stories.has(lang) ? lang : 'en');
 
 /** The story that a coin had in a slot. */
-export function storyAt(market: Market, coin: MarketCoin, slot: number, lang: string): NewsStory {
+function storyAt(market: Market, coin: MarketCoin, slot: number, lang: string): NewsStory {
   const random = new Random(seedOf(`${coin.key} ${slot}`));
   const time = slot * SLOT + random.whole(0, 30) * MINUTE;
   const price = market.priceAt(coin, time);
@@ -251,7 +251,7 @@ export function storyById(market: Market, urlId: string): NewsStory | undefined 
 /** Coins in the news every day. */
 const FAMOUS = 60;
 /** How many slots a search looks through: three weeks. */
-export const MOST_SLOTS = 750;
+const MOST_SLOTS = 750;
 
 /** Stories from the newest or from before a cursor on, in turn in each language: of the whole market, or of some coins. */
 export function* newsFeed(market: Market, languages: string[], before = Infinity, coins?: MarketCoin[]) {

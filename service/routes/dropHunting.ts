@@ -116,10 +116,8 @@ const isAnyOf = (asked: string | undefined, own: (string | number)[]) => {
 function passes(activity: Activity, query: Query) {
   const { coin, status, reward, createdAt, statusUpdatedAt } = activity;
   const isSince = (time: number, from: string | undefined) => !from || time >= Date.parse(from);
-  const { coins, totalRaiseMin, totalRaiseMax } = query;
+  const { totalRaiseMin, totalRaiseMax } = query;
   return (
-    // An empty list of coins is a search that found none.
-    (coins === undefined || listOf(coins).includes(coin.key.toLowerCase())) &&
     isAnyOf(query.statuses, [status]) &&
     isAnyOf(query.rewardTypes, [reward.key]) &&
     isAnyOf(
@@ -135,6 +133,15 @@ function passes(activity: Activity, query: Query) {
     (!totalRaiseMin || totalRaiseOf(market(), coin) >= Number(totalRaiseMin)) &&
     (!totalRaiseMax || totalRaiseOf(market(), coin) <= Number(totalRaiseMax))
   );
+}
+
+/** What a search has found, in the order of its coins; an empty list of them is a search that found none. */
+function ofCoins(activities: readonly Activity[], coins: string) {
+  const places = new Map(listOf(coins).map((key, place) => [key, place]));
+  const placeOf = ({ coin }: Activity) => places.get(coin.key.toLowerCase()) ?? Infinity;
+  return activities
+    .filter((activity) => placeOf(activity) < Infinity)
+    .sort((a, b) => placeOf(a) - placeOf(b));
 }
 
 function filtersIn(language: Language): TDropHuntingAvailableFilters {
@@ -204,7 +211,9 @@ function activityOf(key: string) {
 export const dropHuntingRoutes = new Hono()
   .get('/v0/drop-hunting/activities/table', (c) => {
     const query = c.req.query();
-    const found = activitiesOf(market()).filter((activity) => passes(activity, query));
+    const all = activitiesOf(market());
+    const searched = query.coins === undefined ? all : ofCoins(all, query.coins);
+    const found = searched.filter((activity) => passes(activity, query));
     const offset = Number(query.offset) || 0;
     const page = found.slice(offset, offset + Math.min(100, Number(query.limit) || 50));
     return c.json<TDropHuntingActivityPage>({

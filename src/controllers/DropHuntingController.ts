@@ -1,15 +1,35 @@
 import type { QueryParams } from '@/api';
 import { EnumLanguage } from '@/core/enums';
+import type { TDropHuntingActivityPage } from '@/core/records';
 import { actionSetDropHuntingFilters } from '@/core/store';
 import type { TDropHuntingFilters } from '@/core/store';
 import { Controller } from './Controller';
 import { alertAndRethrow } from './failures';
 import { toDropHuntingQuery } from './filters/toDropHuntingQuery';
 
+/** An address holds no more keys. */
+const MOST_COINS = 300;
+
+type ActivityQuery = QueryParams & { offset: number; limit: number; coins?: string[] };
+
 /** The airdrop activities and the user's votes on them. */
 export class DropHuntingController extends Controller {
-  fetchActivityTable(query: QueryParams) {
-    return this.api.fetchDropHuntingActivityTable({ ...query, locale: this.locale });
+  /** A page of the activities. Of more coins than an address holds, the first are asked for first. */
+  async fetchActivityTable({ coins, ...query }: ActivityQuery): Promise<TDropHuntingActivityPage> {
+    const { data, count } = await this.api.fetchDropHuntingActivityTable({
+      ...query,
+      coins: coins?.slice(0, MOST_COINS),
+      locale: this.locale,
+    });
+    const others = coins?.slice(MOST_COINS);
+    if (!others?.length) return { data, count };
+
+    const limit = query.limit - data.length;
+    // How many the other coins have shows when a page has room for them.
+    if (limit <= 0) return { data, count: count + 1 };
+    const offset = Math.max(0, query.offset - count);
+    const more = await this.fetchActivityTable({ ...query, coins: others, offset, limit });
+    return { data: [...data, ...more.data], count: count + more.count };
   }
 
   prepareActivityTableFiltersForRequest() {

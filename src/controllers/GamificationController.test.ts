@@ -116,3 +116,13 @@ test('an older reply counts until a newer one has come', async () => {
   for (const arrive of [failing, second, first, third]) await arrive();
   expect(shown).toEqual([undefined, 'second', 'second', 'third']);
 });
+
+test('a ticket counts without a code, and who holds none may still have won', async () => {
+  const holdings = [{ rewards: [{ data: null }] }, { isWinner: true }];
+  const read = [];
+  for (const holding of holdings) {
+    service.answer('GET v0/gamification/write-offs/raffle/rewards', 200, holding);
+    read.push(await earnHub.getShopItemReward('raffle'));
+  }
+  expect(read).toEqual([{ rewards: [{}] }, { isWinner: true, rewards: [] }]);
+});

@@ -98,7 +98,8 @@ test('pages of the web site open in the language and on the site of the app', as
 
 test('analytics hear where a link leads, and nothing of its query', async () => {
   main.openSite({ url: 'https://ovalix.app/in?code=secret', screen: 'SIGN_IN' });
-  main.openSite({ url: 'https://gifts.ovalix.app/redeem/secret', isSecret: true, screen: 'REWARD' });
+  main.openSite({ url: ' https://secret@gifts.ovalix.app/redeem/secret', isSecret: true, screen: 'REWARD' });
+  main.openSite({ url: 'Your code: https://ovalix.app/secret', isSecret: true, screen: 'REWARD' });
   await main.share({ url: 'https://ovalix.app/share#token=secret', screen: 'COIN' });
   await waitFor(() => expect(analyticsLogEvent).toHaveBeenCalledTimes(3));
   expect(jest.mocked(analyticsLogEvent).mock.calls.map(([, args]) => args?.[0])).toEqual([

@@ -12,6 +12,7 @@ import { openUrl } from '@/platform/links';
 import { requestReview } from '@/platform/review';
 import { shareContent } from '@/platform/share';
 import { storage } from '@/platform/storage';
+import { toSafeUrl } from '@/platform/webAddress';
 import { AppSettingsController } from './AppSettingsController';
 import { CoinsController } from './CoinsController';
 import { GamificationController } from './GamificationController';
@@ -35,8 +36,6 @@ const ending = (text: string) => text.slice(-24);
 
 /** Without query and fragment, where tokens and codes stand. */
 const endOfAddress = (address: string) => ending(address.replace(/[?#].*/, ''));
-
-const hostOf = (address: string) => address.replace(/^\w+:\/\/([^/?#]*).*$/, '$1');
 
 /** The app as a whole: its start, its links to the web and its home screen. */
 export class MainController extends AppSettingsController {
@@ -110,10 +109,12 @@ export class MainController extends AppSettingsController {
     return last.address === address && this.lastTap.at - last.at < DOUBLE_TAP;
   }
 
+  /** Opens a page of the web; a text that is no address of one leads nowhere. */
   openSite({ url, isInAppBrowser, screen, isSecret }: OtherSite) {
-    if (this.isDoubleTap(url)) return;
+    const address = toSafeUrl(url);
+    if (!address || this.isDoubleTap(url)) return;
     this.open(url, isInAppBrowser);
-    this.logLink(isSecret ? hostOf(url) : url, 'other', isInAppBrowser, screen);
+    this.logLink(isSecret ? new URL(address).host : url, 'other', isInAppBrowser, screen);
   }
 
   /** Opens a page of the web site; `slug` is its path. */

@@ -4,7 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { createListeners } from '@/platform/listeners';
 
 /** A failure that the user has been told about: whoever else catches it says nothing more. */
-export class ReportedError extends Error {}
+class ReportedError extends Error {}
 
 const isReported = (error: unknown) => error instanceof ReportedError || error instanceof SessionOverError;
 

@@ -10,16 +10,18 @@ import {
   unsubscribeFromTopic,
 } from '@/core/pushTopics';
 import type { LocaleReply } from '@/core/records';
+import { useGetRAppIsBaseURLProd } from '@/core/store';
 import { localeListKey } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 
 /** The broadcast messages that this device listens to. */
 export function useNotificationTopics() {
   const { cache } = useSWRConfig();
+  const isProd = useGetRAppIsBaseURLProd();
 
   /** The languages on offer, none before their list has arrived. */
   const readLanguages = () => {
-    const reply: LocaleReply | undefined = cache.get(localeListKey())?.data;
+    const reply: LocaleReply | undefined = cache.get(localeListKey(isProd))?.data;
     return reply?.data.map(({ key }) => key) ?? [];
   };
 

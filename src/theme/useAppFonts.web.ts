@@ -8,6 +8,9 @@ import semiboldLatin from '@fontsource/inter/files/inter-latin-600-normal.woff2'
 import regularLatinExtended from '@fontsource/inter/files/inter-latin-ext-400-normal.woff2';
 import mediumLatinExtended from '@fontsource/inter/files/inter-latin-ext-500-normal.woff2';
 import semiboldLatinExtended from '@fontsource/inter/files/inter-latin-ext-600-normal.woff2';
+import moneyEmoji from '@fontsource/noto-color-emoji/files/noto-color-emoji-3-400-normal.woff';
+import cameraEmoji from '@fontsource/noto-color-emoji/files/noto-color-emoji-4-400-normal.woff';
+import faceEmoji from '@fontsource/noto-color-emoji/files/noto-color-emoji-9-400-normal.woff';
 
 import { fontFamily } from './fonts';
 
@@ -52,6 +55,24 @@ for (const { unicodeRange, files } of alphabets) {
     });
     document.fonts.add(face);
     if (FIRST_FILES.includes(address)) face.load().catch(() => {});
+  }
+}
+
+/** Those that the app itself writes. The smaller files hold them in a form that Chromium doesn't draw. */
+const emoji = {
+  'U+1F4B0, U+1F4B8': moneyEmoji,
+  'U+1F4F8': cameraEmoji,
+  'U+1F3FB, U+1F440, U+1F44C, U+1F64C, U+1F914': faceEmoji,
+};
+const SYSTEM_EMOJI = ['Apple Color Emoji', 'Segoe UI Emoji', 'Noto Color Emoji'].map(
+  (name) => `local("${name}")`,
+);
+
+// Most systems have a face for them, and nothing is fetched there.
+for (const family of Object.values(fontFamily)) {
+  for (const [unicodeRange, address] of Object.entries(emoji)) {
+    const source = [...SYSTEM_EMOJI, `url("${address}")`].join();
+    document.fonts.add(new FontFace(family, source, { unicodeRange, weight: '100 900', display: 'swap' }));
   }
 }
 

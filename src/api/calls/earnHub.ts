@@ -8,7 +8,7 @@ import type {
   TShopItemReply,
   TShopItemRewardsReply,
 } from '@/core/records';
-import { readList, readNumber } from '../readReply';
+import { readList, readNumber, readRecord } from '../readReply';
 import { buildWithoutNulls as build, tryToken } from '../RestApiHelper';
 
 /** A reward of the shop is known to these calls by its slug. */
@@ -60,8 +60,7 @@ export const earnHubCalls = {
       .withHeaders(tryToken(token))
       .withUrlParam('id', slug)
       .fetchBody<TShopItemRewardsReply>();
-    // A code that isn't there yet can't be shown.
-    return { ...holding, rewards: readList(holding.rewards).filter(({ data }) => data) };
+    return { ...readRecord(holding), rewards: readList(holding.rewards ?? []) };
   },
 
   getMissionsHistory(token: string | undefined, query: TEarnHubListQuery) {

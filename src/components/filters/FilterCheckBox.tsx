@@ -5,6 +5,7 @@ import { SearchField } from '@/components/controls/SearchField';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { NothingFound } from '@/components/loaded/NothingFound';
+import { holdsText } from '@/core/search';
 import { useLocale, useWords } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
@@ -23,8 +24,7 @@ export function FilterCheckBox({ route: { params } }: { route: { params: FilterC
   const checked = useCheckedIds(params);
 
   const { data = [], isSelectOnlyOne } = params;
-  const wanted = search.toLowerCase();
-  const found = search ? data.filter(({ name = '' }) => name.toLowerCase().includes(wanted)) : data;
+  const found = search ? data.filter(({ name }) => holdsText(search, name)) : data;
 
   const reset = () => {
     setSearch('');

@@ -54,6 +54,7 @@ test.each([
   ['a name without an end', `before<${'x'.repeat(40_000)}`, 'before'],
   ['many beginnings', `before${'<a "'.repeat(10_000)}`, 'before'],
   ['many declarations', `before${'<!x'.repeat(40_000)}`, 'before'],
+  ['many lines', `before${'\u2028'.repeat(100_000)}after`, 'after'],
   ['boxes in boxes', `before${'<div>'.repeat(20_000)}after`, 'after'],
   ['a number', 5, ''],
 ])('%s neither freezes nor breaks the app', (_name, html, shown) => {

@@ -107,6 +107,6 @@ function tidySpans(spans: Span[]): Span[] {
   }
 
   const last = tidied.at(-1);
-  if (last) last.text = last.text.replace(/[ \n]+$/, '');
+  if (last) last.text = last.text.replace(/(?<![ \n])[ \n]+$/, '');
   return last?.text === '' ? tidySpans(tidied.slice(0, -1)) : tidied;
 }

@@ -25,10 +25,10 @@ export function ListComponent({ first, second, third, onPress, containerStyle }:
   if (first.onPress) {
     return (
       <View style={[styles.container, containerStyle]}>
-        <PartButton onPress={first.onPress}>{names}</PartButton>
-        <PartButton onPress={onPress} isWide>
-          {figures}
+        <PartButton onPress={first.onPress} hasNames>
+          {names}
         </PartButton>
+        <PartButton onPress={onPress}>{figures}</PartButton>
       </View>
     );
   }

@@ -6,7 +6,7 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { createStyles, useNamesWidth } from './listStyles';
+import { createStyles, useColumnWidths } from './listStyles';
 
 /** A plain text in the column's own style, which is the cheapest to draw, or a ready element. */
 export type Line = string | number | null | undefined | ReactElement;
@@ -15,8 +15,6 @@ export interface Names {
   icon?: string | null;
   text1?: string | null;
   text2?: Line;
-  /** In place of the width that suits the names of coins. The title above needs the same. */
-  width?: number | `${number}%`;
 }
 
 export interface Figures {
@@ -24,8 +22,8 @@ export interface Figures {
   text2?: Line;
   /** Of a plain lower line, in place of the column's. */
   color2?: string;
-  /** The column's share of the room beside the names, in place of the usual one. The title above needs the same. */
-  flex?: number;
+  /** How much of the window's width the right column has, in place of the usual part. The title above needs the same. */
+  share?: number;
 }
 
 export interface RowButtonProps {
@@ -41,16 +39,17 @@ export function RowButton({ style, ...touchableProps }: RowButtonProps) {
 
 export interface PartButtonProps {
   onPress?: () => void;
-  /** Takes the room that the others leave. */
-  isWide?: boolean;
+  /** Takes the room that the figures leave. */
+  hasNames?: boolean;
   children: ReactNode;
 }
 
-/** One of several buttons in a row. */
-export function PartButton({ onPress, isWide, children }: PartButtonProps) {
-  const { contentView } = useThemeStyles(createStyles);
+/** One of two buttons in a row. */
+export function PartButton({ onPress, hasNames, children }: PartButtonProps) {
+  const { namesView, figuresView } = useThemeStyles(createStyles);
+  const { names } = useColumnWidths();
   return (
-    <Touchable onPress={onPress} disabled={!onPress} style={isWide && contentView}>
+    <Touchable onPress={onPress} disabled={!onPress} style={hasNames ? [namesView, names] : figuresView}>
       {children}
     </Touchable>
   );
@@ -77,11 +76,10 @@ export function RowLines({ text1, text2, color1, isLast }: RowLinesProps) {
 }
 
 /** The left column. */
-export function NameColumn({ icon, text1, text2, width }: Names) {
+export function NameColumn({ icon, text1, text2 }: Names) {
   const styles = useThemeStyles(createStyles);
-  const usualWidth = useNamesWidth();
   return (
-    <View style={[styles.firstWrapper, { width: width ?? usualWidth }]}>
+    <View style={[styles.firstWrapper, useColumnWidths().names]}>
       <RoundPicture uri={icon} size={32} name={text1} />
       <View style={styles.names}>
         {drawLine(text1, TypographyTypes.SEMIBOLD14, styles.text.color)}
@@ -94,30 +92,31 @@ export function NameColumn({ icon, text1, text2, width }: Names) {
 /** The middle and the right column. */
 export function FigureColumns({ second, third }: { second: Figures; third: Figures }) {
   const styles = useThemeStyles(createStyles);
-  const isGrowing = useGetRAppIsFontScale();
-  const growing = isGrowing && styles.growingColumn;
+  const sureFit = useGetRAppIsFontScale() ? 0 : SURE_FIT;
+  const { last } = useColumnWidths(third.share);
   return (
     <>
-      <View style={[styles.secondWrapper, growing, withShare(second)]}>
-        {drawLine(second.text1, TypographyTypes.SEMIBOLD14, styles.text.color, isGrowing)}
-        {drawLine(second.text2, TypographyTypes.SEMIBOLD12, second.color2 ?? styles.text.color, isGrowing)}
+      <View style={styles.secondWrapper}>
+        {drawLine(second.text1, TypographyTypes.SEMIBOLD14, styles.text.color, sureFit)}
+        {drawLine(second.text2, TypographyTypes.SEMIBOLD12, second.color2 ?? styles.text.color, sureFit)}
       </View>
-      <View style={[styles.thirdWrapper, growing, withShare(third)]}>
-        {drawLine(third.text1, TypographyTypes.SEMIBOLD14, styles.text.color, isGrowing)}
-        {drawLine(third.text2, TypographyTypes.SEMIBOLD12, third.color2 ?? styles.greyText.color, isGrowing)}
+      <View style={[styles.thirdWrapper, last]}>
+        {drawLine(third.text1, TypographyTypes.SEMIBOLD14, styles.text.color, sureFit)}
+        {drawLine(third.text2, TypographyTypes.SEMIBOLD12, third.color2 ?? styles.greyText.color, sureFit)}
       </View>
     </>
   );
 }
 
-const withShare = ({ flex }: Figures) => (flex ? { flex } : undefined);
+/** As many letters of a figure have room in the narrowest column of any phone, as long as they don't grow. */
+const SURE_FIT = 9;
 
-/** Large text cuts no figure: it grows only as far as its column has room. */
-function drawLine(line: Line, type: TypographyTypes, color: string, isFitting = false) {
+/** No figure is ever cut, since it would pass for another one: it is only as large as its column has room. */
+function drawLine(line: Line, type: TypographyTypes, color: string, sureFit = Infinity) {
   if (isValidElement(line)) return line;
   if (line === undefined || line === null || line === '') return null;
   return (
-    <Typography type={type} color={color} numberOfLines={1} adjustsFontSizeToFit={isFitting}>
+    <Typography type={type} color={color} numberOfLines={1} adjustsFontSizeToFit={`${line}`.length > sureFit}>
       {line}
     </Typography>
   );

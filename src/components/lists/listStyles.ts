@@ -10,25 +10,26 @@ export const row = {
   inset: 16,
   padding: 10,
   gap: 8,
-  // Just enough for "Ethereum".
-  first: { width: 104 },
-  second: { flex: 3, paddingRight: 10 },
-  third: { flex: 2 },
+  // The names take what the figures leave.
+  first: { flex: 1 },
+  second: { flexShrink: 1, paddingLeft: 8, paddingRight: 10 },
+  third: { flexShrink: 0 },
   /** Of rows without columns. */
   lines: { flexShrink: 1, gap: 6 },
   // Only the names beside them give way: a text that became smaller to fit would find less room again.
   lastLines: { flexShrink: 0, marginLeft: 'auto', maxWidth: '45%', gap: 6 } as const,
 };
 
-/** Of each column of figures, once large text needs all the room that there is. */
-export const GROWING_SHARE = 1;
-/** Of the names in the width of the window then. */
-const GROWING_NAMES = 0.325;
+/** How much of the window's width the names keep beside long figures, and how much the right column always has. */
+export const shares = { names: 0.27, last: 0.26 };
+/** Large text cuts no figure, so these have more room then. */
+export const growingShares = { names: 0.28, last: 0.285 };
 
-/** The width of the left column. */
-export function useNamesWidth() {
+/** The widths that all rows of a table and its titles have in common. The price between them is as wide as it is. */
+export function useColumnWidths(last?: number) {
   const { width } = useWindowDimensions();
-  return useGetRAppIsFontScale() ? width * GROWING_NAMES : row.first.width;
+  const usual = useGetRAppIsFontScale() ? growingShares : shares;
+  return { names: { minWidth: width * usual.names }, last: { width: width * (last ?? usual.last) } };
 }
 
 /** The rows of coin tables and the sortable headers above them: one sheet, so that titles stand over their columns. */
@@ -40,10 +41,10 @@ export const createStyles = ({ isDark, text, background, accent }: Colors) => {
   return StyleSheet.create({
     container: { flexDirection: 'row', alignItems: 'center', paddingVertical: row.padding },
     firstWrapper: { ...row.first, flexDirection: 'row', alignItems: 'center', gap },
-    contentView: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    namesView: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    figuresView: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
     secondWrapper: { ...row.second, alignItems: 'flex-end', gap },
     thirdWrapper: { ...row.third, alignItems: 'flex-end', gap },
-    growingColumn: { flex: GROWING_SHARE },
     names: { flex: 1, gap },
     lines: row.lines,
     lastLines: { ...row.lastLines, alignItems: 'flex-end' },
@@ -57,6 +58,8 @@ export const createStyles = ({ isDark, text, background, accent }: Colors) => {
       paddingVertical: 8,
       backgroundColor: background,
     },
+    // A long title reaches into the column before it.
+    lastTitle: { flexShrink: 1, alignItems: 'flex-end' },
     headerTextRight: { textAlign: 'right' },
     coinsSortItemContainer: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     coinsSortItemText: { color: grey },

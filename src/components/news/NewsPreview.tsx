@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { Icon } from '@/components/pictures/Icon';
-import { makeFirstSymbolToUpper } from '@/core/format';
+import { makeFirstSymbolToUpper, twoDigits } from '@/core/format';
 import type { TArticle, TNewsItem } from '@/core/records';
 import { Typography, TypographyTypes, useTextScale, useThemeStyles } from '@/theme';
 
@@ -77,5 +77,4 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
 }
 
 /** 5.03.2025 */
-const writeDay = (date: Date) =>
-  `${date.getDate()}.${String(date.getMonth() + 1).padStart(2, '0')}.${date.getFullYear()}`;
+const writeDay = (date: Date) => `${date.getDate()}.${twoDigits(date.getMonth() + 1)}.${date.getFullYear()}`;

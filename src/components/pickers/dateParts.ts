@@ -1,4 +1,5 @@
 import type { EnumPickerModes } from '@/core/enums';
+import { twoDigits } from '@/core/format';
 
 export type DatePart = 'day' | 'month' | 'year' | 'hours' | 'minutes';
 
@@ -41,7 +42,7 @@ export function listPart(
 
   return Array.from({ length: last - first + 1 }, (_, index) => {
     const value = first + index;
-    const label = part === 'month' ? monthNames[value] : String(value).padStart(2, '0');
+    const label = part === 'month' ? monthNames[value] : twoDigits(value);
     return { value, label: label ?? '' };
   });
 }

@@ -1,6 +1,6 @@
 /** The coin that a link leads to: the last part of its path. */
 export const findCoinKey = (link: string) =>
   link
-    .replace(/\/*([?#].*)?$/, '')
+    .replace(/[?#].*/, '')
     .split('/')
-    .pop() ?? '';
+    .findLast((part) => part) ?? '';

@@ -86,7 +86,8 @@ export function getDateWithOutTimeZone(value: DateValue): Date {
 export const fillEmptyPlaceInString = (value: number | string, width: number, fill: string) =>
   String(value).padStart(width, fill);
 
-const twoDigits = (value: number) => fillEmptyPlaceInString(value, 2, '0');
+/** 7 as 07. */
+export const twoDigits = (value: number) => fillEmptyPlaceInString(value, 2, '0');
 
 const shortMonth = (date: Date) => MONTH_NAMES_SHORT[date.getMonth()] ?? '';
 

@@ -33,8 +33,8 @@ export type TShopItem = {
 
 export type TShopItemReply = { writeOff: TShopItem };
 
-/** `data` is a promo code or a link. */
-export type TShopItemReward = { data: string };
+/** `data` is a promo code or a link; a raffle ticket may have neither. */
+export type TShopItemReward = { data?: string };
 
 /** `isWinner` stays unset while a raffle is undecided. */
 export type TShopItemRewardsReply = { isWinner?: boolean | null; rewards: TShopItemReward[] };

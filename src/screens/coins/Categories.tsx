@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { CoinsFilterButtons } from '@/components/coins/CoinsFilterButtons';
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
@@ -65,7 +64,6 @@ export function Categories() {
               id: [TListSort.MARKET_CAP, TListSort.PRICE_CHANGE],
               text: `${t('table_header_m.cap')} / ${t(`PERIODS.${period}`)} %`,
               selectPosition: 'left|right',
-              viewStyle: styles.figures,
             },
           ]}
         />
@@ -76,8 +74,3 @@ export function Categories() {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  // The one title over both figures takes the room of the missing middle column.
-  figures: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', maxWidth: '70%' },
-});

@@ -9,11 +9,12 @@ import { FilterScreen } from '@/components/filters/FilterScreen';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
-import { Faces } from '@/components/loaded/Faces';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { Faces } from '@/components/loaded/Faces';
 import { ContentCenterController } from '@/controllers/ContentCenterController';
 import { useController } from '@/controllers/useController';
 import type { TNewsSource } from '@/core/records';
+import { holdsText } from '@/core/search';
 import { useRContentCenterResources } from '@/core/store';
 import { useLoaded } from '@/hooks/useLoaded';
 import { useOnLeave } from '@/hooks/useOnLeave';
@@ -90,10 +91,8 @@ export function ContentCenterSources() {
 }
 
 function findSources(sources: readonly TNewsSource[], query: string) {
-  const text = query.trim() ? query.toLowerCase() : '';
-  return sources
-    .filter(({ name }) => name.toLowerCase().includes(text))
-    .sort((a, b) => a.name.localeCompare(b.name));
+  const text = query.trim() && query;
+  return sources.filter(({ name }) => holdsText(text, name)).sort((a, b) => a.name.localeCompare(b.name));
 }
 
 const createStyles = ({ text, border }: Colors) =>

@@ -33,13 +33,14 @@ test('an activity belongs to the coin that its key begins with', () => {
   ]);
 });
 
-test('a search looks through names and symbols, whatever their case', () => {
+test('a search finds whole symbols and names first, then beginnings, whatever their case', () => {
   const coins = [
-    { key: 'Ondo', symbol: 'ONDO', name: 'Ondo' },
     { key: 'near', symbol: 'NEAR', name: 'NEAR Protocol' },
-    { key: 'kyoto', name: 'London' },
+    { key: 'london', name: 'London' },
+    { key: 'Rondo', symbol: 'ONDOR', name: 'Rondo' },
+    { key: 'Ondo', symbol: 'ONDO', name: 'Ondo Finance' },
   ];
-  expect(findCoins(' ONDO ', coins)).toEqual(['ondo', 'kyoto']);
+  expect(findCoins(' ONDO ', coins)).toEqual(['ondo', 'rondo', 'london']);
 });
 
 test('raises are added up as numbers, and one that is none spoils the sum', () => {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { DedupingIntervals } from '@/core/constants';
 import type { CrowdsaleStatus } from '@/core/enums';
 import type { TPage, TSaleName } from '@/core/records';
+import { holdsText } from '@/core/search';
 import type { LoadedRows } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
 import { usePages } from '@/hooks/usePages';
@@ -59,9 +60,5 @@ export function useSalesByName<Sale>(
 }
 
 /** The keys of the projects whose name or key holds the text, just as it is typed. */
-export function findProjects(names: readonly TSaleName[], text: string) {
-  const wanted = text.toLowerCase();
-  return names.flatMap(({ key, name = '' }) =>
-    key.toLowerCase().includes(wanted) || name.toLowerCase().includes(wanted) ? key : [],
-  );
-}
+const findProjects = (names: readonly TSaleName[], text: string) =>
+  names.flatMap(({ key, name }) => (holdsText(text, key, name) ? key : []));

@@ -1,6 +1,4 @@
 import { CommonFilterBtnNavigate } from '@/components/filters/CommonFilterBtnNavigate';
-import { CommonFilterBtnSort } from '@/components/filters/CommonFilterBtnSort';
-import { CommonFilterBtnsSortWrapper } from '@/components/filters/CommonFilterBtnsSortWrapper';
 import { useOpenCommonFilter } from '@/components/filters/commonFilterScreens';
 import { FilterHeading } from '@/components/filters/FilterHeading';
 import { FilterFormScreen } from '@/components/filters/FilterScreen';
@@ -8,6 +6,8 @@ import { ListFilterRow } from '@/components/filters/ListFilterRow';
 import { getRangeForValue } from '@/components/filters/numberTexts';
 import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
 import { percentMarks } from '@/components/filters/rangeStops';
+import { SortButtons } from '@/components/filters/SortButtons';
+import { upTo } from '@/components/filters/upTo';
 import { useFilterCopy } from '@/components/filters/useFilterCopy';
 import { useFilterForm } from '@/components/filters/useFilterForm';
 import { TokenUnlockListController } from '@/controllers/TokenUnlockListController';
@@ -79,17 +79,11 @@ export function VestingListFilters() {
   return (
     <FilterFormScreen title={t('header.title')} onReset={() => reset(TokenUnlockListFilterDefault)}>
       <FilterHeading text={t('sort.label')} />
-      <CommonFilterBtnsSortWrapper>
-        {sorts.map(({ text, value }) => (
-          <CommonFilterBtnSort
-            key={value}
-            label={t(`sort.value.${text}`)}
-            value={value}
-            selected={sort}
-            onPress={(next) => updateSort(() => next)}
-          />
-        ))}
-      </CommonFilterBtnsSortWrapper>
+      <SortButtons
+        choices={sorts.map(({ text, value }) => ({ value, label: t(`sort.value.${text}`) }))}
+        selected={sort}
+        onPress={(next) => updateSort(() => next)}
+      />
 
       <FilterHeading text={t('filter.label')} />
       <RangeFilterRow label={t('market_cap')} {...rangeOf('marketCap')} />
@@ -118,10 +112,4 @@ const sorts = [
   { text: 'locked', value: TokenUnlockListSortValue.lockedTokensPercent },
 ] as const;
 
-const percentRange = {
-  percentType: true,
-  min: 0,
-  max: 100,
-  marks: percentMarks,
-  sliceMarks: true,
-};
+const percentRange = upTo(percentMarks, { percentType: true });

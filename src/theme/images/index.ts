@@ -11,7 +11,10 @@ export type ImageName =
 /** What the bundler gives for a packaged picture: a number on phones, in the browser an address or the text of an icon. */
 export type PackagedPicture = ImageRequireSource | { uri: string };
 
-/** Every picture packaged with the app, by the name under which screens ask for it. */
+/**
+ * The whole catalogue of the design, also the pictures that no screen draws yet, by the name under which screens ask
+ * for them.
+ */
 export const images: Record<ImageName, PackagedPicture> = { ...icons, ...brands, ...marks, ...illustrations };
 
 export const isBrand = (name: ImageName) => name in brands;

@@ -3,5 +3,8 @@ import { designTokens } from './designTokens';
 import { featureColors } from './featureColors';
 import { schemeTokens } from './schemeTokens';
 
-/** Every colour of the app by name. A style takes one name for the dark scheme and one for the light scheme. */
+/**
+ * The whole catalogue of the design, also the colours that no screen draws yet. A style takes one name for the dark
+ * scheme and one for the light scheme.
+ */
 export const palette = { ...designTokens, ...schemeTokens, ...featureColors, ...colorWords };

@@ -14,7 +14,7 @@ import type {
   RowLinesProps,
 } from '@/components/lists/listRowParts';
 import './listRowParts.css';
-import { createStyles, GROWING_SHARE, row, useNamesWidth } from '@/components/lists/listStyles';
+import { createStyles, growingShares, row, shares } from '@/components/lists/listStyles';
 
 // Here a row is made of the browser's own elements. Every view and text of the toolkit is a layer to the browser,
 // and so is every text that may be cut: with a dozen of them a row, sorting the layers takes half of a frame.
@@ -28,12 +28,13 @@ export function RowButton({ onPress, style, children }: RowButtonProps) {
   );
 }
 
-export function PartButton({ onPress, isWide, children }: PartButtonProps) {
+export function PartButton({ onPress, hasNames, children }: PartButtonProps) {
+  const { names } = useLetters();
   return (
     <button
       type="button"
       className="list-row"
-      style={isWide ? boxes.widePart : boxes.part}
+      style={hasNames ? { ...boxes.namesPart, minWidth: names } : boxes.figuresPart}
       disabled={!onPress}
       onClick={onPress}
     >
@@ -53,12 +54,11 @@ export function RowLines({ text1, text2, color1, isLast }: RowLinesProps) {
   );
 }
 
-export function NameColumn({ icon, text1, text2, width }: Names) {
+export function NameColumn({ icon, text1, text2 }: Names) {
   const { text, greyText } = useThemeStyles(createStyles);
-  const { large, regular, sureFit } = useLetters();
-  const usualWidth = useNamesWidth();
+  const { large, regular, sureFit, names } = useLetters();
   return (
-    <div style={{ ...boxes.first, width: width ?? usualWidth }}>
+    <div style={{ ...boxes.first, minWidth: names }}>
       <RoundPicture uri={icon} size={32} name={text1} />
       <div className="list-row-lines" style={boxes.names}>
         {drawLine(text1, large(0), text.color, sureFit.first)}
@@ -70,19 +70,16 @@ export function NameColumn({ icon, text1, text2, width }: Names) {
 
 export function FigureColumns({ second, third }: { second: Figures; third: Figures }) {
   const { text, greyText } = useThemeStyles(createStyles);
-  const { large, small, sureFit, share } = useLetters();
+  const { large, small, sureFit, last } = useLetters();
   return (
     <>
-      <div
-        className="list-row-lines"
-        style={{ ...boxes.second, flex: second.flex ?? share ?? boxes.second.flex }}
-      >
+      <div className="list-row-lines" style={boxes.second}>
         {drawLine(second.text1, large(lengthOf(second.text1)), text.color, sureFit.second)}
         {drawLine(second.text2, small(lengthOf(second.text2)), second.color2 ?? text.color, sureFit.second)}
       </div>
       <div
         className="list-row-lines"
-        style={{ ...boxes.third, flex: third.flex ?? share ?? boxes.third.flex }}
+        style={{ ...boxes.third, width: third.share ? inWindow(third.share) : last }}
       >
         {drawLine(third.text1, large(lengthOf(third.text1)), text.color, sureFit.third)}
         {drawLine(third.text2, small(lengthOf(third.text2)), third.color2 ?? greyText.color, sureFit.third)}
@@ -103,32 +100,45 @@ function drawLine(line: Line, font: string, color: string, sureFit: number) {
   );
 }
 
-/** The fonts of the lines, and how many letters of them have room in each column on any phone. */
+/** The fonts of the lines, how many letters of them have room in each column on any phone, and the columns' widths. */
 const useLetters = () => (useGetRAppIsFontScale() ? growingLetters : fixedLetters);
 
 /** The font of a line with so many letters. */
 type WriteFont = (length: number) => string;
 
-const fixedLetters = {
-  ...describeFonts((size) => () => `${size}px`),
-  sureFit: { first: 5, second: 12, third: 9 },
-  share: undefined,
-};
-
 // A column of figures is a good quarter of the window wide, and a letter somewhat higher than wide.
 const LETTERS_ROOM = 46;
 const USUAL_LENGTH = 9;
 
-/** They grow with the text size of the browser until the column is full: no figure is ever cut. */
+/** No figure is ever cut, since it would pass for another one: long ones are smaller. */
+const fitSize = (size: string, length: number) => `min(${size}, ${LETTERS_ROOM / length}vw)`;
+
+const fixedLetters = {
+  ...describeFonts(
+    (size) => (length) => (length > USUAL_LENGTH ? fitSize(`${size}px`, length) : `${size}px`),
+  ),
+  ...describeWidths(shares),
+  sureFit: { first: 5, second: 12, third: 9 },
+};
+
+/** They grow with the text size of the browser until the column is full. */
 const growingLetters = {
   ...describeFonts((size) => {
-    const write = (length: number) => `min(${size / 16}rem, ${LETTERS_ROOM / length}vw)`;
-    const usual = write(USUAL_LENGTH);
-    return (length) => (length > USUAL_LENGTH ? write(length) : usual);
+    const usual = fitSize(`${size / 16}rem`, USUAL_LENGTH);
+    return (length) => (length > USUAL_LENGTH ? fitSize(`${size / 16}rem`, length) : usual);
   }),
+  ...describeWidths(growingShares),
   sureFit: { first: 0, second: 0, third: 0 },
-  share: GROWING_SHARE,
 };
+
+/** As `useColumnWidths` has them. */
+function describeWidths({ names, last }: typeof shares) {
+  return { names: inWindow(names), last: inWindow(last) };
+}
+
+function inWindow(share: number) {
+  return `${share * 100}vw`;
+}
 
 function describeFonts(sizeOf: (size: number) => WriteFont) {
   const font = (type: TypographyTypes): WriteFont => {
@@ -146,12 +156,12 @@ function describeFonts(sizeOf: (size: number) => WriteFont) {
 const { gap } = row;
 const boxes = {
   row: { paddingBlock: row.padding },
-  first: { ...row.first, gap, display: 'flex', alignItems: 'center', flexShrink: 0 },
+  first: { ...row.first, gap, display: 'flex', alignItems: 'center' },
   names: { gap, flex: 1, textAlign: 'left' },
   second: { ...row.second, gap, textAlign: 'right' },
   third: { ...row.third, gap, textAlign: 'right' },
-  part: { width: 'auto' },
-  widePart: { flex: 1, minWidth: 0 },
+  namesPart: { flex: 1 },
+  figuresPart: { width: 'auto', minWidth: 0 },
   lines: { ...row.lines, textAlign: 'left' },
   lastLines: { ...row.lastLines, textAlign: 'right' },
   element: { display: 'flex', justifyContent: 'flex-end' },

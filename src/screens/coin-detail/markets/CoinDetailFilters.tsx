@@ -4,15 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceChip } from '@/components/controls/ChoiceChip';
 import { FilterFormScreen } from '@/components/filters/FilterScreen';
 import { ListFilterRow } from '@/components/filters/ListFilterRow';
-import { RangeFilterRow, type RangeBounds } from '@/components/filters/RangeFilterRow';
-import { DEFAULT_MAX_VALUES } from '@/components/filters/rangeStops';
+import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
+import { upTo } from '@/components/filters/upTo';
 import { useFilterCopy } from '@/components/filters/useFilterCopy';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { ExchangeType } from '@/core/enums';
 import { useLocale, type TextKey } from '@/i18n';
 
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { initialMarketsFilters } from './marketsFilters';
 import { useMarketOptions } from './useMarketOptions';
 
@@ -95,21 +94,9 @@ const kinds: { type: ExchangeType; text: TextKey; event?: EnumAnalyticsEventType
   },
 ];
 
-const volumeBounds: RangeBounds = {
-  min: 0,
-  max: DEFAULT_MAX_VALUES.volume,
-  marks: [1e5, 1e6, 5e6, 1e7, 1e8, 5e8, 1e9],
-  sliceMarks: true,
-};
+const volumeBounds = upTo([1e5, 1e6, 5e6, 1e7, 1e8, 5e8, 1e9]);
 
-const spreadBounds: RangeBounds = {
-  min: 0,
-  max: DEFAULT_MAX_VALUES.percent,
-  marks: [0, 5, 10, 100],
-  percentType: true,
-  sliceMarks: true,
-  isDecimal: true,
-};
+const spreadBounds = upTo([0, 5, 10, 100], { percentType: true, isDecimal: true });
 
 const styles = StyleSheet.create({
   kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 4 },

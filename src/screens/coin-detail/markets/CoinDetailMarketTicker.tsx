@@ -1,5 +1,4 @@
 import { findPercentChange } from '@/components/coins/findPercentChange';
-import { useFitAmount } from '@/components/lists/useFitAmount';
 import { ListComponent } from '@/components/lists/ListComponent';
 import type { TCoinTicker } from '@/core/records';
 import { useGetRAppIsFontScale } from '@/core/store';
@@ -21,7 +20,6 @@ interface CoinDetailMarketTickerProps {
 export function CoinDetailMarketTicker({ data, isShowTicker, symbol, onPress }: CoinDetailMarketTickerProps) {
   const { positive, negative } = useColors();
   const { writePrice, writeVolume } = useTickerTexts(isShowTicker);
-  const fitAmount = useFitAmount();
   const isFontScale = useGetRAppIsFontScale();
   const figures = readTicker(data, symbol);
   const change = findPercentChange({ value: figures.changePercent });
@@ -33,13 +31,12 @@ export function CoinDetailMarketTicker({ data, isShowTicker, symbol, onPress }: 
         icon: data.exchange.icon,
         text1: data.exchange.name,
         text2: isFontScale ? <LargePair>{figures.pair}</LargePair> : figures.pair,
-        ...columns.names,
       }}
-      second={{ text1: writeVolume(figures.volumeUSD, true), ...columns.figures }}
+      second={{ text1: writeVolume(figures.volumeUSD, true) }}
       third={{
-        text1: fitAmount(writePrice(figures)),
+        text1: writePrice(figures),
         text2: isKnown ? `${change < 0 ? '' : '+'}${change}%` : change,
-        ...columns.figures,
+        share: PRICE_SHARE,
         color2: isKnown ? (change < 0 ? negative : positive) : undefined,
       }}
       onPress={() => onPress(data)}
@@ -62,5 +59,5 @@ const LargePair = ({ children }: { children: string }) => (
 
 const WHOLE_WIDTH = { width: '100%' } as const;
 
-/** The names of exchanges are longer than those of coins, and volumes are short. */
-export const columns = { names: { width: '38%' }, figures: { flex: 1 } } as const;
+/** Prices in another coin have many digits. */
+export const PRICE_SHARE = 0.285;

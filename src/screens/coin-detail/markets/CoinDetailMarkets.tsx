@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
 import { FilterIcon } from '@/components/filters/FilterIcon';
@@ -20,7 +20,7 @@ import { useLocale } from '@/i18n';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { CoinDetailMarketsBottomSheetTicker } from './CoinDetailMarketsBottomSheetTicker';
-import { CoinDetailMarketTicker, columns } from './CoinDetailMarketTicker';
+import { CoinDetailMarketTicker, PRICE_SHARE } from './CoinDetailMarketTicker';
 import { hasMarketsFilters } from './marketsFilters';
 import { CoinDetailMarketsSortValue, useTickers, type MarketsSort } from './useTickers';
 import { CoinDetailMarketsPriceMode } from './useTickerTexts';
@@ -43,12 +43,11 @@ export default function CoinDetailMarkets() {
     setOpened(ticker);
     sheet.current?.present();
   };
-  const column = (value: MarketsSort['value'], text: string, viewStyle: ViewStyle = columns.figures) => ({
+  const column = (value: MarketsSort['value'], text: string) => ({
     id: value,
     text,
     selectPosition: 'right' as const,
     onPress: () => setSort(nextSort(sort, value)),
-    viewStyle,
   });
 
   return (
@@ -72,8 +71,9 @@ export default function CoinDetailMarkets() {
         titles={
           <ListComponentsHeader
             selected={sort}
+            share={PRICE_SHARE}
             data={[
-              column(NAME, t('table_header_exchange'), columns.names),
+              column(NAME, t('table_header_exchange')),
               column(VOLUME, t('table_header_vol24h')),
               column(PRICE_CHANGE, t('table_header_price/24h%')),
             ]}

@@ -26,7 +26,9 @@ export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDe
     RouteNames.DROP_HUNTING__LIST,
   );
   const pattern = distributeDateDisplay && DATE_FORMATS[distributeDateDisplay];
-  const writeDate = distributeDateDisplay === 'DATE_TIME' ? writeMoment : writeDay;
+  // A reward that is known to the day counts down to its moment, whose day is that of the reader's clock.
+  const isExact = distributeDateDisplay === 'DATE_TIME' || distributeDateDisplay === 'DATE';
+  const writeDate = isExact ? writeMoment : writeDay;
 
   return (
     <Card style={styles.card}>

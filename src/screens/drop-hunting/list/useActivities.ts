@@ -10,8 +10,6 @@ import { usePages } from '@/hooks/usePages';
 import { useGetDropHuntingAvailableFilters } from './useGetDropHuntingAvailableFilters';
 
 const PAGE = 50;
-/** An address holds no more; a text that finds so many coins has only begun. */
-const MOST_COINS = 200;
 
 interface Wanted {
   text: string;
@@ -50,12 +48,20 @@ export function useActivities({ text, type, status }: Wanted): LoadedRows<TDropH
   return isSearch && !options.data ? { ...activities, ...options, data: undefined } : activities;
 }
 
+/** The keys of the coins that a text finds: those of that symbol or name, then those that begin with it. */
 export function findCoins(text: string, coins: TDropHuntingAvailableFilters['coins'] = []) {
   const wanted = text.trim().toLowerCase();
+  const fits = [
+    (word: string) => word === wanted,
+    (word: string) => word.startsWith(wanted),
+    (word: string) => word.includes(wanted),
+  ];
   return coins
-    .filter(({ name = '', symbol = '' }) =>
-      [name, symbol].some((word) => word.toLowerCase().includes(wanted)),
-    )
-    .slice(0, MOST_COINS)
-    .map(({ key }) => key.toLowerCase());
+    .map(({ key, name = '', symbol = '' }) => {
+      const words = [symbol.toLowerCase(), name.toLowerCase()];
+      return { key: key.toLowerCase(), place: fits.findIndex((fit) => words.some(fit)) };
+    })
+    .filter(({ place }) => place >= 0)
+    .sort((a, b) => a.place - b.place)
+    .map(({ key }) => key);
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 
+import { twoDigits } from '@/core/format';
 import { Typography, TypographyTypes, useTextScale } from '@/theme';
 
 interface DropHuntingListWidgetNextRewardTimerCountItemProps {
@@ -13,7 +14,7 @@ export function DropHuntingListWidgetNextRewardTimerCountItem({
   value,
   label,
 }: DropHuntingListWidgetNextRewardTimerCountItemProps) {
-  const digits = [...String(value).padStart(2, '0')];
+  const digits = [...twoDigits(value)];
   return (
     <View style={styles.count} aria-hidden>
       <View style={styles.digits}>

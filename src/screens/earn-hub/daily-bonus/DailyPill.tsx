@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
+import { twoDigits } from '@/core/format';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useColors, useTextScale } from '@/theme';
 
-import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { MAX_ATTEMPTS_TO_CLAIM_SPACESHIPS } from './dailyBonus';
 import type { Cooldown } from './DailyClaim';
 
@@ -63,8 +64,6 @@ export function CooldownPill({ cooldown: { until, attempts }, onReset }: Cooldow
   };
   return <DailyPill text={write()} isWaiting />;
 }
-
-const twoDigits = (count: number) => String(count).padStart(2, '0');
 
 const styles = StyleSheet.create({
   pill: {

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { DAY_MS, utcDayOf } from '@/core/format';
+import { DAY_MS, twoDigits, utcDayOf } from '@/core/format';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useLocale } from '@/i18n';
 
 import { TimerPanel } from '../TimerPanel';
-import { useTimeLeft } from '@/hooks/useTimeLeft';
 
 interface TimerProps {
   /** What the next claim brings; 0 while that isn't known. */
@@ -40,5 +40,3 @@ export function Timer({ reward, onEnd }: TimerProps) {
 }
 
 const nextMidnight = () => utcDayOf(Date.now()) + DAY_MS;
-
-const twoDigits = (count: number) => String(count).padStart(2, '0');

@@ -6,17 +6,16 @@ import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Icon } from '@/components/pictures/Icon';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
-import type { TShopItemReward } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
 import { copyText } from '@/platform/clipboard';
 import { Typography, TypographyTypes, useColors, useThemeStyles, type Colors, type ImageName } from '@/theme';
 
 /** The codes or the links of a reward, and what to do with them. */
-export function CheckRewardInfo({ rewards }: { rewards: TShopItemReward[] }) {
+export function CheckRewardInfo({ codes }: { codes: string[] }) {
   const { t } = useLocale();
   const { isDark } = useColors();
-  const isLink = rewards[0]?.data.includes('https://');
+  const isLink = codes[0]?.includes('https://');
   const Item = isLink ? PromoLinkItem : PromoCopyItem;
 
   return (
@@ -28,30 +27,32 @@ export function CheckRewardInfo({ rewards }: { rewards: TShopItemReward[] }) {
       <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={layout.centred}>
         {t(`BOTTOM_SHEET.reward_info_description${isLink ? '_link' : ''}`)}
       </Typography>
-      {rewards.map(({ data }, place) => (
-        <Item key={place} data={data} />
+      {codes.map((code, place) => (
+        <Item key={place} code={code} />
       ))}
       <BottomSafeArea />
     </View>
   );
 }
 
-function PromoLinkItem({ data }: TShopItemReward) {
+function PromoLinkItem({ code }: { code: string }) {
   const mainController = useController(MainController);
+  // Some stand within a sentence.
+  const url = code.match(/https:\/\/\S+/)?.[0] ?? code;
   const open = () =>
-    mainController.openSite({ url: data, isSecret: true, screen: RouteNames.EARN_HUB__REWARD_DETAIL });
-  return <PromoRow text={data} icon="share_2" isLink onPress={open} />;
+    mainController.openSite({ url, isSecret: true, screen: RouteNames.EARN_HUB__REWARD_DETAIL });
+  return <PromoRow text={code} icon="share_2" isLink onPress={open} />;
 }
 
-function PromoCopyItem({ data }: TShopItemReward) {
+function PromoCopyItem({ code }: { code: string }) {
   const [isCopied, setIsCopied] = useState(false);
   // A browser may refuse the clipboard; then no check mark claims a copy.
   const copy = () =>
-    copyText(data).then(
+    copyText(code).then(
       () => setIsCopied(true),
       () => {},
     );
-  return <PromoRow text={data} icon={isCopied ? 'check' : 'copy'} isDone={isCopied} onPress={copy} />;
+  return <PromoRow text={code} icon={isCopied ? 'check' : 'copy'} isDone={isCopied} onPress={copy} />;
 }
 
 interface PromoRowProps {

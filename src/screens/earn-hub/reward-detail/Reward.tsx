@@ -23,7 +23,7 @@ import { useBalance } from '../useBalance';
 import { useHeaderInsets } from '../useHeaderInsets';
 import { CheckRewardInfo } from './CheckRewardInfo';
 import { RewardDetails } from './RewardDetails';
-import { getIsHideTicket, getRewardStatus, isFirstCome } from './rewardFacts';
+import { codesOf, getIsHideTicket, getRewardStatus, isFirstCome } from './rewardFacts';
 import { RewardTimer } from './RewardTimer';
 import { useReward } from './useReward';
 
@@ -45,7 +45,8 @@ export default function Reward() {
     refresh();
   };
 
-  const { image, endTime, rewards = [] } = reward;
+  const { image, endTime } = reward;
+  const codes = codesOf(reward);
   const status = getRewardStatus(reward);
 
   return (
@@ -76,7 +77,7 @@ export default function Reward() {
         ) : (
           <>
             {isFirstCome(reward) && <ActivityIndicatorComponent isVisible={holding.isLoading} />}
-            {isFirstCome(reward) && rewards.length > 0 && (
+            {isFirstCome(reward) && codes.length > 0 && (
               <Button type="blue" text={t('btn.check_reward')} onPress={() => sheet.current?.present()} />
             )}
             {status && !getIsHideTicket(reward) && <Ticket status={status} />}
@@ -88,7 +89,7 @@ export default function Reward() {
       <BottomSheetModalCustom
         forwardRef={sheet}
         title={t('BOTTOM_SHEET.title')}
-        renderContent={() => <CheckRewardInfo rewards={rewards} />}
+        renderContent={() => <CheckRewardInfo codes={codes} />}
       />
     </ScreenContainer>
   );

@@ -40,7 +40,9 @@ test.each([
   ['nothing for a reward that is no raffle', { rewards: ticket, isWinner: true }, '', false],
   ['waits for a buyer', { ...raffle, endTime: tomorrow }, 'start', false],
   ['waits for the draw', { ...raffle, endTime: tomorrow, rewards: ticket, isWinner: null }, 'wait', false],
+  ['without a code waits too', { ...raffle, rewards: [{}] }, 'wait', false],
   ['has won', { ...raffle, rewards: ticket, isWinner: true }, 'winner', false],
+  ['has won what is still to come', { ...raffle, rewards: [], isWinner: true }, 'winner', false],
   ['has lost', { ...raffle, rewards: ticket, isWinner: false }, 'lose', false],
   ['came too late', { ...raffle, rewards: [] }, 'start', true],
 ] satisfies [string, Partial<RewardRecord>, string, boolean][])(

@@ -36,10 +36,15 @@ export function getRewardStatus({
   return rewards?.length ? RewardTicketStatus.WAIT : RewardTicketStatus.START;
 }
 
-/** After the draw there is nothing to say to those who didn't take part. */
+/** After the draw there is nothing to say to those who didn't take part. A winner may hold nothing yet. */
 export const getIsHideTicket = ({
   questType,
   rewards,
+  isWinner,
   endTime,
-}: Pick<RewardRecord, 'questType' | 'rewards' | 'endTime'>) =>
-  questType === RewardQuestType.LOTTERY && !getIsPastTime(endTime) && !rewards?.length;
+}: Pick<RewardRecord, 'questType' | 'rewards' | 'isWinner' | 'endTime'>) =>
+  questType === RewardQuestType.LOTTERY && !isWinner && !getIsPastTime(endTime) && !rewards?.length;
+
+/** The promo codes or links of a reward; some come later than the reward itself. */
+export const codesOf = ({ rewards = [] }: Pick<RewardRecord, 'rewards'>) =>
+  rewards.flatMap(({ data }) => data || []);

@@ -8,3 +8,9 @@ test('a description keeps its looks as long as it is short without them', () => 
   );
   expect(formatRewardDescription(undefined)).toBe('');
 });
+
+test('a description of endless beginnings of tags holds nobody up', () => {
+  const start = performance.now();
+  formatRewardDescription('<'.repeat(100_000));
+  expect(performance.now() - start).toBeLessThan(1000);
+});

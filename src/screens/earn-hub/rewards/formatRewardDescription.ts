@@ -1,10 +1,11 @@
 /** A longer text has no room for paragraphs and lists. */
 const SHORT = 80;
 
-const sanitizeFromHtml = (text: string) => text.replace(/&nbsp;|<[^>]+>/gi, '');
+/** One without an end goes on to the end of the text: looking for it from every "<" could take seconds. */
+const TAGS = /<[^>]+(?:>|$)/g;
 
 /** What a card shows of a description: a short one as it is, a long one as a single plain paragraph. */
 export function formatRewardDescription(html = '') {
-  if (sanitizeFromHtml(html).length < SHORT) return html;
-  return `<p>${html.replace(/<\/?[^>]+(>|$)/g, '')}</p>`;
+  const text = html.replace(TAGS, '');
+  return text.replace(/&nbsp;/gi, '').length < SHORT ? html : `<p>${text}</p>`;
 }

@@ -1,11 +1,10 @@
-import { CommonFilterBtnSort } from '@/components/filters/CommonFilterBtnSort';
-import { CommonFilterBtnsSortWrapper } from '@/components/filters/CommonFilterBtnsSortWrapper';
 import type { FilterId } from '@/components/filters/commonFilterScreens';
 import { FilterHeading } from '@/components/filters/FilterHeading';
 import { FilterFormScreen } from '@/components/filters/FilterScreen';
 import { ListFilterRow } from '@/components/filters/ListFilterRow';
 import { PeriodFilterRow } from '@/components/filters/PeriodFilterRow';
 import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
+import { SortButtons } from '@/components/filters/SortButtons';
 import { useCoinOptions } from '@/components/filters/useCoinOptions';
 import { useFilterCopy } from '@/components/filters/useFilterCopy';
 import { useFilterForm } from '@/components/filters/useFilterForm';
@@ -81,17 +80,11 @@ export function FundingRoundsSettings() {
   return (
     <FilterFormScreen title={t('header.title')} onReset={resetAll}>
       <FilterHeading text={t('sort_by.label')} />
-      <CommonFilterBtnsSortWrapper>
-        {sorts.map((value) => (
-          <CommonFilterBtnSort
-            key={value}
-            label={t(`sort_by.${value}`)}
-            value={value}
-            selected={sort}
-            onPress={(next) => updateSort(() => next)}
-          />
-        ))}
-      </CommonFilterBtnsSortWrapper>
+      <SortButtons
+        choices={sorts.map((value) => ({ value, label: t(`sort_by.${value}`) }))}
+        selected={sort}
+        onPress={(next) => updateSort(() => next)}
+      />
 
       <FilterHeading text={t('filter.label')} />
       <RangeFilterRow label={t('raise')} {...rangeOf('raise', roundRanges.raise)} />

@@ -1,12 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import { CommonFilterBtnSort } from '@/components/filters/CommonFilterBtnSort';
-import { CommonFilterBtnsSortWrapper } from '@/components/filters/CommonFilterBtnsSortWrapper';
 import { FilterHeading } from '@/components/filters/FilterHeading';
 import { FilterFormScreen } from '@/components/filters/FilterScreen';
 import { ListFilterRow } from '@/components/filters/ListFilterRow';
 import { PeriodFilterRow } from '@/components/filters/PeriodFilterRow';
 import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
+import { SortButtons } from '@/components/filters/SortButtons';
 import { SwitchFilterRow } from '@/components/filters/SwitchFilterRow';
 import { useFilterCopy } from '@/components/filters/useFilterCopy';
 import { useFilterForm } from '@/components/filters/useFilterForm';
@@ -56,17 +55,11 @@ export function TokenSalesListSettings() {
   return (
     <FilterFormScreen title={t('header.title')} resetTitle={t('header.btn.reset')} onReset={resetAll}>
       <FilterHeading text={t('sort_by.label')} />
-      <CommonFilterBtnsSortWrapper>
-        {sorts[status].map(([text, value]) => (
-          <CommonFilterBtnSort
-            key={value}
-            label={t(text)}
-            value={value}
-            selected={sort}
-            onPress={(next) => updateSort((copy) => ({ sort: nextSaleSort(copy.sort, next) }))}
-          />
-        ))}
-      </CommonFilterBtnsSortWrapper>
+      <SortButtons
+        choices={sorts[status].map(([text, value]) => ({ value, label: t(text) }))}
+        selected={sort}
+        onPress={(next) => updateSort((copy) => ({ sort: nextSaleSort(copy.sort, next) }))}
+      />
 
       <FilterHeading text={t('filter.label')} />
       {isPast && (

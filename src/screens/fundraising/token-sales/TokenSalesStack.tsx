@@ -4,8 +4,9 @@ import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions } from '@/components/navigation/screenOptions';
 import { RouteNames } from '@/core/routes';
 
-import { TokenSalesList } from './TokenSalesList';
+import { SaleTabs } from '../SaleTabs';
 import { TokenSalesListSettings } from './TokenSalesListSettings';
+import { TokenSalesListTab } from './TokenSalesListTab';
 
 const Stack = createStackNavigator();
 
@@ -18,3 +19,6 @@ export default function TokenSalesStack() {
     </Stack.Navigator>
   );
 }
+
+/** Who sells tokens to everybody: soon, now and before. */
+const TokenSalesList = () => <SaleTabs list="TOKEN_SALES__LIST" component={TokenSalesListTab} />;

@@ -1,10 +1,10 @@
-import { CommonFilterBtnSort } from '@/components/filters/CommonFilterBtnSort';
-import { CommonFilterBtnsSortWrapper } from '@/components/filters/CommonFilterBtnsSortWrapper';
 import { DaysFilterRow } from '@/components/filters/DaysFilterRow';
 import { FilterHeading } from '@/components/filters/FilterHeading';
 import { FilterFormScreen } from '@/components/filters/FilterScreen';
 import { ListFilterRow } from '@/components/filters/ListFilterRow';
 import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
+import { SortButtons } from '@/components/filters/SortButtons';
+import { upTo } from '@/components/filters/upTo';
 import { useFilterCopy } from '@/components/filters/useFilterCopy';
 import { useFilterForm } from '@/components/filters/useFilterForm';
 import { FundsController } from '@/controllers/FundsController';
@@ -29,17 +29,11 @@ export function FundsListFilters() {
   return (
     <FilterFormScreen title={t('header.title')} onReset={() => reset(FundsListFilterInitialState)}>
       <FilterHeading text={t('sort.label')} />
-      <CommonFilterBtnsSortWrapper>
-        {sorts.map(({ text, ...sortButton }) => (
-          <CommonFilterBtnSort
-            key={text}
-            {...sortButton}
-            label={t(`sort.value.${text}`)}
-            selected={sort}
-            onPress={(next) => updateSort(() => next)}
-          />
-        ))}
-      </CommonFilterBtnsSortWrapper>
+      <SortButtons
+        choices={sorts.map(({ text, ...sortButton }) => ({ ...sortButton, label: t(`sort.value.${text}`) }))}
+        selected={sort}
+        onPress={(next) => updateSort(() => next)}
+      />
 
       <FilterHeading text={t('filter.label')} />
       <ListFilterRow label={t('filter.value.type')} {...listOf('type')} />
@@ -66,20 +60,11 @@ const sorts = [
   { text: 'last_deal', value: FundsListSortValue.latestDeal },
 ] as const;
 
-const multiples = {
-  min: 0,
-  max: 100,
+const multiples = upTo([1, 10, 20, 60, 80, 100], {
   isDecimal: true,
-  marks: [1, 10, 20, 60, 80, 100],
+  sliceMarks: false,
   marksOptions: { postSymbol: 'x' },
   inputPreSymbol: '',
-};
+});
 
-/** The outer marks name the open ends of the slider. */
-const counts = {
-  min: 0,
-  max: 300,
-  marks: [10, 10, 50, 100, 200, 300, 300],
-  sliceMarks: true,
-  inputPreSymbol: '',
-};
+const counts = upTo([10, 10, 50, 100, 200, 300, 300], { inputPreSymbol: '' });

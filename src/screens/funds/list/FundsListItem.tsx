@@ -7,7 +7,7 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { formatPrice } from '@/core/format';
 import type { TFundListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { FundKind } from '../FundKind';
 import { ageOfDeal, countFollowings, writeRetailRoi } from './fundFacts';
@@ -123,7 +123,9 @@ function LatestDeal({
 }
 
 const createStyles = ({ isDark, card, border, accent }: Colors) => {
-  const tint = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
+  const tint = (row: 1 | 2 | 3) => ({
+    backgroundColor: StyleGuide.palette[`${isDark ? 'DARKMODD' : 'LIGHTMODD'}_TIER_BG_${row}`],
+  });
   return StyleSheet.create({
     card: {
       marginBottom: 16,
@@ -169,8 +171,8 @@ const createStyles = ({ isDark, card, border, accent }: Colors) => {
       gap: 8,
     },
     raise: { marginLeft: 'auto' },
-    fresh: tint('rgba(0, 37, 81, 0.6)', '#ECF4FB'),
-    recent: tint('rgba(22, 27, 34, 0.5)', 'rgba(239, 242, 245, 0.6)'),
-    old: { ...tint('rgba(22, 27, 34, 0.6)', 'rgba(239, 242, 245, 0.5)'), opacity: 0.6 },
+    fresh: tint(1),
+    recent: tint(2),
+    old: { ...tint(3), opacity: 0.6 },
   });
 };

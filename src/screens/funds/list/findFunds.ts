@@ -1,4 +1,5 @@
 import type { TGlobalSearchItem } from '@/core/records';
+import { holdsText } from '@/core/search';
 
 /** The service takes so many names at once. */
 const MOST = 50;
@@ -6,9 +7,8 @@ const MOST = 50;
 /** The names of the funds whose name or symbol holds a text, as it was typed. Blanks alone are no search. */
 export function findFundNames(text: string, funds: readonly TGlobalSearchItem[]) {
   if (!text.trim()) return undefined;
-  const wanted = text.toLowerCase();
   return funds
-    .filter(({ name, symbol }) => [name, symbol].some((word) => word?.toLowerCase().includes(wanted)))
+    .filter(({ name, symbol }) => holdsText(text, name, symbol))
     .slice(0, MOST)
     .map(({ name }) => name);
 }

@@ -1,10 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import { CommonFilterBtnSort } from '@/components/filters/CommonFilterBtnSort';
-import { CommonFilterBtnsSortWrapper } from '@/components/filters/CommonFilterBtnsSortWrapper';
 import { FilterFormScreen } from '@/components/filters/FilterScreen';
 import { ListFilterRow } from '@/components/filters/ListFilterRow';
 import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
+import { SortButtons } from '@/components/filters/SortButtons';
+import { upTo } from '@/components/filters/upTo';
 import { useFilterCopy } from '@/components/filters/useFilterCopy';
 import { useFilterForm } from '@/components/filters/useFilterForm';
 import { MainController } from '@/controllers/MainController';
@@ -38,18 +38,14 @@ export function LaunchpadListFilter() {
 
   return (
     <FilterFormScreen title={t('header.title')} resetTitle={t('header.btn.reset')} onReset={() => reset({})}>
-      <CommonFilterBtnsSortWrapper>
-        {sorts.map(({ text, value }) => (
-          <CommonFilterBtnSort
-            key={value}
-            label={t(`sort.values.${text}`, { type })}
-            value={value}
-            icon={value === LaunchpadListSortValue.default ? 'settings' : undefined}
-            selected={sort}
-            onPress={(next) => updateSort(() => next)}
-          />
-        ))}
-      </CommonFilterBtnsSortWrapper>
+      <SortButtons
+        choices={sorts.map(({ text, ...sortButton }) => ({
+          ...sortButton,
+          label: t(`sort.values.${text}`, { type }),
+        }))}
+        selected={sort}
+        onPress={(next) => updateSort(() => next)}
+      />
 
       {isIdo && (
         <ListFilterRow label={t('blockchain')} icon="filter_blockchain" {...listOf('tokenPlatforms')} />
@@ -57,24 +53,24 @@ export function LaunchpadListFilter() {
       <RangeFilterRow
         label={t('_types', { type })}
         icon="filter_type"
-        {...rangeOf(['tokensaleCountFrom', 'tokensaleCountTo'], upTo([10, 20, 50, 100]))}
+        {...rangeOf(['tokensaleCountFrom', 'tokensaleCountTo'], bounds([10, 20, 50, 100]))}
       />
       <RangeFilterRow
         label={t('avg_roi')}
         icon="filter_fdmc_1"
-        {...rangeOf(['currentRoiFrom', 'currentRoiTo'], upTo([1, 2, 5, 7, 10], 'x'))}
+        {...rangeOf(['currentRoiFrom', 'currentRoiTo'], bounds([1, 2, 5, 7, 10], 'x'))}
       />
       <RangeFilterRow
         label={t('avg_ath_roi')}
         icon="filter_fdmc_2"
-        {...rangeOf(['athRoiFrom', 'athRoiTo'], upTo([2, 5, 10, 20, 50, 100], 'x'))}
+        {...rangeOf(['athRoiFrom', 'athRoiTo'], bounds([2, 5, 10, 20, 50, 100], 'x'))}
       />
       <RangeFilterRow
         label={t('total_raised')}
         icon="filter_total_raise_1"
         {...rangeOf(
           ['totalFundsRaisedFrom', 'totalFundsRaisedTo'],
-          upTo([100_000, 500_000, 1_000_000, 5_000_000, 10_000_000]),
+          bounds([100_000, 500_000, 1_000_000, 5_000_000, 10_000_000]),
         )}
       />
       <ListFilterRow label={t('popular_categories')} icon="filter_category" {...listOf('tags')} />
@@ -82,7 +78,7 @@ export function LaunchpadListFilter() {
         <RangeFilterRow
           label={t('entry')}
           icon="filter_entry"
-          {...rangeOf(['enterPriceFrom', 'enterPriceTo'], upTo([10, 30, 50, 100, 200], '$'))}
+          {...rangeOf(['enterPriceFrom', 'enterPriceTo'], bounds([10, 30, 50, 100, 200], '$'))}
         />
       )}
       <RangeFilterRow
@@ -90,7 +86,7 @@ export function LaunchpadListFilter() {
         icon="filter_market_cap"
         {...rangeOf(
           ['marketCapFrom', 'marketCapTo'],
-          upTo([1_000_000, 5_000_000, 10_000_000, 100_000_000, 500_000_000]),
+          bounds([1_000_000, 5_000_000, 10_000_000, 100_000_000, 500_000_000]),
         )}
       />
     </FilterFormScreen>
@@ -98,17 +94,15 @@ export function LaunchpadListFilter() {
 }
 
 const sorts = [
-  { text: 'default', value: LaunchpadListSortValue.default },
+  { text: 'default', value: LaunchpadListSortValue.default, icon: 'settings' },
   { text: 'total_types', value: LaunchpadListSortValue.total },
   { text: 'ath_roi', value: LaunchpadListSortValue.athRoi },
   { text: 'roi', value: LaunchpadListSortValue.roi },
 ] as const;
 
-/** A range from nothing to the last of its marks. */
-const upTo = (marks: readonly number[], postSymbol?: string) => ({
-  min: 0,
-  max: marks.at(-1),
-  marks,
-  marksOptions: postSymbol ? { postSymbol } : undefined,
-  inputPreSymbol: '',
-});
+const bounds = (marks: readonly number[], postSymbol?: string) =>
+  upTo(marks, {
+    sliceMarks: false,
+    marksOptions: postSymbol ? { postSymbol } : undefined,
+    inputPreSymbol: '',
+  });

@@ -1,5 +1,6 @@
 import { LaunchpadListSortValue, type PlatformsType } from '@/core/enums';
 import type { TLaunchpad } from '@/core/records';
+import { holdsText } from '@/core/search';
 import { baseSort } from '@/core/sorting';
 import type { TLaunchpadListFilter, TLaunchpadListSort } from '@/core/store';
 
@@ -32,10 +33,10 @@ export function arrangeLaunchpads(
   launchpads: readonly TLaunchpad[],
   { text, withActive, withUpcoming, sort }: Arrangement,
 ) {
-  const typed = text.trim() ? text.toLowerCase() : '';
+  const typed = text.trim() && text;
   const found = launchpads.filter(
     ({ name = '', projectCount }) =>
-      name.toLowerCase().includes(typed) &&
+      holdsText(typed, name) &&
       (!withActive || (projectCount?.active ?? 0) > 0) &&
       (!withUpcoming || (projectCount?.upcoming ?? 0) > 0),
   );

@@ -5,7 +5,6 @@ import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import type { SwipeAction } from '@/components/controls/SwipeableItem';
 import { SwipeableItem } from '@/components/controls/SwipeableItem';
 import { ListComponent } from '@/components/lists/ListComponent';
-import { useFitAmount } from '@/components/lists/useFitAmount';
 import type { EnumPeriod } from '@/core/enums';
 import { formatPercent, formatPrice, getPrice, renderHiddenPrice } from '@/core/format';
 import { useGetRAppCurrencySymbol } from '@/core/store';
@@ -40,7 +39,6 @@ export function TabPortfolioManualAssetItem({
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const writeDollars = useWriteDollars();
-  const fitAmount = useFitAmount();
   const { key, name, symbol, image } = coin;
   const { quantity, profit } = holding;
   const isDollar = key === DOLLAR;
@@ -68,11 +66,11 @@ export function TabPortfolioManualAssetItem({
   const third =
     tableExtraField === 'holding'
       ? {
-          text1: fitAmount(writeDollars(quantity * (isDollar ? 1 : price), { isHidden: isHiddenPrice })),
+          text1: writeDollars(quantity * (isDollar ? 1 : price), { isHidden: isHiddenPrice }),
           text2: renderHiddenPrice(formatPrice(quantity), isHiddenPrice),
         }
       : {
-          text1: fitAmount(writeDollars(profit?.usd, { isHidden: isHiddenPrice, withLetters: true })),
+          text1: writeDollars(profit?.usd, { isHidden: isHiddenPrice, withLetters: true }),
           text2: profit && `${formatPercent(profit.percent)}%`,
         };
 
@@ -87,7 +85,7 @@ export function TabPortfolioManualAssetItem({
           onPress: isDollar ? undefined : () => onPressCoin(key),
         }}
         second={{
-          text1: fitAmount(writeDollars(price)),
+          text1: writeDollars(price),
           text2: typeof change === 'number' ? `${change}%` : change,
           color2:
             typeof change === 'number' ? (change < 0 ? styles.fall.color : styles.rise.color) : undefined,

@@ -8,8 +8,8 @@ import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/Bot
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useColors } from '@/theme';
 
+import type { InputProps } from './InputProps';
 import { SwitchRow } from './SwitchRow';
-import type { InputProps } from './useCommonInputs';
 
 /** Whether the coins were a gift. */
 export function InputAirDrop({ inputs, change }: InputProps) {

@@ -5,8 +5,8 @@ import { Touchable } from '@/components/controls/Touchable';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+import type { InputProps } from './InputProps';
 import { isNumber, takeComma, writeNumber } from './numberTexts';
-import type { InputProps } from './useCommonInputs';
 
 export function InputAmount({ coin, inputs, form, change }: InputProps) {
   const { t } = useLocale();

@@ -8,7 +8,7 @@ import { useGetRAppIsFontScale } from '@/core/store';
 import { useLocale } from '@/i18n';
 
 import { pickDay, pickTime, writeTime } from '../dates';
-import type { InputProps } from './useCommonInputs';
+import type { InputProps } from './InputProps';
 
 /** Before there were coins nothing can have been traded. */
 const FIRST_DAY = new Date('2009-01-01T00:00:00Z');

@@ -3,9 +3,9 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { useLocale } from '@/i18n';
 
 import { feeCurrencies, PORTFOLIO_MANUAL_TRANSACTION_FEE_CURRENCY_READABLE as signs } from '../currencies';
+import type { InputProps } from './InputProps';
 import { isNumber, takeComma } from './numberTexts';
 import { UnitPicker } from './UnitPicker';
-import type { InputProps } from './useCommonInputs';
 
 export function InputFee({ inputs, change }: InputProps) {
   const { t } = useLocale();

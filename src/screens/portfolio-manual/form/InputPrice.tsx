@@ -11,9 +11,9 @@ import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 
 import { PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers, quoteCurrencies } from '../currencies';
+import type { InputProps } from './InputProps';
 import { isNumber, takeComma, writePrice } from './numberTexts';
 import { UnitPicker } from './UnitPicker';
-import type { InputProps } from './useCommonInputs';
 
 interface InputPriceProps extends InputProps {
   openedAt: Date;

@@ -1,34 +1,28 @@
 import { useState, type ReactElement } from 'react';
 
-import { getPrice } from '@/core/format';
+import { Input } from '@/components/controls/Input';
 import type { TRANSACTION_TYPES } from '@/core/enums';
+import { getPrice } from '@/core/format';
 import type { TCoinListItem, TPortfolioManualTransactionDetail } from '@/core/records';
 import { useGetRPortfolioManualSelected } from '@/core/store';
+import { useLocale } from '@/i18n';
+import { useColors, Typography, TypographyTypes } from '@/theme';
 
-import { DOLLAR } from '../currencies';
+import { DOLLAR, PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers } from '../currencies';
 import { useCoinRecord } from '../useCoinRecord';
 import { InputAirDrop } from './InputAirDrop';
 import { InputAmount } from './InputAmount';
 import { InputDate } from './InputDate';
 import { InputFee } from './InputFee';
-import { InputNote } from './InputNote';
 import { InputPrice } from './InputPrice';
-import { InputTotal } from './InputTotal';
+import type { InputProps } from './InputProps';
 import { readForm, startInputs, type Inputs } from './readForm';
-import { SwitchIsExist } from './SwitchIsExist';
+import { SwitchRow } from './SwitchRow';
 
 export type FormProps = {
   coin: TCoinListItem;
   /** The one that is edited. */
   transaction?: TPortfolioManualTransactionDetail;
-};
-
-/** What every input is given. */
-export type InputProps = {
-  coin: TCoinListItem;
-  inputs: Inputs;
-  form: ReturnType<typeof readForm>;
-  change: (inputs: Partial<Inputs>) => void;
 };
 
 /** What the forms of all transactions have in common. Each form puts the inputs that it needs in its own order. */
@@ -70,4 +64,50 @@ export function useCommonInputs({ coin, transaction, type }: FormProps & { type:
       inputAirDrop: () => <InputAirDrop {...props} />,
     } satisfies Record<string, (options: never) => ReactElement>,
   };
+}
+
+/** What is paid or received in the whole. */
+function InputTotal({ inputs, form, label }: InputProps & { label: string }) {
+  const { quietText } = useColors();
+  return (
+    <Input
+      label={label}
+      value={form.total}
+      editable={false}
+      rightRender={() => (
+        <Typography type={TypographyTypes.REGULAR16} color={quietText}>
+          {tickers[inputs.currency]}
+        </Typography>
+      )}
+    />
+  );
+}
+
+interface SwitchIsExistProps extends InputProps {
+  text: 'deduct_$currency_from_holding' | 'add_$currency_to_holding';
+}
+
+/** Whether the money of the trade is settled with the holdings. */
+function SwitchIsExist({ inputs, form, change, text }: SwitchIsExistProps) {
+  const { t } = useLocale();
+  if (!form.hasHoldingsSwitch) return null;
+  return (
+    <SwitchRow
+      label={t(text, { currency: tickers[inputs.currency] })}
+      value={inputs.movesHoldings}
+      onChange={(movesHoldings) => change({ movesHoldings })}
+    />
+  );
+}
+
+function InputNote({ inputs, change }: InputProps) {
+  const { t } = useLocale();
+  return (
+    <Input
+      label={t('input.note.label')}
+      placeholder={t('input.note.placeholder')}
+      value={inputs.note}
+      onChangeText={(note) => change({ note })}
+    />
+  );
 }

@@ -1,23 +1,14 @@
-import { useWindowDimensions } from 'react-native';
-
 import { findPercentChange } from '@/components/coins/findPercentChange';
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
-import { useFitAmount } from '@/components/lists/useFitAmount';
 import { ListComponent } from '@/components/lists/ListComponent';
 import type { EnumPeriod } from '@/core/enums';
 import { formatPrice, getPrice, renderHiddenPrice } from '@/core/format';
-import { useGetRAppCurrencySymbol, useGetRAppIsFontScale } from '@/core/store';
+import { useGetRAppCurrencySymbol } from '@/core/store';
 import { useColors } from '@/theme';
 
 import { valueOf } from '../valueOf';
 import { CoinWallets } from './CoinWallets';
 import type { TPortfolioTrackerMergedHolding } from './mergeHoldings';
-
-/** The amounts are short: names get the room that they leave, unless large text needs it. */
-export function useNameWidth() {
-  const { width } = useWindowDimensions();
-  return useGetRAppIsFontScale() ? undefined : Math.round(width * 0.36);
-}
 
 interface PortfolioTrackerCoinItemProps {
   data: TPortfolioTrackerMergedHolding;
@@ -44,8 +35,6 @@ export function PortfolioTrackerCoinItem({
 }: PortfolioTrackerCoinItemProps) {
   const { coin, quantity } = data;
   const writeDollars = useWriteDollars();
-  const fitAmount = useFitAmount();
-  const nameWidth = useNameWidth();
   const { positive, negative, quietText } = useColors();
   const change = findPercentChange({ coin, period, currency: useGetRAppCurrencySymbol() });
   const isHidden = !isVisibleBalance;
@@ -57,16 +46,15 @@ export function PortfolioTrackerCoinItem({
           icon: coin.image?.x60,
           text1: coin.symbol,
           text2: coin.name,
-          width: nameWidth,
           onPress: () => onNavigateToCoin(coin.key),
         }}
         second={{
-          text1: fitAmount(writeDollars(getPrice(coin) ?? 0)),
+          text1: writeDollars(getPrice(coin) ?? 0),
           text2: typeof change === 'number' ? `${change < 0 ? '' : '+'}${change}%` : change,
           color2: typeof change !== 'number' ? quietText : change < 0 ? negative : positive,
         }}
         third={{
-          text1: fitAmount(writeDollars(valueOf(data), { isHidden, limitValueForLetters: 10_000_000 })),
+          text1: writeDollars(valueOf(data), { isHidden, limitValueForLetters: 10_000_000 }),
           text2: renderHiddenPrice(formatPrice(quantity, { withLetters: true }), isHidden),
         }}
         onPress={() => onSelectCoinKey(coin.key)}

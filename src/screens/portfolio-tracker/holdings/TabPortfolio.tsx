@@ -27,7 +27,7 @@ import { NoWallets } from '../NoWallets';
 import { usePortfolioTrackerBalance } from '../PortfolioTrackerContext';
 import { useHasWallets } from '../useHasWallets';
 import { useHiddenWallets } from '../useHiddenWallets';
-import { PortfolioTrackerCoinItem, useNameWidth } from './PortfolioTrackerCoinItem';
+import { PortfolioTrackerCoinItem } from './PortfolioTrackerCoinItem';
 import { PortfolioTrackerSettingsRow } from './PortfolioTrackerSettingsRow';
 import { TabPortfolioBottomSheetSettings } from './TabPortfolioBottomSheetSettings';
 import { useCarouselIndex } from './useCarouselIndex';
@@ -47,7 +47,6 @@ function Holdings() {
   const styles = useThemeStyles(createStyles);
   const controller = useController(PortfolioTrackerController);
   const { balance, balanceLoading, isFailed = false, onRefreshBalance } = usePortfolioTrackerBalance();
-  const nameWidth = useNameWidth();
   const isVisible = !useGetRPortfolioIsTrackerHideBalance();
   const { selectedPeriod: period, selectedNetworks } = useGetRPortfolioTrackerSettings();
   const isOnSomeNetworks = useShownNetworks(selectedNetworks) !== undefined;
@@ -117,7 +116,6 @@ function Holdings() {
                 text: t('table.header.name'),
                 selectPosition: 'right',
                 onPress: () => sortBy('NAME'),
-                viewStyle: nameWidth ? { width: nameWidth } : undefined,
               },
               {
                 id: 'PRICE_CHANGE',

@@ -5,6 +5,7 @@ import type {
   TPortfolioTrackerHolding,
   TPortfolioTrackerHoldingCoin,
 } from '@/core/records';
+import { holdsText } from '@/core/search';
 
 import { valueOf } from '../valueOf';
 
@@ -33,12 +34,11 @@ export function mergeHoldings(
   balance: TPortfolioTrackerBalance | undefined,
   { wallet, hiddenWallets = [], networks, threshold, search }: HoldingsQuestion,
 ): TPortfolioTrackerMergedHolding[] {
-  const text = search.trim() && search.toLowerCase();
   const isShown = (holding: TPortfolioTrackerHolding) => {
     const { quantity, network, coin } = holding;
     if (!quantity || networks?.includes(network) === false) return false;
     if (threshold && getPrice(coin) && valueOf(holding) < threshold) return false;
-    return !text || [coin.symbol, coin.name].some((name) => name?.toLowerCase().includes(text));
+    return !search.trim() || holdsText(search, coin.symbol, coin.name);
   };
 
   const rows = new Map<string, TPortfolioTrackerMergedHolding>();

@@ -14,6 +14,7 @@ import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerContro
 import { useController } from '@/controllers/useController';
 import type { TPortfolioTrackerTransactionCoin } from '@/core/records';
 import type { RouteParams } from '@/core/routeParams';
+import { holdsText } from '@/core/search';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -28,9 +29,7 @@ export default function PortfolioTrackerTransactionSelectCoin() {
   const controller = useController(PortfolioTrackerController);
   const { coins } = useRoute<Params>().params;
   const [search, setSearch] = useState('');
-  const found = search.trim()
-    ? coins.filter(({ text }) => text.toLowerCase().includes(search.toLowerCase()))
-    : coins;
+  const found = search.trim() ? coins.filter(({ text }) => holdsText(search, text)) : coins;
 
   const choose = (coin: TPortfolioTrackerTransactionCoin) => {
     Keyboard.dismiss();

@@ -11,6 +11,7 @@ import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { holdsText } from '@/core/search';
 import {
   type Colors,
   type ImageName,
@@ -50,7 +51,7 @@ export function PriceAlertRadioButton({
   const navigation = useNavigation();
   const styles = useThemeStyles(createStyles);
   const [wanted, setWanted] = useState('');
-  const found = data.filter(({ text }) => text.toLowerCase().includes(wanted.toLowerCase()));
+  const found = data.filter(({ text }) => holdsText(wanted, text));
 
   const choose = (id: string) => {
     // The row can still be pressed while the page goes.

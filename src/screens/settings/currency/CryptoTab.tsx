@@ -6,12 +6,12 @@ import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { CRYPTO_IMAGES } from '@/core/constants';
 import { EnumCryptoCurrency } from '@/core/enums';
+import { holdsText } from '@/core/search';
 import { useGetRAppCurrencyCrypto } from '@/core/store';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 
 import { ChoiceRow } from '../ChoiceRow';
-
-import { CurrencyList, isMatch } from './CurrencyList';
+import { CurrencyList } from './CurrencyList';
 
 export function CryptoTab() {
   const mainController = useController(MainController);
@@ -33,7 +33,7 @@ export function CryptoTab() {
 
   const found = Object.values(EnumCryptoCurrency)
     .map((symbol) => ({ symbol, name: names[symbol] }))
-    .filter((currency) => isMatch(currency, search));
+    .filter(({ symbol, name }) => holdsText(search, symbol, name));
 
   return (
     <CurrencyList search={search} onSearch={setSearch}>

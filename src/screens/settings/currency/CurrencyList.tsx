@@ -24,12 +24,6 @@ export function CurrencyList({ search, onSearch, children }: CurrencyListProps) 
   );
 }
 
-/** Whether the typed text, blanks and all, stands in the symbol or the name. */
-export function isMatch({ symbol, name }: { symbol: string; name: string }, search: string) {
-  const wanted = search.toLowerCase();
-  return symbol.toLowerCase().includes(wanted) || name.toLowerCase().includes(wanted);
-}
-
 const styles = StyleSheet.create({
   search: { marginHorizontal: 16, marginTop: 12, marginBottom: 4 },
   rows: { flexGrow: 1, paddingHorizontal: 16 },

@@ -8,12 +8,12 @@ import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { FIAT_IMAGES } from '@/core/constants';
 import { EnumFiatCurrency } from '@/core/enums';
+import { holdsText } from '@/core/search';
 import { useGetRAppCurrencyFiat } from '@/core/store';
 import { useFiatCoins } from '@/hooks/useFiatCoins';
 
 import { ChoiceRow } from '../ChoiceRow';
-
-import { CurrencyList, isMatch } from './CurrencyList';
+import { CurrencyList } from './CurrencyList';
 
 export function FiatTab() {
   const mainController = useController(MainController);
@@ -30,7 +30,7 @@ export function FiatTab() {
               const coin = coins.find((candidate) => candidate.symbol === symbol);
               return coin ? [{ symbol, name: coin.name, price: coin.price.USD }] : [];
             })
-            .filter((currency) => isMatch(currency, search));
+            .filter(({ symbol, name }) => holdsText(search, symbol, name));
           if (!found.length && search) return <EmptyResultComponent text={search} />;
 
           return found.map(({ symbol, name, price }) => (

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { countries } from 'i18n-iso-countries/langs/en.json';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -12,7 +13,6 @@ import { useBusyFlag } from '@/hooks/useBusyFlag';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { findCountryName } from './findCountryName';
 import type { WebSignIn } from './useWebSignIn';
 
 /** Shows who asks to be signed in. One answer is sent, however often the buttons are pressed. */
@@ -81,6 +81,12 @@ export function ConfirmLogin({ request: { code, client } }: { request: WebSignIn
     </SafeAreaView>
   );
 }
+
+// The phones' script engine knows no names of countries.
+const countryNames: Partial<Record<string, string | string[]>> = countries;
+
+/** In English, by the ISO code of the country; empty for one that is unknown. */
+const findCountryName = (code = '') => [countryNames[code.toUpperCase()]].flat()[0] ?? '';
 
 const createStyles = ({ background }: Colors) =>
   StyleSheet.create({

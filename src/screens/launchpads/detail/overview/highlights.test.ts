@@ -45,6 +45,12 @@ it.each([
   expect(cutDescription(html)).toBe(excerpt);
 });
 
+it('looks for the end of a tag once', () => {
+  const start = performance.now();
+  cutDescription('<'.repeat(100_000));
+  expect(performance.now() - start).toBeLessThan(1000);
+});
+
 it('lets two lists take turns', () => {
   expect(takeTurns(['a', 'b', 'c'], ['1'])).toEqual(['a', '1', 'b', 'c']);
 });

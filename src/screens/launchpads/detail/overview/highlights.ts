@@ -31,7 +31,7 @@ export function countSaleKinds(past: LaunchpadSales['past']) {
 
 /** The first sentence of a description that is long enough to tell something, with its markup. */
 export function cutDescription(html: string) {
-  for (const { 0: text, index } of html.matchAll(/<[^>]*>|\./g)) {
+  for (const { 0: text, index } of html.matchAll(/<[^>]*(?:>|$)|\./g)) {
     if (text === '.' && index >= 50) return html.slice(0, index + 1);
   }
   return html;

@@ -1,10 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import { CommonFilterBtnSort } from '@/components/filters/CommonFilterBtnSort';
-import { CommonFilterBtnsSortWrapper } from '@/components/filters/CommonFilterBtnsSortWrapper';
 import { FilterFormScreen } from '@/components/filters/FilterScreen';
 import { ListFilterRow } from '@/components/filters/ListFilterRow';
 import { RangeFilterRow } from '@/components/filters/RangeFilterRow';
+import { SortButtons } from '@/components/filters/SortButtons';
+import { upTo } from '@/components/filters/upTo';
 import { useCoinOptions } from '@/components/filters/useCoinOptions';
 import { useFilterCopy } from '@/components/filters/useFilterCopy';
 import { useFilterForm } from '@/components/filters/useFilterForm';
@@ -26,27 +26,24 @@ export function LaunchpadDetailFilterList() {
 
   return (
     <FilterFormScreen title={t('header.title')} resetTitle={t('header.btn.reset')} onReset={() => reset({})}>
-      <CommonFilterBtnsSortWrapper>
-        {sortKeys.map(({ text, value }) => (
-          <CommonFilterBtnSort
-            key={value}
-            label={t(`sort.values.${text}`)}
-            value={value}
-            selected={sort}
-            onPress={(next) => updateSort(() => next)}
-          />
-        ))}
-      </CommonFilterBtnsSortWrapper>
+      <SortButtons
+        choices={sortKeys.map(({ text, value }) => ({ value, label: t(`sort.values.${text}`) }))}
+        selected={sort}
+        onPress={(next) => updateSort(() => next)}
+      />
 
       <RangeFilterRow
         label={t('market_cap')}
         icon="filter_market_cap"
-        {...rangeOf(['marketCapFrom', 'marketCapTo'], upTo([1e6, 5e6, 1e7, 1e8, 5e8, 1e10, 1e11]))}
+        {...rangeOf(
+          ['marketCapFrom', 'marketCapTo'],
+          upTo([1e6, 5e6, 1e7, 1e8, 5e8, 1e10, 1e11], withoutSign),
+        )}
       />
       <RangeFilterRow
         label={t('volume')}
         icon="filter_volume"
-        {...rangeOf(['volume24hFrom', 'volume24hTo'], upTo([1e5, 1e6, 5e6, 1e7, 1e8, 5e8, 1e9]))}
+        {...rangeOf(['volume24hFrom', 'volume24hTo'], upTo([1e5, 1e6, 5e6, 1e7, 1e8, 5e8, 1e9], withoutSign))}
       />
       <ListFilterRow
         label={t('funds_and_investors')}
@@ -75,11 +72,4 @@ const sortKeys = [
   { text: 'ath_roi', value: LaunchpadDetailListSortValue.athRoi },
 ] as const;
 
-/** A range from nothing to the last of its marks. */
-const upTo = (marks: readonly number[]) => ({
-  min: 0,
-  max: marks.at(-1),
-  marks,
-  sliceMarks: true,
-  inputPreSymbol: '',
-});
+const withoutSign = { inputPreSymbol: '' };

@@ -1,4 +1,5 @@
 import { LaunchpadDetailListSortValue } from '@/core/enums';
+import { holdsText } from '@/core/search';
 import { baseSort } from '@/core/sorting';
 
 import type { TLaunchpadDetailListFilter, TLaunchpadDetailListSort } from '../LaunchpadDetailContext';
@@ -16,7 +17,7 @@ export function toFilterQuery(filter: TLaunchpadDetailListFilter) {
 
 /** The sales whose coin has the text in its name. */
 export const findSales = (sales: readonly TLaunchpadSaleRow[], text: string) =>
-  sales.filter(({ coin }) => coin.name?.toLowerCase().includes(text.toLowerCase()));
+  sales.filter(({ coin }) => holdsText(text, coin.name));
 
 /** A sorted copy; sales without the figure come last either way. */
 export function sortSales(

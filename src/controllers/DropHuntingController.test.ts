@@ -1,0 +1,35 @@
+import { startLocalService } from './testing/localService';
+
+import { Container } from './container';
+import { DropHuntingController } from './DropHuntingController';
+
+let service: Awaited<ReturnType<typeof startLocalService>>;
+
+beforeAll(async () => {
+  service = await startLocalService();
+});
+afterAll(() => service.close());
+
+test('a search leaves no coin out, and keeps their order over all pages', async () => {
+  const activities = new Container().get(DropHuntingController);
+  const coins = (await activities.fetchActivityTableFilters()).coins.map(({ key }) => key).reverse();
+  const fetchAll = async (query: { statuses: string; coins?: string[] }) => {
+    const keys: string[] = [];
+    for (;;) {
+      const { data, count } = await activities.fetchActivityTable({
+        ...query,
+        offset: keys.length,
+        limit: 40,
+      });
+      keys.push(...data.map(({ key }) => key));
+      if (!data.length || keys.length >= count) return keys;
+    }
+  };
+
+  const all = await fetchAll({ statuses: 'SNAPSHOT' });
+  const found = await fetchAll({ statuses: 'SNAPSHOT', coins });
+  expect(all.length).toBeGreaterThan(40);
+  expect([...found].sort()).toEqual([...all].sort());
+  const places = found.map((key) => coins.indexOf(key.replace(/-activity.*/, '')));
+  expect(places).toEqual([...places].sort((a, b) => a - b));
+});
