@@ -85,6 +85,8 @@ test('the bonus of a day buys a reward, whose code is copied, and the next day h
     .filter({ visible: true })
     .click();
   await page.getByRole('button', { name: 'Check the Reward' }).click();
+  // Nothing of the screens below hangs out, where it could be scrolled to.
+  expect(await page.evaluate(() => document.body.scrollHeight <= innerHeight)).toBe(true);
   const code = page.getByRole('dialog', { name: 'Reward' }).getByRole('button', { name: /-/ });
   await code.click();
   await expect
