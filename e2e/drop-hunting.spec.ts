@@ -125,6 +125,13 @@ test('the kinds of tasks that could not be loaded come with another try', async 
   await expect(sheet.getByText(/^Staking/)).toBeVisible();
 });
 
+test('the coin of a card stands on its page before anything has come', async ({ page }) => {
+  await explore(page);
+  await page.route('**/api/**', () => {});
+  await page.getByText('Filecoin').filter({ visible: true }).last().click();
+  await expect(page.getByRole('heading', { name: 'Filecoin' })).toBeVisible();
+});
+
 test('the sign of every state has a face, also where the system has none', async ({ page }) => {
   await explore(page);
   const faces = await page.evaluate(

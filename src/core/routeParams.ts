@@ -77,8 +77,8 @@ type Params = {
     selectedWallets: number[];
     onSubmit: (walletIds: number[]) => void;
   };
-  /** An activity. */
-  DROP_HUNTING__DETAIL: { key: string };
+  /** An activity, and the coin on the card that was pressed. */
+  DROP_HUNTING__DETAIL: { key: string; pressed?: { name: string; symbol?: string; icon?: string } };
   /** A coin to watch, with the alert to edit. */
   PRICE_ALERT_CREATE__CREATING: { key: string; data?: TEditedPriceAlert };
   PRICE_ALERT_CREATE__SELECT_TYPE: {

@@ -25,14 +25,15 @@ import { DropHuntingDetailCoinInfo } from './DropHuntingDetailCoinInfo';
 import { DropHuntingDetailHeader } from './DropHuntingDetailHeader';
 import { DropHuntingDetailRating } from './DropHuntingDetailRating';
 import { DropHuntingDetailTasks } from './DropHuntingDetailTasks';
-import { useActivityPage } from './useActivity';
+import { coinKeyOf, useActivityPage } from './useActivity';
 
 /** One activity: whose it is, what it gives, what people think of it and what has to be done. */
 export function DropHuntingDetail() {
-  const { key } = useRoute<RouteProp<RouteParams, 'DROP_HUNTING__DETAIL'>>().params;
+  const { key, pressed } = useRoute<RouteProp<RouteParams, 'DROP_HUNTING__DETAIL'>>().params;
   const controller = useController(MainController);
   const page = useActivityPage(key);
-  const coin = page.data?.coin;
+  const known = pressed && { ...pressed, key: coinKeyOf(key), image: { x60: pressed.icon } };
+  const coin = page.data?.coin ?? known;
   const scrolled = useSharedValue(0);
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrolled.set(contentOffset.y));
 
@@ -52,7 +53,14 @@ export function DropHuntingDetail() {
           }}
           right={{ btns: [{ source: 'share', onPress: share }] }}
         />
-        <Faces of={page} skeleton={<DetailPlaceholder />}>
+        <Faces
+          of={page}
+          skeleton={
+            <DetailPlaceholder
+              head={coin && <DropHuntingDetailCoinInfo coin={coin} translationY={scrolled} />}
+            />
+          }
+        >
           {({ coin, activity }) => (
             <Animated.ScrollView
               onScroll={follow}

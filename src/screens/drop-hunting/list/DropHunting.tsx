@@ -18,6 +18,7 @@ import { useSearchInput } from '@/hooks/useSearchInput';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
+import type { OpenActivity } from '../OpenActivity';
 import { DropHuntingListWidgets } from '../widgets/DropHuntingListWidgets';
 import { useWidgets } from '../widgets/useWidgets';
 
@@ -49,9 +50,9 @@ export function DropHunting() {
     ({ isFailed, data }) => isFailed && !data,
   );
 
-  const openActivity = (key: string) => {
+  const openActivity: OpenActivity = (key, pressed) => {
     // The second tap of a double one finds the activity already in front.
-    if (navigation.isFocused()) navigation.navigate(RouteNames.DROP_HUNTING__DETAIL, { key });
+    if (navigation.isFocused()) navigation.navigate(RouteNames.DROP_HUNTING__DETAIL, { key, pressed });
   };
 
   return (

@@ -10,13 +10,14 @@ import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
+import type { OpenActivity } from '../OpenActivity';
 import { useDropHuntingStatusLink } from '../statusLink';
 
 import { ActivityFacts } from './ActivityFacts';
 
 interface DropHuntingListItemProps {
   item: TDropHuntingActivity;
-  onPress: (key: string) => void;
+  onPress: OpenActivity;
 }
 
 /** What a project gives, how far it has come with that, what it takes, and who stands behind it. */
@@ -27,7 +28,7 @@ export function DropHuntingListItem({ item, onPress }: DropHuntingListItemProps)
 
   return (
     <View style={styles.card}>
-      <Touchable onPress={() => onPress(key)} activeOpacity={0.8} style={styles.head}>
+      <Touchable onPress={() => onPress(key, coin)} activeOpacity={0.8} style={styles.head}>
         <View style={styles.title}>
           <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.shrinking}>
             {rewardType}

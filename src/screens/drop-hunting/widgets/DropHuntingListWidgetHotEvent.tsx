@@ -7,11 +7,13 @@ import type { TDropHuntingHotEvent } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
+import type { OpenActivity } from '../OpenActivity';
+
 import { WidgetCoin } from './WidgetCoin';
 
 interface DropHuntingListWidgetHotEventProps {
   data: TDropHuntingHotEvent;
-  onPress: (key: string) => void;
+  onPress: OpenActivity;
 }
 
 /** An activity that many people look at, on the colour of its coin. */
@@ -19,9 +21,10 @@ export function DropHuntingListWidgetHotEvent({ data, onPress }: DropHuntingList
   const { key, name, logo, firstType, typesCount = 0, views } = data;
   const { t } = useLocale();
   const backgroundColor = usePictureColor(logo);
+  const open = () => onPress(key, { name, icon: logo });
 
   return (
-    <Touchable onPress={() => onPress(key)} activeOpacity={0.8} style={[styles.card, { backgroundColor }]}>
+    <Touchable onPress={open} activeOpacity={0.8} style={[styles.card, { backgroundColor }]}>
       <Typography type={TypographyTypes.REGULAR12} tone="onAccent" style={styles.title}>
         {t('widgets.hot_events')}
       </Typography>

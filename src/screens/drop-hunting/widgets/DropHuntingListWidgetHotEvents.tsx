@@ -1,11 +1,13 @@
 import { useLocale } from '@/i18n';
 
+import type { OpenActivity } from '../OpenActivity';
+
 import { DropHuntingListWidgetHotEvent } from './DropHuntingListWidgetHotEvent';
 import { useWidgets } from './useWidgets';
 import { WidgetCarousel } from './WidgetCarousel';
 
 interface DropHuntingListWidgetHotEventsProps {
-  onNavigateToDetail: (key: string) => void;
+  onNavigateToDetail: OpenActivity;
 }
 
 /** The activities that most people look at, one after the other. */

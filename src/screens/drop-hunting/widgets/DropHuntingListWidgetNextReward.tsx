@@ -12,13 +12,14 @@ import { toSafeUrl } from '@/platform/webAddress';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { useWriteDate } from '../dates';
+import type { OpenActivity } from '../OpenActivity';
 
 import { DropHuntingListWidgetNextRewardTimer } from './DropHuntingListWidgetNextRewardTimer';
 import { WidgetCoin } from './WidgetCoin';
 
 interface DropHuntingListWidgetNextRewardProps {
   data: TDropHuntingNextReward;
-  onPress: (key: string) => void;
+  onPress: OpenActivity;
 }
 
 /** A reward that comes soon, with the time until then, or one that has just come. */
@@ -26,9 +27,10 @@ export function DropHuntingListWidgetNextReward({ data, onPress }: DropHuntingLi
   const { key, coin } = data;
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
+  const open = () => onPress(key, coin && { name: coin.name, icon: coin.logo });
 
   return (
-    <Touchable onPress={() => onPress(key)} activeOpacity={0.8} style={styles.card}>
+    <Touchable onPress={open} activeOpacity={0.8} style={styles.card}>
       <Typography type={TypographyTypes.REGULAR12} tone="quiet">
         {t('widgets.next_reward')}
       </Typography>

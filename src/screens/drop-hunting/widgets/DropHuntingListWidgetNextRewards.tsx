@@ -1,11 +1,13 @@
 import { useLocale } from '@/i18n';
 
+import type { OpenActivity } from '../OpenActivity';
+
 import { DropHuntingListWidgetNextReward } from './DropHuntingListWidgetNextReward';
 import { useWidgets } from './useWidgets';
 import { WidgetCarousel } from './WidgetCarousel';
 
 interface DropHuntingListWidgetNextRewardsProps {
-  onNavigateToDetail: (key: string) => void;
+  onNavigateToDetail: OpenActivity;
 }
 
 /** The rewards that come next, one after the other. */

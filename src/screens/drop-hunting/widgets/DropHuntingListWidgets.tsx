@@ -1,11 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import type { OpenActivity } from '../OpenActivity';
+
 import { DropHuntingListWidgetCurrentActivity } from './DropHuntingListWidgetCurrentActivity';
 import { DropHuntingListWidgetHotEvents } from './DropHuntingListWidgetHotEvents';
 import { DropHuntingListWidgetNextRewards } from './DropHuntingListWidgetNextRewards';
 
 interface DropHuntingListWidgetsProps {
-  onNavigateToDetail: (key: string) => void;
+  onNavigateToDetail: OpenActivity;
 }
 
 /** What goes on: how many activities there are of each kind, the next rewards and what most people look at. */
