@@ -124,6 +124,24 @@ test('the table, the slides and the screen of a holding tell the same', async ({
   await expect(text(page, /^Buy USD/)).toBeVisible();
 });
 
+test('a new order begins with its first row under the titles', async ({ page, request }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  const keys = ['bitcoin', 'ethereum', 'solana', 'dogecoin', 'cardano', 'tron', 'stellar', 'chainlink'];
+  const purchases = keys.map((baseCurrencyKey, place) => ({
+    ...purchase,
+    baseCurrencyKey,
+    date: purchase.date + place,
+  }));
+  await openPortfolio(page, request, purchases);
+  await text(page, 'Solana').waitFor();
+  await page.mouse.move(160, 300);
+  await page.mouse.wheel(0, 2000);
+  await expect(text(page, 'Total Balance')).not.toBeInViewport();
+  await button(page, /^Name/).click();
+  await expect(text(page, 'TRON')).toBeInViewport();
+  await expect(text(page, 'Stellar')).toBeInViewport();
+});
+
 test('hidden amounts are hidden everywhere, until they are wanted again', async ({ page, request }) => {
   await openPortfolio(page, request, [purchase]);
   await text(page, 'Bitcoin').waitFor();

@@ -37,7 +37,7 @@ export interface CoinsListStickyHeaderProps<Row> {
   onScroll: (scroll: ScrollPosition) => void;
   /** Bring the next page. */
   listProps?: Partial<ListReports>;
-  /** What the rows answer: when it changes, the list is shown from its top. */
+  /** What the rows answer: when it changes, the list is shown from its first row. */
   question?: string;
 }
 
@@ -73,8 +73,9 @@ export function CoinsListStickyHeader<Row>({
   }));
 
   useEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [question]);
+    const offset = Math.min(scrollOffset.get(), headerHeight.get());
+    list.current?.scrollToOffset({ offset, animated: false });
+  }, [question, scrollOffset, headerHeight]);
 
   return (
     <AnimatedFlashList

@@ -30,7 +30,7 @@ interface TableProps<Row> {
   nothing?: ReactElement;
   /** Keeps the last row clear of what lies over the end of the screen. */
   footer: ReactElement;
-  /** What the rows answer, such as their sorting: when it changes, the table is shown from its top. */
+  /** What the rows answer, such as their sorting: when it changes, the table is shown from its first row. */
   question?: string;
   /** The address of a row's picture, which is there before the row then. */
   pictureOf?: (row: Row) => string | undefined;

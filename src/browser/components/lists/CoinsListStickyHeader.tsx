@@ -27,7 +27,7 @@ export function CoinsListStickyHeader<Row>({
     if (answered.current === question) return;
     answered.current = question;
     const scroller = findScroller(top.current);
-    if (scroller) scroller.scrollTop = 0;
+    if (scroller) scroller.scrollTop = Math.min(scroller.scrollTop, top.current?.offsetHeight ?? 0);
   }, [question]);
 
   const follow = (scroll: ScrollPosition) => {
