@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { countDaysSince, formatRecentDay } from '@/core/format';
+import { daysFromToday, formatRecentUtcDay } from '@/core/format';
 import type { TFundFollowing, TFundSocialActivity } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -48,7 +48,7 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const { following_date, username, profile_image_url, coin_link, twitter_url } = following;
-  const days = countDaysSince(following_date);
+  const days = -daysFromToday(following_date);
 
   return (
     <Touchable
@@ -62,7 +62,7 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
             {days < 1 ? t('LATEST_FOLLOWERS.today') : t('LATEST_FOLLOWERS.days_ago', { days })}
           </Typography>
           <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-            {formatRecentDay(following_date)}
+            {formatRecentUtcDay(following_date)}
           </Typography>
         </View>
         <View style={styles.account}>
