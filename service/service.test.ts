@@ -176,6 +176,15 @@ describe('a coin', () => {
       const { yearlyHistory = [] } = await get<TCoinDetailAnalytics>(`v0/mobile-app/coins/${key}/details`);
       const highs = yearlyHistory.flatMap(Object.values).map(({ highUSD }) => highUSD);
       expect(Math.max(...highs)).toBe(listed?.athData?.USD);
+
+      // What lies within a longer time can't stand out of it.
+      const { openUSD, lowUSD, highUSD } = Object.values(yearlyHistory.at(-1) ?? {})[0] ?? {};
+      expect(openUSD).toBe(detail.histPrices?.YTD?.USD ?? openUSD);
+      expect(lowUSD).toBeLessThanOrEqual(Math.min(...line.USD));
+      expect(highUSD).toBeGreaterThanOrEqual(Math.max(...line.USD));
+      const life = await get<TCoinCandle[]>(`v0/klines/${key}?limit=40`);
+      expect(Math.max(...life.map(({ high }) => high))).toBe(listed?.athData?.USD);
+      expect(life.at(-1)?.low).toBeLessThanOrEqual(Math.min(...line.USD));
     },
   );
 
@@ -211,6 +220,19 @@ describe('a coin', () => {
       }
     }
     expect(released / (statistics.availableSupply ?? 0)).toBeCloseTo(1, 3);
+
+    // It was worth most when few tokens were out, which today's supply would overstate.
+    const { data: history } = await get<{ data: TCoinChartHistory }>(
+      'v0/coins/arbitrum/chart/history/mobile',
+    );
+    const { athMarketCap = 0, athPrice = 0, availableSupply = 0 } = statistics;
+    expect(athMarketCap).toBeGreaterThanOrEqual(Math.max(...history.marketCap));
+    expect(athMarketCap).toBeLessThan((athPrice * availableSupply) / 2);
+
+    const { data: coin } = await get<{ data: TCoinDetail }>('v0/coins/arbitrum');
+    const sold = (coin.crowdsales ?? []).reduce((sum, sale) => sum + (sale.tokensForSale ?? 0), 0);
+    expect(data.allocations.find(({ name }) => name === 'Public Sale')?.tokens).toBe(sold);
+    expect(sold).toBeGreaterThan(0);
     expect(statistics.nextUnlockDate?.slice(0, 10) ?? '').toMatch(/^2026-0[67]/);
     expect(statistics.nextUnlockTokens).toBeGreaterThan(0);
   });

@@ -1,7 +1,8 @@
 import type { TCoinCandle, TCoinDetailAnalytics, TOpenClose } from '@/core/records';
 
-import { type Market, type MarketCoin, type Period, periodStart } from './market';
+import { type Market, type MarketCoin, type Period, periods, periodStart } from './market';
 import { DAY, HOUR, MINUTE } from './prices';
+import { supplyOf } from './vesting';
 
 /** Each step fits a whole number of times into the next, so that all charts share their points. */
 const steps = [5 * MINUTE, 15 * MINUTE, HOUR, 4 * HOUR, DAY, 7 * DAY];
@@ -9,7 +10,8 @@ const MOST_POINTS = 1000;
 
 const stepFor = (span: number) => steps.find((step) => span / step <= MOST_POINTS) ?? 7 * DAY;
 
-export type Line = { time: number; price: number }[];
+type Point = { time: number; price: number };
+export type Line = Point[];
 
 /** The coin's line between two moments; a line up to now ends with the coin's price in every list. */
 export function lineOf(market: Market, coin: MarketCoin, from = 0, to = market.time, step?: number): Line {
@@ -29,29 +31,81 @@ export function lineOf(market: Market, coin: MarketCoin, from = 0, to = market.t
   return line;
 }
 
-export function rangeOf(line: Line) {
-  let high = -Infinity;
-  let low = Infinity;
-  for (const { price } of line) {
-    high = Math.max(high, price);
-    low = Math.min(low, price);
+type Range = { high: Point; low: Point };
+
+function rangeOf([first, ...others]: Line): Range | undefined {
+  if (!first) return undefined;
+  const range = { high: first, low: first };
+  for (const point of others) {
+    if (point.price > range.high.price) range.high = point;
+    if (point.price < range.low.price) range.low = point;
   }
-  return line.length > 0 ? { high, low } : undefined;
+  return range;
 }
 
-/** The highest and lowest price between two moments; the points of a long line would miss an all-time high or low. */
-function rangeBetween(market: Market, coin: MarketCoin, from: number, to = market.time, step?: number) {
+const merge = (...ranges: (Range | undefined)[]) =>
+  rangeOf(ranges.flatMap((range) => (range ? [range.high, range.low] : [])));
+
+/** The highest and lowest points between two moments: a look from afar, then closer ones around the best it found. */
+function findRange(
+  draw: (from: number, to: number, step: number) => Line,
+  from: number,
+  to: number,
+  firstStep = stepFor(to - from),
+) {
+  let far = Math.min(firstStep, DAY);
+  let line = draw(from, to, far);
+  for (const near of steps.filter((step) => step < far).reverse()) {
+    line.sort((a, b) => a.price - b.price);
+    // Another hill than the one that looked highest may have the summit.
+    const best = line.length > 2 * HILLS ? [...line.slice(0, HILLS), ...line.slice(-HILLS)] : line;
+    const around = ({ time }: Point) => draw(Math.max(from, time - far), Math.min(to, time + far), near);
+    line = [...best, ...best.flatMap(around)];
+    far = near;
+  }
+  return rangeOf(line);
+}
+
+const HILLS = 4;
+
+/** The highest and lowest price between two moments. */
+export function rangeBetween(market: Market, coin: MarketCoin, from: number, to: number, firstStep?: number) {
   const { high, low } = coin;
   const marks = high && low ? [high, low].filter(({ time }) => time >= from && time <= to) : [];
-  return rangeOf([...lineOf(market, coin, from, to, step), ...marks]);
+  const start = Math.max(from, coin.course?.launched ?? 0);
+  return merge(
+    rangeOf(marks),
+    findRange((...span) => lineOf(market, coin, ...span), start, to, firstStep),
+  );
 }
 
-export const periodRange = (market: Market, coin: MarketCoin, period: Period) =>
-  rangeBetween(market, coin, periodStart(period, market.time));
+/** The highest and lowest price of each period. A longer one adds to the shorter ones, so that none contradicts another. */
+export function periodRanges(market: Market, coin: MarketCoin) {
+  const ranges: Partial<Record<Period, Range>> = {};
+  const starts = periods.map((period) => ({ period, start: periodStart(period, market.time) }));
+  let range: Range | undefined;
+  let end = market.time;
+  for (const { period, start } of starts.sort((a, b) => b.start - a.start)) {
+    range = merge(range, rangeBetween(market, coin, start, end));
+    ranges[period] = range;
+    end = start;
+  }
+  return ranges;
+}
+
+/** The highest that all coins in circulation have been worth. */
+export function highestCapOf(market: Market, coin: MarketCoin): Point | undefined {
+  const { course, high } = coin;
+  if (!course || !high) return undefined;
+  const supplyAt = supplyOf(market, coin);
+  const toCap = ({ time, price }: Point) => ({ time, price: price * supplyAt(time) });
+  const draw = (from: number, to: number, step: number) => lineOf(market, coin, from, to, step).map(toCap);
+  return merge(rangeOf([toCap(high)]), findRange(draw, course.launched, market.time))?.high;
+}
 
 const wallClock = (time: number) => new Date(time).toISOString().slice(0, 19).replace('T', ' ');
 
-/** `count` candles of equal length; each closes where the next one opens, and the line runs inside them. */
+/** `count` candles of equal length; each closes where the next one opens, and every line runs inside them. */
 export function candlesOf(
   market: Market,
   coin: MarketCoin,
@@ -68,15 +122,14 @@ export function candlesOf(
   return Array.from({ length: count }, (_, index) => {
     const opens = Math.round(start + index * length);
     const closes = index === count - 1 ? end : Math.round(start + (index + 1) * length);
-    const line = lineOf(market, coin, opens, closes, step);
-    const range = rangeOf(line);
+    const range = rangeBetween(market, coin, opens, closes, step);
     return {
       start: wallClock(opens),
       end: wallClock(closes),
-      open: line[0]?.price ?? 0,
-      high: range?.high ?? 0,
-      low: range?.low ?? 0,
-      close: line.at(-1)?.price ?? 0,
+      open: market.priceAt(coin, opens) ?? 0,
+      high: range?.high.price ?? 0,
+      low: range?.low.price ?? 0,
+      close: market.priceAt(coin, closes) ?? 0,
     };
   });
 }
@@ -95,7 +148,7 @@ export function calendarOf(market: Market, coin: MarketCoin): TCoinDetailAnalyti
     const openUSD = market.priceAt(coin, opens);
     const closeUSD = market.priceAt(coin, closes);
     if (opens >= closes || openUSD === undefined || closeUSD === undefined) return undefined;
-    return { openUSD, closeUSD, isFull: opens > launched && closes < now };
+    return { openUSD, closeUSD, isFull: closes < now };
   };
 
   const result: Required<TCoinDetailAnalytics> = {
@@ -115,10 +168,15 @@ export function calendarOf(market: Market, coin: MarketCoin): TCoinDetailAnalyti
     result.monthlyHistory[year] = { months };
 
     const whole = span(year, 0, 12);
-    const range = rangeBetween(market, coin, Date.UTC(year, 0, 1), Date.UTC(year + 1, 0, 1), DAY);
+    const range =
+      year === lastYear
+        ? periodRanges(market, coin).YTD
+        : rangeBetween(market, coin, Date.UTC(year, 0, 1), Date.UTC(year + 1, 0, 1));
     if (whole && range) {
       const { openUSD, closeUSD } = whole;
-      result.yearlyHistory.push({ [year]: { openUSD, closeUSD, highUSD: range.high, lowUSD: range.low } });
+      result.yearlyHistory.push({
+        [year]: { openUSD, closeUSD, highUSD: range.high.price, lowUSD: range.low.price },
+      });
     }
   }
   return result;

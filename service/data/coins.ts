@@ -124,6 +124,12 @@ const oldKeys: Record<string, string> = { USDC: 'usdcoin', DAI: 'multicollateral
 /** Usual change in a day of coins that are calmer than the rest. */
 const calm: Record<string, number> = { BTC: 0.012, PAXG: 0.006 };
 
+/** How much of all that there can ever be exists. Tokens are made at once; only currencies are mined bit by bit. */
+function mintedShare(category: string, random: Random) {
+  const mined = random.between(0.85, 1);
+  return category === 'currency' ? mined : 1;
+}
+
 function knownCoin(
   [
     symbol,
@@ -152,7 +158,11 @@ function knownCoin(
     hasLogo: true,
     categoryId: categoryId(category),
     ...surroundings(random, order, categoryId(category), platformIdOf.get(platform ?? '')),
-    supply: { available, total: max ? Math.max(available, max * random.between(0.85, 1)) : available, max },
+    supply: {
+      available,
+      total: max ? Math.max(available, max * mintedShare(category, random)) : available,
+      max,
+    },
     lifeCycle: 'traded',
     turnover: isStable ? random.between(0.3, 0.6) : random.between(0.015, 0.06),
     course: {

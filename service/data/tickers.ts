@@ -2,7 +2,7 @@ import { exchanges } from './catalogue';
 import type { Market, MarketCoin } from './market';
 import { DAY } from './prices';
 import { Random, seedOf } from './random';
-import { rangeOf, lineOf } from './charts';
+import { rangeBetween } from './charts';
 
 export type Ticker = {
   id: number;
@@ -31,7 +31,7 @@ export const isDex = ({ name }: { name: string }) => /swap|dex/i.test(name);
 export function tickersOf(market: Market, coin: MarketCoin, type: MarketType): Ticker[] {
   const { price, volume24h } = coin;
   if (!price || !volume24h) return [];
-  const day = rangeOf(lineOf(market, coin, market.time - DAY)) ?? { high: price, low: price };
+  const day = rangeBetween(market, coin, market.time - DAY, market.time);
   const quotes = quoteKeys.flatMap((key) => market.coin(key) ?? []).filter((quote) => quote !== coin);
 
   const markets = exchanges
@@ -65,8 +65,8 @@ export function tickersOf(market: Market, coin: MarketCoin, type: MarketType): T
       lastUSD,
       volumeUSD: (volume24h * weight) / allWeight,
       changePercent: (price / quotePrice / before - 1) * 100,
-      high: Math.max(day.high, lastUSD) / quotePrice,
-      low: Math.min(day.low, lastUSD) / quotePrice,
+      high: Math.max(day?.high.price ?? price, lastUSD) / quotePrice,
+      low: Math.min(day?.low.price ?? price, lastUSD) / quotePrice,
       spread: Number(spread.toFixed(3)),
     };
   });

@@ -87,6 +87,8 @@ function startsOf(market: Market, coin: MarketCoin, random: Random, length: numb
 
 /** Nobody holds a sale for less, in dollars for all tokens. */
 const SMALLEST_WORTH = 500_000;
+/** Nor for less of them. */
+const SMALLEST_SHARE = 0.001;
 
 function publicSales(market: Market, coin: MarketCoin): SaleFacts[] {
   if (coin.categoryId === MEME_CATEGORY_ID) return [];
@@ -100,7 +102,9 @@ function publicSales(market: Market, coin: MarketCoin): SaleFacts[] {
   if (worth < SMALLEST_WORTH) return [];
   return places.map(({ key, type }, index) => {
     const start = starts[index] ?? market.time;
-    const raise = roundSum(Math.min(10 ** random.between(5, 6.6), worth * random.between(0.03, 0.15)));
+    const wanted = Math.min(10 ** random.between(5, 6.6), worth * random.between(0.03, 0.15));
+    const share = Math.max(SMALLEST_SHARE, Math.round((wanted / worth) * 1e4) / 1e4);
+    const tokensForSale = Math.round(coin.supply.total * share);
     const isAhead = start > market.time;
     // Days that are still open, and days that nobody remembers.
     const isUndated = random.chance(isAhead ? 0.15 : coin.course ? 0.02 : 0);
@@ -111,8 +115,8 @@ function publicSales(market: Market, coin: MarketCoin): SaleFacts[] {
       end: isUndated || (isAhead && random.chance(0.2)) ? undefined : isoDay(start + length),
       status: isAhead ? CrowdsaleStatus.UPCOMING : CrowdsaleStatus.PAST,
       price: random.chance(isAhead ? 0.25 : 0.03) ? undefined : price,
-      raise: random.chance(isAhead ? 0.15 : 0.03) ? undefined : raise,
-      tokensForSale: Math.round(raise / price),
+      raise: random.chance(isAhead ? 0.15 : 0.03) ? undefined : roundSum(price * tokensForSale),
+      tokensForSale,
       lockupPeriod: random.pick([
         'No lock-up',
         '20% at TGE, 6 months linear',

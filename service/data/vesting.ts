@@ -5,6 +5,7 @@ import { listingTime } from './fundraising';
 import type { Market, MarketCoin } from './market';
 import { DAY } from './prices';
 import { Random, seedOf } from './random';
+import { crowdsales } from './tokenSales';
 
 type Unit = 'day' | 'month' | 'quarter';
 
@@ -17,12 +18,12 @@ type Part = { name: string; percent: number; plan?: Plan };
 type Batch = { day: number; percent: number };
 type Allocation = Part & { start: number; batches: Batch[]; hasFigures: boolean };
 
-const rest: Part = { name: 'Ecosystem & Community', percent: 34 };
+/** Shared by the public sale and the community, which gets what wasn't sold. */
+const EVERYBODYS_PERCENT = 42;
 const treasury: Part = { name: 'Treasury', percent: 14 };
 const investors: Part = { name: 'Investors', percent: 16, plan: { cliff: 6, steps: 8, unit: 'quarter' } };
 const others: Part[] = [
   { name: 'Team', percent: 18, plan: { cliff: 12, steps: 36, isLinear: true } },
-  { name: 'Public Sale', percent: 8, plan: { tge: 25, steps: 6 } },
   { name: 'Liquidity', percent: 6, plan: { tge: 100, steps: 0 } },
   { name: 'Advisors', percent: 4, plan: { tge: 10, cliff: 6, steps: 24, isLinear: true } },
 ];
@@ -83,6 +84,16 @@ function reach(share: number, start: number, today: number, unit: Unit): Batch[]
 const releasedBy = (today: number, batches: Batch[]) =>
   batches.reduce((sum, { day, percent }) => (day < today ? sum + percent : sum), 0) / 100;
 
+/** The community's part, and that of the public sale if there was one. */
+function everybodysParts(market: Market, coin: MarketCoin): [rest: Part, sold: Part[]] {
+  const tokens = crowdsales(market, coin).reduce((sum, { tokensForSale }) => sum + (tokensForSale ?? 0), 0);
+  const percent = Math.round((tokens / largestSupply(coin)) * 1e4) / 100;
+  return [
+    { name: 'Ecosystem & Community', percent: Math.round((EVERYBODYS_PERCENT - percent) * 100) / 100 },
+    percent ? [{ name: 'Public Sale', percent, plan: { tge: 25, steps: 6 } }] : [],
+  ];
+}
+
 /** What the schedule has released by today adds up to the supply in circulation. */
 function allocationsOf(market: Market, coin: MarketCoin): Allocation[] | undefined {
   const circulating = coin.supply.available / largestSupply(coin);
@@ -96,12 +107,15 @@ function allocationsOf(market: Market, coin: MarketCoin): Allocation[] | undefin
   const today = startOfDay(market.time);
   const unit: Unit = random.chance(0.1) && today - start < 3 * 365 * DAY ? 'day' : 'month';
   const isTreasuryFollowed = random.chance(0.6);
-  const planned = [...others, ...(random.chance(0.05) ? manyInvestors : [investors])].map((part) => ({
-    ...part,
-    start: monthsAfter(start)(part.plan?.cliff ?? 0),
-    batches: follow(part.plan ?? { steps: 1 }, start),
-    hasFigures: true,
-  }));
+  const [rest, sold] = everybodysParts(market, coin);
+  const planned = [...sold, ...others, ...(random.chance(0.05) ? manyInvestors : [investors])].map(
+    (part) => ({
+      ...part,
+      start: monthsAfter(start)(part.plan?.cliff ?? 0),
+      batches: follow(part.plan ?? { steps: 1 }, start),
+      hasFigures: true,
+    }),
+  );
 
   const plannedShare = planned.reduce(
     (sum, { batches, percent }) => sum + releasedBy(today, batches) * percent,
@@ -137,7 +151,7 @@ function allocationsOf(market: Market, coin: MarketCoin): Allocation[] | undefin
   }
   // A coin that is further or less far than its plans has kept to none of them.
   if (circulating > 0.95 && circulating < 1) return undefined;
-  return [rest, treasury, investors, ...others].map((part) => ({
+  return [rest, treasury, investors, ...sold, ...others].map((part) => ({
     ...part,
     ...open,
     batches: reach(circulating, start, today, 'month').filter(({ percent }) => percent > 0),
@@ -145,6 +159,21 @@ function allocationsOf(market: Market, coin: MarketCoin): Allocation[] | undefin
 }
 
 const isShare = (share: number) => share > 0.03 && share < 0.97;
+
+/** How many of a coin's tokens circulated at a moment. Without a schedule it is taken to have been as many as today. */
+export function supplyOf(market: Market, coin: MarketCoin): (time: number) => number {
+  const { available } = coin.supply;
+  const allocations = allocationsOf(market, coin);
+  if (!allocations) return () => available;
+  // What comes out on a day counts from the next one on, but there is no market without the first tokens.
+  const firstDay = startOfDay(listingTime(market, coin)) + DAY;
+  const releasedAt = (time: number) => {
+    const day = Math.max(firstDay, startOfDay(time));
+    return allocations.reduce((sum, { percent, batches }) => sum + percent * releasedBy(day, batches), 0);
+  };
+  const releasedNow = releasedAt(market.time);
+  return (time) => (available * releasedAt(time)) / releasedNow;
+}
 
 export const hasVesting = (market: Market, coin: MarketCoin) => allocationsOf(market, coin) !== undefined;
 

@@ -14,7 +14,7 @@ import type {
 } from '@/core/records';
 
 import { amounts, categoryName, coinVolume, pastPrices, tokensOf, xScoreOf } from '../coinRecords';
-import { calendarOf, candlesOf, lineOf, periodRange } from '../data/charts';
+import { calendarOf, candlesOf, highestCapOf, lineOf, periodRanges } from '../data/charts';
 import { describe } from '../data/descriptions';
 import { tieredRounds } from '../data/fundraising';
 import { fundsOf } from '../data/funds';
@@ -26,7 +26,7 @@ import { HOUR } from '../data/prices';
 import { teamOf } from '../data/team';
 import { marketsOf, type Ticker } from '../data/tickers';
 import { crowdsales } from '../data/tokenSales';
-import { hasKnownSupply, hasVesting, nextUnlock, vestingOf } from '../data/vesting';
+import { hasKnownSupply, hasVesting, nextUnlock, supplyOf, vestingOf } from '../data/vesting';
 import { pictureUrl } from '../pictures';
 import { failure, listOf } from './requests';
 
@@ -61,13 +61,15 @@ function detailOf(coin: MarketCoin): TCoinDetail {
   const { short, full } = describe(coin);
   const high: THistPrices = {};
   const low: THistPrices = {};
-  for (const period of coin.course ? periods : []) {
-    const range = periodRange(now, coin, period);
+  const ranges = periodRanges(now, coin);
+  for (const period of periods) {
+    const range = ranges[period];
     if (range) {
-      high[period] = { USD: range.high };
-      low[period] = { USD: range.low };
+      high[period] = { USD: range.high.price };
+      low[period] = { USD: range.low.price };
     }
   }
+  const highestCap = highestCapOf(now, coin);
   const hasRounds = coin.fundIds.length > 0;
   const sale = sales[0];
   const isSold = hasRounds || sale || launchpoolOf(now, coin) || nodeSaleOf(now, coin);
@@ -107,7 +109,7 @@ function detailOf(coin: MarketCoin): TCoinDetail {
     histData: coin.course && { high, low },
     histPrices: pastPrices(coin),
     athPrice: coin.high && { USD: coin.high.price },
-    athMarketCap: coin.high && { dateUSD: new Date(coin.high.time).toISOString() },
+    athMarketCap: highestCap && { dateUSD: new Date(highestCap.time).toISOString() },
     marketCap: coin.marketCap,
     fullyDilutedMarketCap: coin.fullyDilutedMarketCap,
     volume24h: coinVolume(coin),
@@ -132,7 +134,7 @@ function statisticsOf(coin: MarketCoin): TCoinPriceStatistics {
   return {
     marketCap,
     fullyDilutedMarketCap: coin.fullyDilutedMarketCap,
-    athMarketCap: high && high.price * supply.available,
+    athMarketCap: highestCapOf(market(), coin)?.price,
     volume24h,
     volume24hRatio: marketCap && volume24h && volume24h / marketCap,
     maxSupply: supply.max ?? undefined,
@@ -285,10 +287,11 @@ export const coinPageRoutes = new Hono()
     const coin = coinOf(c.req.param('key'));
     const { fromTs, toTs } = c.req.query();
     const line = lineOf(market(), coin, Number(fromTs) || 0, Number(toTs) || undefined);
+    const supplyAt = supplyOf(market(), coin);
     const data: TCoinChartHistory = {
       dates: line.map(({ time }) => time),
       USD: line.map(({ price }) => price),
-      marketCap: line.map(({ price }) => price * coin.supply.available),
+      marketCap: line.map(({ time, price }) => price * supplyAt(time)),
     };
     return c.json({ data });
   })

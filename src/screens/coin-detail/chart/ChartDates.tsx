@@ -27,7 +27,8 @@ export function ChartDates({ plot, period, labels, dotColor, from = 0 }: ChartDa
 
   return (
     <View style={styles.layer}>
-      {labels.date.map(({ index, timestamp }, place) => {
+      {labels.date.map((date, place) => {
+        const { index, timestamp } = date;
         if (timestamp === undefined || (isTight && place % 2)) return null;
         const x = start + index * step;
         // A date at the very edge moves in rather than being cut off.
@@ -43,7 +44,7 @@ export function ChartDates({ plot, period, labels, dotColor, from = 0 }: ChartDa
               />
             )}
             <View style={[styles.date, { left, top: height }]}>
-              <ChartBottomLabel timestamp={timestamp} period={period} labels={labels} />
+              <ChartBottomLabel date={date} period={period} />
             </View>
           </View>
         );

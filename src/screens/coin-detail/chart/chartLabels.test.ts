@@ -37,14 +37,25 @@ test('five values run from the highest to the lowest', () => {
   expect(useGetChartLabels({ chartType: 'chart', ...empty }).value).toEqual([0, 0, 0, 0, 0]);
 });
 
-test.each<[EnumPeriod, string, string]>([
-  ['24H', '2024-02-01', '9:05'],
-  ['1Y', '2024-02-01', '5 Mar'],
-  ['ALL', '2024-02-01', '5 Mar'],
-  ['ALL', '2021-02-01', '2024'],
-  ['14D', '2024-02-01', ''],
-])('%s in a series since %s reads "%s"', (period, first, text) => {
-  const date = [first, '2024-12-01'].map((day, index) => ({ index, timestamp: Date.parse(day) }));
-  const moment = new Date(2024, 2, 5, 9, 5).getTime();
-  expect(writeDateLabel(moment, period, { date, value: [] })).toBe(text);
+test.each<[EnumPeriod, string]>([
+  ['24H', '9:05'],
+  ['1Y', '5 Mar'],
+  ['ALL', '5 Mar'],
+  ['14D', ''],
+])('%s in a series of a year reads "%s"', (period, text) => {
+  expect(writeDateLabel({ index: 0, timestamp: new Date(2024, 2, 5, 9, 5).getTime() }, period)).toBe(text);
+});
+
+test.each([
+  ['2025-11-12', '2026 Apr Jul Oct'],
+  ['2025-02-10', 'Jul 2026 Jul'],
+  ['2023-03-23', '2024 2025 2026'],
+  ['2020-04-01', '2022 2024 2026'],
+  ['2010-07-17', '2013 2016 2019 2022 2025'],
+])('a life since %s until the end of 2026 is marked by %s', (first, texts) => {
+  const start = Date.parse(first);
+  const step = (Date.parse('2026-12-28') - start) / 39;
+  const series = Array.from({ length: 40 }, (_, place) => ({ timestamp: start + place * step }));
+  const labels = getLabelDate(series);
+  expect(labels.map((label) => writeDateLabel(label, 'ALL')).join(' ')).toBe(texts);
 });

@@ -1,4 +1,5 @@
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
+import { DAY_MS, MONTH_NAMES_SHORT } from '@/core/format';
 
 import { writeMoment } from './writeMoment';
 
@@ -6,7 +7,12 @@ export type LinePoint = { timestamp: number; value: number };
 export type Candle = { timestamp: number; open: number; high: number; low: number; close: number };
 
 /** A date label outside the series holds its position alone. */
-export type DateLabel = { index: number; timestamp?: number };
+export type DateLabel = {
+  index: number;
+  timestamp?: number;
+  /** In place of the moment as the period writes it. */
+  text?: string;
+};
 export type ChartLabels = { date: DateLabel[]; value: number[] };
 
 interface Series {
@@ -30,7 +36,12 @@ export function useGetChartLabels({ chartType, chartLineData, chartCandleData }:
   };
 }
 
-export function getLabelDate(series: readonly { timestamp: number }[]): DateLabel[] {
+type Moments = readonly { timestamp: number }[];
+
+export function getLabelDate(series: Moments): DateLabel[] {
+  const [first, last] = [series[0], series.at(-1)];
+  if (first && last && last.timestamp - first.timestamp > LONGEST_YEAR) return labelYears(series);
+
   // An odd number of points has a middle.
   const count = series.length % 2 ? series.length : Math.max(series.length - 1, 0);
   const middle = Math.floor((count - 1) / 2);
@@ -41,6 +52,32 @@ export function getLabelDate(series: readonly { timestamp: number }[]): DateLabe
     const index = middle + place * step;
     return { ...series[index], index };
   });
+}
+
+/** One that began on the last day of a month may be some days longer. */
+const LONGEST_YEAR = 370 * DAY_MS;
+
+/** Years, or for a short life quarters, where they begin: each once, at equal distances. */
+function labelYears(series: Moments): DateLabel[] {
+  for (const months of [3, 6, 12, 24, 36, 48]) {
+    const spanOf = (timestamp: number) => Math.floor(monthOf(timestamp) / months);
+    const starts = series.flatMap(({ timestamp }, index) => {
+      const before = series[index - 1];
+      if (!before || spanOf(before.timestamp) === spanOf(timestamp)) return [];
+      const month = monthOf(timestamp);
+      const text = months < 12 && month % 12 ? MONTH_NAMES_SHORT[month % 12] : `${Math.floor(month / 12)}`;
+      return [{ index, timestamp, text }];
+    });
+    if (starts.length <= MOST_DATES) return starts;
+  }
+  return [];
+}
+
+const MOST_DATES = 5;
+
+function monthOf(timestamp: number) {
+  const date = new Date(timestamp);
+  return date.getFullYear() * 12 + date.getMonth();
 }
 
 export function getLabelValue<Entry>(
@@ -60,11 +97,5 @@ export function getLabelValue<Entry>(
 }
 
 /** The text of a date under the chart. */
-export function writeDateLabel(timestamp: number, period: EnumPeriod, labels: ChartLabels): string {
-  const isOneYear = yearOf(labels.date[0]) === yearOf(labels.date.at(-1));
-  if (period === 'ALL' && !isOneYear) return String(new Date(timestamp).getFullYear());
-  return writeMoment(timestamp, period, isOneYear);
-}
-
-const yearOf = (label?: DateLabel) =>
-  label?.timestamp === undefined ? undefined : new Date(label.timestamp).getFullYear();
+export const writeDateLabel = ({ timestamp, text }: DateLabel, period: EnumPeriod) =>
+  text ?? (timestamp === undefined ? '' : writeMoment(timestamp, period, true));

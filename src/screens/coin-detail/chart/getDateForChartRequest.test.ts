@@ -24,11 +24,16 @@ test.each<[EnumPeriod, string, string | undefined]>([
   ['3M', '2024-05-31T09:30:00', '2024-03-02 09:30:00'],
   ['6M', '2024-02-10T09:30:00', '2023-08-10 09:30:00'],
   ['1Y', '2024-02-29T09:30:00', '2023-03-01 09:30:00'],
-  ['YTD', '2024-05-31T09:30:00', '2024-01-01 09:30:00'],
-  ['YTD', '2024-01-01T09:30:00', '2024-01-01 09:30:00'],
   ['ALL', '2024-05-31T09:30:00', undefined],
 ])('%s at %s starts at %s', (period, now, start) => {
   expect(startOf(period, now)).toBe(start);
+});
+
+test('a year begins when it does for the service, for lines and candles', () => {
+  jest.setSystemTime(new Date('2024-05-31T15:00:00Z'));
+  expect(getDateForChartRequest('YTD').dateFrom?.toISOString()).toBe('2024-01-01T00:00:00.000Z');
+  const { dateFrom = 0 } = getDateForChartRequest('YTD', true);
+  expect(formatDateToYYYYMMDDTime(dateFrom)).toBe('2024-01-01 00:00:00');
 });
 
 test('candles are asked for in UTC wall-clock time, lines by the true moment', () => {

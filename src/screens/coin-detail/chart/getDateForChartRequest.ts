@@ -26,7 +26,11 @@ export function getDateForChartRequest(period: EnumPeriod, isUTC = false) {
   // A day that the month doesn't have runs on into the next one: 31 May less 3 months is 3 March.
   dateFrom.setMonth(dateFrom.getMonth() - months);
   dateFrom.setDate(dateFrom.getDate() - days);
-  if (period === 'YTD') dateFrom.setMonth(0, 1);
+  // The year begins when the service's does, or the chart would tell another change than its tables.
+  if (period === 'YTD') {
+    const start = Date.UTC(new Date().getUTCFullYear(), 0, 1);
+    dateFrom.setTime(isUTC ? getDateWithOutTimeZone(start).getTime() : start);
+  }
 
   return { dateFrom: period === 'ALL' ? undefined : dateFrom, dateEnd, candleLimit: candles };
 }

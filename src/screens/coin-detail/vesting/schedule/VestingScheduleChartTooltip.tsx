@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { useState, type PropsWithChildren } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -7,6 +7,7 @@ import Animated, {
   useSharedValue,
   type SharedValue,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { useKeepTouches } from '@/components/controls/useKeepTouches';
 import { formatUtcMonth, type UtcDay } from '@/core/format';
@@ -44,8 +45,10 @@ export function VestingScheduleChartTooltip({
   const month = useSharedValue(NONE);
   const place = useSharedValue({ x: 0, y: 0 });
   const touched = useKeepTouches(() => month.get() !== NONE);
-  // A line for each allocation takes longer to draw than the chart itself, and the finger has to rest first.
-  const isCalm = useCalm();
+  // A line for each allocation takes longer to draw than the chart itself. A finger that comes before they are there
+  // has to rest first, which is time enough.
+  const [isTouched, setIsTouched] = useState(false);
+  const hasLines = useCalm() || isTouched;
 
   const shortSide = Math.min(window.width, window.height);
   const longSide = Math.max(window.width, window.height);
@@ -72,13 +75,14 @@ export function VestingScheduleChartTooltip({
   };
   const hold = Gesture.Pan()
     .activateAfterLongPress(HOLD_MS)
+    .onBegin(() => scheduleOnRN(setIsTouched, true))
     .onStart(follow)
     // A finger that has left the chart has to rest on it again.
     .onUpdate((touch) => month.get() !== NONE && follow(touch))
     .onFinalize(() => month.set(NONE));
 
   const boxStyle = useAnimatedStyle(() => ({
-    opacity: month.get() === NONE ? 0 : 1,
+    opacity: month.get() === NONE || !hasLines ? 0 : 1,
     transform: [{ translateX: place.get().x }, { translateY: place.get().y }],
   }));
 
@@ -99,7 +103,7 @@ export function VestingScheduleChartTooltip({
         <Animated.View style={[styles.box, { width: boxWidth, height: boxHeight }, boxStyle]} aria-hidden>
           <LiveText text={header} type={TypographyTypes.SEMIBOLD12} style={styles.header} />
           <View style={styles.lines}>
-            {isCalm &&
+            {hasLines &&
               series.map((one, index) => (
                 <SeriesLine
                   key={index}
