@@ -1,3 +1,4 @@
+import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
 import { expect, test, type Page } from './test';
 
@@ -42,4 +43,38 @@ test('sources and topics narrow the news, and the search finds both kinds', asyn
   await expect(cards(page).filter({ hasText: 'token sale' }).last()).toBeVisible({ timeout: 10_000 });
   await page.getByPlaceholder('Search').last().fill('nothing like it');
   await expect(page.getByText('any matches for not “nothing like it”')).toBeVisible({ timeout: 10_000 });
+});
+
+test('whoever comes back to the middle of the news finds it in its place, under newer ones', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await openContent(page);
+  await page.getByRole('tab', { name: 'News', exact: true }).click();
+  await expect(cards(page).last()).toBeInViewport();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 1200);
+  await expect(cards(page).filter({ visible: true }).first()).not.toBeInViewport();
+  const title = await page.evaluate(
+    () =>
+      document.elementFromPoint(100, 400)?.closest('[role=link],a')?.querySelector('div[dir]')?.textContent,
+  );
+  const article = page.getByText(title ?? '', { exact: true }).last();
+  const place = await article.boundingBox();
+
+  await page.route(/\/v0\/news\?/, async (route) => {
+    const reply = await route.fetch();
+    const { data, ...rest } = await reply.json();
+    const newer = [1, 2, 3].map((id) => ({ ...data[0], id, urlId: `newer-${id}`, title: `Newer ${id}` }));
+    const isFirst = !route.request().url().includes('cursorId');
+    const all = isFirst ? [...newer, ...data] : data;
+    const today = all.map((item: object) => ({ ...item, source: { name: 'Today' } }));
+    await route.fulfill({ json: { ...rest, data: today } });
+  });
+  await page.clock.fastForward('20:00:00');
+  await comeBackFromOtherApp(page);
+  await expect(cards(page).filter({ has: article })).toContainText('Today');
+  expect(await article.boundingBox()).toEqual(place);
+  await page.mouse.wheel(0, -5000);
+  await expect(page.getByText('Newer 1').last()).toBeInViewport();
 });

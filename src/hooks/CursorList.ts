@@ -51,6 +51,7 @@ const EMPTY = {
   isLoading: false,
   isFailed: false,
   isRefreshing: false,
+  isRenewing: false,
   isLoadingMore: false,
   retryMore: undefined,
 };
@@ -167,7 +168,8 @@ export class CursorList<Item, Cursor> {
     const list = this.newest;
     const time = Date.now();
     this.busyWith = 'all';
-    this.update({ isLoading: !data, isRefreshing, isLoadingMore: false });
+    const isRenewing = Boolean(data) && !isRefreshing;
+    this.update({ isLoading: !data, isRefreshing, isRenewing, isLoadingMore: false });
 
     const page = await this.findItems(list, { atLeast: isRefreshing ? 1 : data?.length || 1 });
     if (list !== this.newest) return;
@@ -176,8 +178,8 @@ export class CursorList<Item, Cursor> {
       this.time = time;
       this.take(page, page.items);
     }
-    this.update({ isFailed: !page, isLoading: false, isRefreshing: false });
-    if (!data || isRefreshing) return;
+    this.update({ isFailed: !page, isLoading: false, isRefreshing: false, isRenewing: false });
+    if (!isRenewing) return;
     this.isEndReached = isMoreWanted;
     this.goOn();
   }

@@ -25,6 +25,8 @@ export const arrange = <Data, Part>(loaded: Loaded<Data>, pick: (data: Data) => 
 
 /** Rows that are loaded, at once or page by page. `Table` and `EndlessList` draw them. */
 export interface LoadedRows<Row> extends Loaded<readonly Row[]> {
+  /** Those that were there are brought up to date, because somebody has come back to them. */
+  isRenewing?: boolean;
   /** The next page is on its way. */
   isLoadingMore?: boolean;
   /** Asks again for the next page, when it could not be loaded. */

@@ -47,6 +47,7 @@ export function EndlessList<Item>({
   const ownRef = useRef<FlashListRef<Item>>(null);
   const ref = outerRef ?? ownRef;
   useBeginAtTop(ref, data.length > 0);
+  useKeepPlace(ref, of, keyOf);
   const { onScroll } = useAnimTabNavigator();
   const follow = (scroll: ScrollPosition) => listProps.onScroll?.({ nativeEvent: scroll });
   const scrollHandler = useAnimatedScrollHandler({
@@ -102,13 +103,42 @@ export function EndlessList<Item>({
 function useBeginAtTop<Item>(list: RefObject<FlashListRef<Item> | null>, hasItems: boolean) {
   const hadItems = useRef(false);
   useLayoutEffect(() => {
-    const { current } = list;
     // A field in the header, in which somebody may be typing, stays where it is.
-    const isBelowHeader = current && current.getAbsoluteLastScrollOffset() > current.getFirstItemOffset();
-    if (hadItems.current && isBelowHeader) current.scrollToOffset({ offset: 0, animated: false });
+    if (hadItems.current && isBelowHeader(list.current))
+      list.current.scrollToOffset({ offset: 0, animated: false });
     hadItems.current ||= hasItems;
   }, [list, hasItems]);
 }
+
+/** Whoever comes back to an item far down finds it there, however many new ones have come before it. */
+function useKeepPlace<Item>(
+  list: RefObject<FlashListRef<Item> | null>,
+  { data = [], isRenewing }: LoadedRows<Item>,
+  keyOf: (item: Item, index: number) => string,
+) {
+  const last = useRef({ data, isRenewing });
+  useLayoutEffect(() => {
+    const { data: before, isRenewing: isRenewed } = last.current;
+    last.current = { data, isRenewing };
+    const { current } = list;
+    if (!isRenewed || data === before || !isBelowHeader(current)) return;
+
+    const place = current.computeVisibleIndices().startIndex;
+    const item = before[place];
+    // Some stand in the list several times, with a key that counts them.
+    const places = data.flatMap((one, index) => (item && keyOf(one, 0) === keyOf(item, 0) ? index : []));
+    const [newPlace = place] = places.sort((one, other) => Math.abs(one - place) - Math.abs(other - place));
+    const [from, to] = [place, newPlace].map((index) => current.getLayout(index));
+    if (!from || !to || newPlace === place) return;
+    current.scrollToOffset({
+      offset: current.getAbsoluteLastScrollOffset() + to.y - from.y,
+      animated: false,
+    });
+  }, [list, data, isRenewing, keyOf]);
+}
+
+const isBelowHeader = <Item,>(list: FlashListRef<Item> | null): list is FlashListRef<Item> =>
+  list !== null && list.getAbsoluteLastScrollOffset() > list.getFirstItemOffset();
 
 /** A shorter list ends near the top of the screen, where a placeholder would only flash. */
 const FULL_PAGE = 10;
