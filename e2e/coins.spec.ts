@@ -99,7 +99,8 @@ test('whoever comes back after a night finds new prices in the rows that were th
   expect(asked).toHaveLength(2);
   await comeBackFromOtherApp(page);
   await expect(coin.locator('xpath=ancestor::button')).toContainText('$ 7,777');
-  expect(await coin.boundingBox()).toEqual(place);
+  // A name has the room that its price leaves.
+  expect((await coin.boundingBox())?.y).toBe(place?.y);
   await comeBackFromOtherApp(page);
   expect(asked.slice(2)).toEqual(asked.slice(0, 2));
 });
