@@ -4,6 +4,7 @@ import { categories, platforms } from './data/catalogue';
 import { type Market, type MarketCoin, percentChange, periods } from './data/market';
 import { hash, seedOf } from './data/random';
 import { crowdsales } from './data/tokenSales';
+import { initialSupplyOf } from './data/vesting';
 import { pictureUrl } from './pictures';
 
 const categoryNames = new Map(categories.map(({ id, name }) => [id, name]));
@@ -33,8 +34,8 @@ export const coinVolume = ({ volume24h, price }: MarketCoin) =>
   volume24h !== undefined && price ? Math.round(volume24h / price) : undefined;
 
 /** What the first tenth of all tokens is worth at the price of their sale. */
-export const initialMarketCap = ({ supply }: MarketCoin, salePrice: number | undefined) =>
-  salePrice && salePrice * supply.total * 0.1;
+export const initialMarketCap = (market: Market, coin: MarketCoin, salePrice: number | undefined) =>
+  salePrice && salePrice * initialSupplyOf(market, coin);
 
 /** A coin of every list but the paged one. */
 export function listItem(market: Market, coin: MarketCoin): TCoinListItem {
@@ -52,7 +53,7 @@ export function listItem(market: Market, coin: MarketCoin): TCoinListItem {
     marketCap: coin.marketCap,
     volume24h: coinVolume(coin),
     athPrice: coin.high && { USD: coin.high.price },
-    initialMarketCap: initialMarketCap(coin, sale?.price?.USD),
+    initialMarketCap: initialMarketCap(market, coin, sale?.price?.USD),
   };
 }
 

@@ -177,6 +177,18 @@ export function supplyOf(market: Market, coin: MarketCoin): (time: number) => nu
 
 export const hasVesting = (market: Market, coin: MarketCoin) => allocationsOf(market, coin) !== undefined;
 
+const initialSupplies = new WeakMap<MarketCoin, number>();
+
+/** How many tokens are out when trade begins; without a schedule it is taken to be a tenth. Lists are sorted by it. */
+export function initialSupplyOf(market: Market, coin: MarketCoin) {
+  const known = initialSupplies.get(coin);
+  if (known !== undefined) return known;
+  const first = hasVesting(market, coin) && supplyOf(market, coin)(listingTime(market, coin));
+  const supply = Math.round(first || coin.supply.total * 0.1);
+  initialSupplies.set(coin, supply);
+  return supply;
+}
+
 /** Of a few coins the shares are known, but not of how much. */
 export const hasKnownSupply = ({ key }: MarketCoin) => seedOf(`${key} supply`) % 50 !== 0;
 

@@ -26,7 +26,14 @@ import { HOUR } from '../data/prices';
 import { teamOf } from '../data/team';
 import { marketsOf, type Ticker } from '../data/tickers';
 import { crowdsales } from '../data/tokenSales';
-import { hasKnownSupply, hasVesting, nextUnlock, supplyOf, vestingOf } from '../data/vesting';
+import {
+  hasKnownSupply,
+  hasVesting,
+  initialSupplyOf,
+  nextUnlock,
+  supplyOf,
+  vestingOf,
+} from '../data/vesting';
 import { pictureUrl } from '../pictures';
 import { failure, listOf } from './requests';
 
@@ -116,7 +123,7 @@ function detailOf(coin: MarketCoin): TCoinDetail {
     availableSupply: coin.supply.available || undefined,
     totalSupply: hasKnownSupply(coin) ? coin.supply.total : undefined,
     maxSupply: hasKnownSupply(coin) ? (coin.supply.max ?? undefined) : undefined,
-    initialSupply: sale && Math.round(coin.supply.total * 0.1),
+    initialSupply: sale && initialSupplyOf(now, coin),
     icoFullyDilutedMarketCap: sale?.price?.USD && sale.price.USD * coin.supply.total,
     crowdsales: sales,
     icoStatus: sale?.status,

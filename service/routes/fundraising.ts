@@ -119,7 +119,7 @@ const saleFigures = {
   raise: ({ sales }: SaleRow) =>
     sales.reduce((sum, { raise }) => sum + Number(raise?.USD ?? 0), 0) || undefined,
   salePrice: priceOf,
-  initialCap: (row: SaleRow) => initialMarketCap(row.coin, priceOf(row)),
+  initialCap: (row: SaleRow) => initialMarketCap(market(), row.coin, priceOf(row)),
   roi: (row: SaleRow) => multiple(row.coin.price, priceOf(row)),
   athRoi: (row: SaleRow) => multiple(row.coin.high?.price, priceOf(row)),
   totalRaise: ({ coin }: SaleRow) => totalRaiseOf(market(), coin),
