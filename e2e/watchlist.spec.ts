@@ -87,3 +87,26 @@ test('the way to more coins stays at hand and covers nothing', async ({ page, re
   expect(add?.y).toBeGreaterThanOrEqual(0);
   expect((add?.y ?? 0) + (add?.height ?? 0)).toBeLessThanOrEqual(search?.y ?? 0);
 });
+
+test('a single price makes no line, and no prices yet are not the same as none', async ({
+  page,
+  request,
+}) => {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const data = { bitcoin: { prices: [1, 2] }, ethereum: { prices: [1] } };
+  await page.route('**/prices-by-coin*', async (route) => {
+    await isAnswered;
+    await route.fulfill({ json: { data } });
+  });
+  await openWatchlist(page, request, ['bitcoin', 'ethereum']);
+  await button(page, 'Display options').click();
+  await page.getByRole('radio', { name: 'Small Chart' }).click();
+  await expect(page.getByRole('button', { name: 'Ethereum' }).getByRole('progressbar')).toBeVisible();
+  await expect(page.getByText('No data available')).toHaveCount(0);
+  answer();
+  await expect(page.getByText('No data available')).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Bitcoin' }).locator('path').first()).toBeVisible();
+});

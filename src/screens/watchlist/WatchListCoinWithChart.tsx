@@ -14,11 +14,15 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { EnumWatchListDisplayMethods, type EnumPeriod } from '@/core/enums';
 import { getCoinPercent, getPrice } from '@/core/format';
 import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
+import { useGetRAppCurrencySymbol } from '@/core/store';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { NoDataAvailable } from './NoDataAvailable';
 
 export const CARD_GAP = 8;
+
+/** The way of what prices are shown in: it is always worth one of itself. */
+const UNCHANGED = [1, 1];
 
 interface WatchListCoinWithChartProps {
   data: TCoinListItem;
@@ -49,7 +53,8 @@ export function WatchListCoinWithChart({
 
   const { writePrice } = useRowAmounts();
   const price = getPrice(data);
-  const prices = historicalPrices?.[data.key]?.prices;
+  const isCurrency = data.symbol === useGetRAppCurrencySymbol();
+  const prices = isCurrency ? UNCHANGED : historicalPrices?.[data.key]?.prices;
   const change = prices && getCoinPercent(data, period, prices);
 
   const shownPrice = (
@@ -90,7 +95,7 @@ export function WatchListCoinWithChart({
           )}
         </View>
         <View style={chart}>
-          {price && !historicalPrices ? (
+          {price && !prices ? (
             <ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />
           ) : !price || !prices || prices.length < 2 ? (
             <NoDataAvailable chartHeight={chart.height} displayMethod={displayMethod} />
