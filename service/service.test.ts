@@ -100,6 +100,10 @@ describe('the coin list', () => {
     }
     expect(await count('marketCapTo=0')).toBe(0);
   });
+
+  it('takes a name that every object knows for an unknown one', async () => {
+    expect(await coinsList('mode=__proto__&orderBy=__proto__')).toEqual(await coinsList(''));
+  });
 });
 
 describe('the next unlocks', () => {

@@ -1,3 +1,4 @@
+import { entryOf } from '../entryOf';
 import { type MarketCoin, type Period, percentChange, periods } from './market';
 import { DAY } from './prices';
 
@@ -127,7 +128,7 @@ export function listCoins(everyCoin: readonly MarketCoin[], now: number, query: 
   const belongs = modeTest(query.mode, period, now);
   const found = everyCoin.filter((coin) => coin.lifeCycle === 'traded' && passes(coin) && belongs(coin));
 
-  const [usualBy, usualDirection] = usualOrder[query.mode ?? ''] ?? ['rank', 'ASC'];
+  const [usualBy, usualDirection] = entryOf(usualOrder, query.mode) ?? ['rank', 'ASC'];
   const sorters: Record<string, (coin: MarketCoin) => number | string | undefined> = {
     rank: (coin) => coin.rank,
     name: lowerName,
@@ -138,7 +139,7 @@ export function listCoins(everyCoin: readonly MarketCoin[], now: number, query: 
     athDate: (coin) => coin.high?.time,
     atlDate: (coin) => coin.low?.time,
   };
-  const read = sorters[query.orderBy ?? usualBy] ?? sorters.rank;
+  const read = entryOf(sorters, query.orderBy ?? usualBy) ?? sorters.rank;
   const descending = (query.orderDirection ?? usualDirection).toUpperCase() === 'DESC';
   const sorted = read ? sortBy(found, read, descending) : found;
   return { coins: sorted.slice((page - 1) * count, page * count), total: found.length, period };

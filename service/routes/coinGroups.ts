@@ -8,6 +8,7 @@ import { market } from '../data/live';
 import { type MarketCoin, percentChange, periods } from '../data/market';
 import { HOUR } from '../data/prices';
 import { tokenSalesOfLaunchpad } from '../data/tokenSales';
+import { entryOf } from '../entryOf';
 import { pictureUrl } from '../pictures';
 import { failure } from './requests';
 
@@ -50,9 +51,9 @@ const MOST_MOVERS = 5;
 
 export const coinGroupRoutes = new Hono()
   .get('/v0/analytics/coins-group-market-cap-and-volume', (c) => {
-    const { fundId, idoPlatformId, period = '' } = c.req.query();
+    const { fundId, idoPlatformId, period } = c.req.query();
     const coins = fundId ? coinsOfFund(Number(fundId)) : coinsOfLaunchpad(Number(idoPlatformId));
-    return c.json({ data: historyOf(coins, hours[period] ?? 720) });
+    return c.json({ data: historyOf(coins, entryOf(hours, period) ?? 720) });
   })
   .get('/v0/coin-funds/top-gainers-losers/:slug', (c) => {
     const fund = funds.find(({ slug }) => slug === c.req.param('slug'));

@@ -34,6 +34,7 @@ import {
   supplyOf,
   vestingOf,
 } from '../data/vesting';
+import { entryOf } from '../entryOf';
 import { pictureUrl } from '../pictures';
 import { failure, listOf } from './requests';
 
@@ -332,7 +333,7 @@ export const coinPageRoutes = new Hono()
   .get('/mobile/v1/tickers/by-coin/:key', (c) => {
     const query = c.req.query();
     const coin = coinOf(c.req.param('key'));
-    const read = sorters[query.sortBy ?? ''] ?? (({ volumeUSD }: Ticker) => volumeUSD);
+    const read = entryOf(sorters, query.sortBy) ?? (({ volumeUSD }: Ticker) => volumeUSD);
     const direction = query.sortDirection?.toUpperCase() === 'ASC' ? 1 : -1;
     const found = chosenTickers(coin, query).sort((a, b) => {
       const [one, other] = [read(a), read(b)];

@@ -32,6 +32,7 @@ import { type Launchpad, launchpads } from '../data/launchpads';
 import { describeLaunchpad } from '../data/launchpadTexts';
 import { market } from '../data/live';
 import { DAY } from '../data/prices';
+import { entryOf } from '../entryOf';
 import { pictureUrl } from '../pictures';
 import { failure, listOf } from './requests';
 
@@ -150,7 +151,7 @@ export const launchpadRoutes = new Hono()
   .get('/v0/ido-platforms/list', (c) => {
     const query = c.req.query();
     const type = typeOf(query);
-    const days = daysOf[query.period ?? ''];
+    const days = entryOf(daysOf, query.period);
     const found = (type ? rankedLaunchpads(market(), type) : ranked())
       .map(({ launchpad, rank }) => ({ sums: { launchpad, ...figuresOf(market(), launchpad, days) }, rank }))
       .filter(({ sums }) => passes(sums, query));
