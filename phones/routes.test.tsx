@@ -92,34 +92,44 @@ async function waitForSilence() {
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-describe('a guest sees', () => {
-  beforeAll(start);
-  afterAll(() => screen.unmount());
-  test.each(visitsOfGuests)('%s %j', tryOut);
+const startSignedIn = async () => {
+  await writeCredential(await service.signIn('demo@ovalix.app', 'ovalix-demo'));
+  await start();
+};
+
+// `npm test` runs the two parts by their names, each when the machine has room for it.
+describe('visiting', () => {
+  describe('a guest sees', () => {
+    beforeAll(start);
+    afterAll(() => screen.unmount());
+    test.each(visitsOfGuests)('%s %j', tryOut);
+  });
+
+  describe('somebody signed in sees', () => {
+    beforeAll(startSignedIn);
+    afterAll(() => screen.unmount());
+    test.each([...longLists, ...visits])('%s %j', tryOut);
+
+    describe('in a portfolio kept by hand', () => {
+      beforeAll(() => {
+        const { list } = store.getState().portfolio.manual;
+        act(() => void store.dispatch(actionSetSelectedPortfolioId(list?.[0]?.id)));
+      });
+      test.each(visitsOfBookkeepers)('%s %j', tryOut);
+    });
+  });
+
+  test('every screen has its line in the table', () => {
+    const table = JSON.stringify([longLists, visits, visitsOfBookkeepers, visitsOfGuests]);
+    const isMissing = (name: string) => !seen.has(name) && !table.includes(`"${name}"`);
+    expect([...offered].filter(isMissing)).toEqual([]);
+  });
 });
 
-describe('somebody signed in sees', () => {
-  beforeAll(async () => {
-    await writeCredential(await service.signIn('demo@ovalix.app', 'ovalix-demo'));
-    await start();
-  });
+describe('reading', () => {
+  beforeAll(startSignedIn);
   afterAll(() => screen.unmount());
   test.each(longLists)('%s %j, page by page', readOn);
-  test.each([...longLists, ...visits])('%s %j', tryOut);
-
-  describe('in a portfolio kept by hand', () => {
-    beforeAll(() => {
-      const { list } = store.getState().portfolio.manual;
-      act(() => void store.dispatch(actionSetSelectedPortfolioId(list?.[0]?.id)));
-    });
-    test.each(visitsOfBookkeepers)('%s %j', tryOut);
-  });
-});
-
-test('every screen has its line in the table', () => {
-  const table = JSON.stringify([longLists, visits, visitsOfBookkeepers, visitsOfGuests]);
-  const isMissing = (name: string) => !seen.has(name) && !table.includes(`"${name}"`);
-  expect([...offered].filter(isMissing)).toEqual([]);
 });
 
 /** Screens that could be opened, and those that were, named or not. The chart opens within a coin's page. */

@@ -159,7 +159,7 @@ export const visits: Visit[] = [
     'Trading on',
   ],
 
-  ['COIN_DETAIL_STACK', on('COIN_DETAIL__MAIN', bitcoin), 'Market Data', 'Markets'],
+  ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_OVERVIEW'), 'Market Data', 'Markets'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_ANALYTICS'), 'Bitcoin Price Change'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_TEAM', 'ethereum'), 'Lead Developer'],
   ['COIN_DETAIL_STACK', coinTab('COIN_DETAIL__TAB_TOKEN_SALE', 'arbitrum'), 'Tokenomics'],

@@ -1,7 +1,5 @@
 import { spawn } from 'node:child_process';
 
-import { buildWeb } from './build';
-
 type Outcome = { name: string; passed: boolean; seconds: number };
 
 /** Runs one check; its output stays quiet unless it fails or says what it counted. */
@@ -29,26 +27,31 @@ function check(name: string, command: string, args: string[]): Promise<Outcome> 
 }
 
 const npx = (name: string, ...args: string[]) => check(name, 'npx', args);
-const bundle = (platform: string) =>
-  npx(`${platform} bundle`, 'expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`);
+const phones = (name: string, part: string) =>
+  npx(name, 'jest', '--config', 'phones/jest.config.js', '--maxWorkers=2', '-t', part);
 
 async function runAll(): Promise<Outcome[]> {
-  console.log('› Types, lint, unit tests, and every screen as on Android and iOS');
+  console.log('› Types, lint, format, unit tests, and every screen as on Android and iOS');
+  // The screens take longest, since one is drawn after the other: the next step begins without them.
+  const screens = phones('phones', 'visiting');
   const outcomes = await Promise.all([
     npx('types', 'tsc', '--noEmit'),
-    npx('lint', 'eslint', '.', '--max-warnings=0'),
+    npx('lint', 'eslint', '.', '--max-warnings=0', '--rule', 'prettier/prettier:off'),
+    npx('format', 'prettier', '--check', '.'),
     npx('unit tests', 'jest', '--maxWorkers=5'),
-    npx('phones', 'jest', '--config', 'phones/jest.config.js', '--maxWorkers=2'),
   ]);
 
-  console.log('› The built app in the browser, then the phone bundles');
-  const start = Date.now();
-  const passed = buildWeb();
-  outcomes.push({ name: 'web build', passed, seconds: Math.round((Date.now() - start) / 1000) });
-  // A bundler takes every core, so the phones wait until the browser is done.
-  if (passed) outcomes.push(await npx('browser tests', 'playwright', 'test'));
-  outcomes.push(await bundle('android'));
-  outcomes.push(await bundle('ios'));
+  console.log('› The app as a browser and both phones get it, and the long lists of the phones');
+  // They wait more than they work, and find the app translated by the first visits.
+  const lists = phones('long lists', 'reading');
+  const web = await npx('web build', 'tsx', 'scripts/buildWeb.ts');
+  const folder = ['--output-dir', 'dist/phones'];
+  outcomes.push(web, await npx('phone bundles', 'expo', 'export', '-p', 'android', '-p', 'ios', ...folder));
+  outcomes.push(await screens, await lists);
+
+  console.log('› The built app in the browser');
+  // Like people, these tests notice when the machine is busy with something else.
+  if (web.passed) outcomes.push(await npx('browser tests', 'playwright', 'test'));
   return outcomes;
 }
 

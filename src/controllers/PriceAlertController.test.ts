@@ -52,7 +52,7 @@ beforeEach(async () => {
 test('a new alert comes back with its coin and condition, and its channels are remembered', async () => {
   expect(list()[1]).toMatchObject({
     coin: { fullName: 'Bitcoin' },
-    conditionDesc: 'Price moves above $200000',
+    conditionDesc: 'Price moves above $\u00a0200,000',
     isActive: true,
   });
   expect(JSON.parse((await storage.getItem(AsyncStorageKeys.PRICE_ALERT_DELIVERY_METHOD)) ?? '')).toEqual({

@@ -23,13 +23,7 @@ export function CoinsCategoriesListItem({ data, period, onPress }: CoinsCategori
       first={{ icon: readCoinIcon(data), text1: data.symbol, text2: data.name }}
       second={{
         text1: writePrice(data),
-        text2: (
-          <CoinPercentChange
-            coin={data}
-            period={period}
-            typographyType={TypographyTypes.SEMIBOLD12}
-          />
-        ),
+        text2: <CoinPercentChange coin={data} period={period} typographyType={TypographyTypes.SEMIBOLD12} />,
       }}
       third={writeMarket(data.marketCap || undefined, volume || undefined)}
       onPress={() => onPress(data.key)}

@@ -1,0 +1,3 @@
+import { buildWeb } from './build';
+
+process.exit(buildWeb() ? 0 : 1);
