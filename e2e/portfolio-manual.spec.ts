@@ -89,7 +89,7 @@ test('a coin bought just before the connection broke is listed when it returns',
   await text(page, 'Bitcoin').waitFor();
   const coins = '**/manual-portfolio/coins?*';
   await page.route(coins, (route) => route.abort());
-  await page.getByRole('button', { name: 'Add' }).last().click();
+  await page.getByRole('button', { name: 'Add' }).first().click();
   await page.getByRole('button', { name: 'ETH Ethereum' }).first().click();
   await field(page, 'Amount').fill('2');
   await button(page, 'Add transaction').click();
