@@ -21,6 +21,8 @@ const IN_TIME_MS = 34;
 const HEIGHTS = [300, 450, 600];
 /** So many sweeps lead to the end of Home. */
 const HOME_SWEEPS = 4;
+/** From the end of a block to the title of the next. */
+const HOME_GAP = 40;
 
 /** Scrolls without waiting for anything but the first row, while the page is still busy with its start. */
 export async function scrollAtOnce(
@@ -32,11 +34,12 @@ export async function scrollAtOnce(
   const { page, devtools } = await openPhone(browser, landing);
   await page.goto(url, { waitUntil: 'commit' });
   await page.getByText(row, { exact: true }).first().waitFor({ timeout: 60_000 });
-  await watchFrames(page, HEIGHTS);
+  const isHome = landing === 'TABS_HOME';
+  await watchFrames(page, HEIGHTS, isHome ? HOME_GAP : 0);
 
   const end = Date.now() + WATCHED_MS;
   for (let sweep = 0; Date.now() < end; sweep += 1) {
-    await flick(devtools, landing === 'TABS_HOME' && sweep % (2 * HOME_SWEEPS) >= HOME_SWEEPS);
+    await flick(devtools, isHome && sweep % (2 * HOME_SWEEPS) >= HOME_SWEEPS);
     await page.waitForTimeout(PAUSE_MS);
   }
 

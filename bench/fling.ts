@@ -40,25 +40,32 @@ export async function fling(browser: Browser, url: string, row: string, heights:
   };
 }
 
-/** Notes the length of each frame from now on, and whether there is a row at each of the `heights`. */
-export async function watchFrames(page: Page, heights: number[] = []) {
-  await page.evaluate((places) => {
-    const frames: number[] = [];
-    let blankRows = 0;
-    let last = performance.now();
-    const watch = (now: number) => {
-      frames.push(now - last);
-      last = now;
+/**
+ * Notes the length of each frame from now on, and whether there is a row at each of the `heights`. Where blocks stand
+ * apart, there are `gaps` without one.
+ */
+export async function watchFrames(page: Page, heights: number[] = [], gaps = 0) {
+  await page.evaluate(
+    ([places, gap]) => {
+      const frames: number[] = [];
+      let blankRows = 0;
+      let last = performance.now();
       // A point that hits nothing smaller than half the screen has no row under it.
-      for (const y of places) {
+      const isBlank = (y: number) => {
         const element = document.elementFromPoint(60, y);
-        if (element && element.getBoundingClientRect().height > innerHeight / 2) blankRows += 1;
-      }
+        return element !== null && element.getBoundingClientRect().height > innerHeight / 2;
+      };
+      const watch = (now: number) => {
+        frames.push(now - last);
+        last = now;
+        for (const y of places) if (isBlank(y) && isBlank(y + gap)) blankRows += 1;
+        requestAnimationFrame(watch);
+      };
       requestAnimationFrame(watch);
-    };
-    requestAnimationFrame(watch);
-    window.readFrames = () => ({ frames, blankRows });
-  }, heights);
+      window.readFrames = () => ({ frames, blankRows });
+    },
+    [heights, gaps] as const,
+  );
 }
 
 /** A finger that sweeps over half the screen, up or back. The browser's own scroll gesture moves nothing without a window. */

@@ -78,7 +78,7 @@ export function Home() {
             onViewAll={() => widgetSheet.current?.present()}
             titleContainerStyle={styles.title}
           >
-            {widgets.data ? <MarketWidgets data={widgets.data} /> : <BlockSkeleton height={150} />}
+            {widgets.data ? <MarketWidgets data={widgets.data} /> : <BlockSkeleton height={151} />}
           </HomeBlock>
         )}
         <Block
