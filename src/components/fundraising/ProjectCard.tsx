@@ -4,8 +4,8 @@ import { Circle, Rect } from 'react-native-svg';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { Tag } from '@/components/layout/Tag';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
-import { NOT_AVAILABLE } from '@/core/format';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface ProjectCardProps {
@@ -60,16 +60,15 @@ export function ProjectCard({
             )}
           </View>
           {kind ? (
-            <Typography
+            <Tag
               type={TypographyTypes.SEMIBOLD12}
-              tone="main"
-              style={[styles.kind, kindColor && { backgroundColor: kindColor }]}
+              style={[plain.kind, kindColor && { backgroundColor: kindColor }]}
             >
               {kind}
               {moreKinds > 0 && (
                 <Typography type={TypographyTypes.SEMIBOLD12} tone="accent">{` +${moreKinds}`}</Typography>
               )}
-            </Typography>
+            </Tag>
           ) : null}
           {end}
         </View>
@@ -78,28 +77,6 @@ export function ProjectCard({
     </Touchable>
   );
 }
-
-interface FactProps {
-  label: string;
-  /** A text, or an element with the look of one. */
-  children: ReactNode;
-}
-
-/** A small fact of such a card: its name and, behind or below it, its value. */
-export const Fact = ({ label, children }: FactProps) => (
-  <View style={plain.fact}>
-    <Typography type={TypographyTypes.REGULAR14} tone="quiet">
-      {label}
-    </Typography>
-    {typeof children === 'string' ? (
-      <Typography type={TypographyTypes.SEMIBOLD14} tone={children === NOT_AVAILABLE ? 'quiet' : 'main'}>
-        {children}
-      </Typography>
-    ) : (
-      children
-    )}
-  </View>
-);
 
 /** Stands for a card that is on its way. */
 export const ProjectCardPlaceholder = () => (
@@ -116,11 +93,12 @@ export const ProjectCardPlaceholder = () => (
 );
 
 const plain = StyleSheet.create({
-  fact: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, flexShrink: 1 },
+  // A long one goes on in a second line before the name gives way.
+  kind: { maxWidth: '55%' },
   placeholder: { marginHorizontal: 16, marginVertical: 6 },
 });
 
-const createStyles = ({ border, card, field }: Colors) =>
+const createStyles = ({ border, card }: Colors) =>
   StyleSheet.create({
     card: {
       marginHorizontal: 16,
@@ -140,13 +118,4 @@ const createStyles = ({ border, card, field }: Colors) =>
     },
     body: { gap: 12, padding: 12 },
     names: { flex: 1 },
-    // A long one goes on in a second line before the name gives way.
-    kind: {
-      maxWidth: '55%',
-      paddingVertical: 4,
-      paddingHorizontal: 8,
-      borderRadius: 10,
-      overflow: 'hidden',
-      backgroundColor: field,
-    },
   });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
+import { ProjectCard } from '@/components/fundraising/ProjectCard';
+import { Fact } from '@/components/layout/Fact';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
 import type { CrowdsaleStatus } from '@/core/enums';
 import { formatUtcDay, NOT_AVAILABLE } from '@/core/format';
@@ -17,7 +18,7 @@ interface SaleCardProps {
   onPress: (coinKey: string) => void;
   /** Stands beside the date. */
   fact?: ReactNode;
-  /** What is special about this kind of sale: `SaleRow`s. */
+  /** What is special about this kind of sale: facts with their value at the end. */
   children: ReactNode;
 }
 
@@ -45,12 +46,12 @@ export function SaleCard({ data, status, onPress, fact, children }: SaleCardProp
       {(funds.length > 0 || typeof score === 'number') && (
         <View style={styles.project}>
           {funds.length > 0 && (
-            <SaleRow label={t('LIST_ITEM.investors')}>
+            <Fact place="end" label={t('LIST_ITEM.investors')}>
               <FirstOf all={funds} />
-            </SaleRow>
+            </Fact>
           )}
           {typeof score === 'number' && (
-            <SaleRow label={t('LIST_ITEM.x_score')}>
+            <Fact place="end" label={t('LIST_ITEM.x_score')}>
               <Typography
                 type={score ? TypographyTypes.SEMIBOLD14 : TypographyTypes.REGULAR14}
                 tone={score ? 'main' : 'quiet'}
@@ -63,7 +64,7 @@ export function SaleCard({ data, status, onPress, fact, children }: SaleCardProp
                 isHiddenLabels
                 styleContainer={plain.bar}
               />
-            </SaleRow>
+            </Fact>
           )}
         </View>
       )}
@@ -84,30 +85,6 @@ function SaleDate({ data: { when, till }, status }: Pick<SaleCardProps, 'data' |
   );
 }
 
-interface SaleRowProps {
-  label: string;
-  /** A text, or elements with the look of one. */
-  children?: ReactNode;
-}
-
-/** A fact of such a card on a line of its own. */
-export const SaleRow = ({ label, children }: SaleRowProps) => (
-  <View style={plain.row}>
-    <Typography type={TypographyTypes.REGULAR14} tone="quiet">
-      {label}
-    </Typography>
-    <View style={plain.value}>
-      {typeof children === 'string' ? (
-        <Typography type={TypographyTypes.SEMIBOLD14} tone="main" textAlign="right" style={plain.text}>
-          {children}
-        </Typography>
-      ) : (
-        children
-      )}
-    </View>
-  </View>
-);
-
 /** The first one by its name, and how many more there are. */
 export function FirstOf({ all }: { all: readonly { name?: string; image?: string }[] }) {
   const [first] = all;
@@ -122,12 +99,7 @@ export function FirstOf({ all }: { all: readonly { name?: string; image?: string
   );
 }
 
-const plain = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  value: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flexShrink: 1 },
-  bar: { minWidth: 0, flexShrink: 1, width: 150 },
-});
+const plain = StyleSheet.create({ bar: { minWidth: 0, flexShrink: 1, width: 150 } });
 
 const createStyles = ({ border }: Colors) =>
   StyleSheet.create({ project: { gap: 12, paddingTop: 12, borderTopWidth: 1, borderColor: border } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { Tag } from '@/components/layout/Tag';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { daysFromToday, formatPercent, formatPrice, formatUtcDay, getTimeUntil } from '@/core/format';
@@ -37,9 +38,9 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
         <View style={styles.pills}>
           {(daysFromToday(date) === 0 ? [t('VESTING_LIST_ITEM.today')] : writeTimeUntil(date, units)).map(
             (words) => (
-              <Typography key={words} type={TypographyTypes.SEMIBOLD12} style={styles.pill}>
+              <Tag key={words} type={TypographyTypes.SEMIBOLD12} tone="accent" style={styles.pill}>
                 {words}
-              </Typography>
+              </Tag>
             ),
           )}
         </View>
@@ -140,14 +141,7 @@ const createStyles = ({ isDark, text, quietText, card, border, accent }: Colors)
     large: tint('#00255180', '#ECF4FBB2'),
     small: tint('#0025514D', '#ECF4FB80'),
     pills: { flexDirection: 'row', gap: 4 },
-    pill: {
-      paddingVertical: 4,
-      paddingHorizontal: 8,
-      borderRadius: 10,
-      overflow: 'hidden',
-      color: accent,
-      backgroundColor: card,
-    },
+    pill: { backgroundColor: card },
     body: { gap: 12, padding: 12 },
     text: { color: text },
     quiet: { color: quietText },

@@ -2,7 +2,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Card } from '@/components/layout/Card';
 import { SectionTitle } from '@/components/layout/SectionTitle';
+import { Tag } from '@/components/layout/Tag';
 import { Faces } from '@/components/loaded/Faces';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CoinDetailController } from '@/controllers/CoinDetailController';
@@ -15,9 +17,7 @@ import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { Card } from '@/components/layout/Card';
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { CardRow } from './CardRow';
 
 /** The next unlocks of other coins, each of which leads to its schedule. */
@@ -81,9 +81,9 @@ function UpcomingToken({ unlock }: { unlock: TTokenUnlock }) {
             {symbol}
           </Typography>
         </View>
-        <Typography type={TypographyTypes.SEMIBOLD12} style={styles.date}>
+        <Tag type={TypographyTypes.SEMIBOLD12} tone="accent">
           {writeDate()}
-        </Typography>
+        </Tag>
       </View>
       <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
         {formatPrice(tokens, { withLetters: true, preSymbol: symbol })}
@@ -106,7 +106,7 @@ const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', '
 
 const styles = StyleSheet.create({ title: { paddingHorizontal: 16 }, place: { height: 138 } });
 
-const createStyles = ({ text, quietText, accent, field }: Colors) =>
+const createStyles = ({ text, quietText }: Colors) =>
   StyleSheet.create({
     card: { gap: 10 },
     line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
@@ -114,12 +114,4 @@ const createStyles = ({ text, quietText, accent, field }: Colors) =>
     text: { flexShrink: 0, color: text },
     quiet: { color: quietText },
     share: { flex: 1, textAlign: 'right', color: quietText },
-    date: {
-      paddingVertical: 4,
-      paddingHorizontal: 10,
-      borderRadius: 12,
-      overflow: 'hidden',
-      color: accent,
-      backgroundColor: field,
-    },
   });

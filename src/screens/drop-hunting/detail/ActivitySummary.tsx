@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Currency } from '@/components/coins/Currency';
 import { Touchable } from '@/components/controls/Touchable';
 import { Card } from '@/components/layout/Card';
+import { Fact } from '@/components/layout/Fact';
 import { DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core/enums';
 import type { TDropHuntingActivityDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';
@@ -33,60 +33,45 @@ export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDe
   return (
     <Card style={styles.card}>
       {cost ? (
-        <Row label={t('cost')}>
+        <Fact place="end" label={t('cost')}>
           <Currency value={cost} isShowCurrencySymbol type={TypographyTypes.SEMIBOLD14} tone="main" />
-        </Row>
+        </Fact>
       ) : null}
       {typeof time === 'number' && (
-        <Row label={t('time')}>
-          <Words text={`${time} ${t('min')}`} />
-        </Row>
+        <Fact place="end" label={t('time')}>
+          {`${time} ${t('min')}`}
+        </Fact>
       )}
-      <Row label={t('rewardType')}>
-        <Words text={reward} />
-      </Row>
+      <Fact place="end" label={t('rewardType')}>
+        {reward}
+      </Fact>
       {/* For one that the app doesn't know yet it has no word. */}
       {Object.hasOwn(DropHuntingActivityStatus, status) && (
-        <Row label={t('status')}>
-          <Words
-            text={`${DropHuntingActivityStatusIcon[status]} ${t(`status_types.${status.toLowerCase()}`)}`}
-          />
-          {link && (
-            <Touchable onPress={openLink} accessibilityRole="link" touchMargin={13}>
-              <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
-                {t(status === DropHuntingActivityStatus.VERIFICATION ? 'check' : 'claim')}
-              </Typography>
-            </Touchable>
-          )}
-        </Row>
+        <Fact place="end" label={t('status')}>
+          <View style={styles.status}>
+            <Typography type={TypographyTypes.SEMIBOLD14} tone="main" textAlign="right">
+              {`${DropHuntingActivityStatusIcon[status]} ${t(`status_types.${status.toLowerCase()}`)}`}
+            </Typography>
+            {link && (
+              <Touchable onPress={openLink} accessibilityRole="link" touchMargin={13}>
+                <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
+                  {t(status === DropHuntingActivityStatus.VERIFICATION ? 'check' : 'claim')}
+                </Typography>
+              </Touchable>
+            )}
+          </View>
+        </Fact>
       )}
       {distributeDate && pattern ? (
-        <Row label={t('reward_date')}>
-          <Words text={writeDate(distributeDate, pattern)} />
-        </Row>
+        <Fact place="end" label={t('reward_date')}>
+          {writeDate(distributeDate, pattern)}
+        </Fact>
       ) : null}
     </Card>
   );
 }
 
-const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.row}>
-    <Typography type={TypographyTypes.REGULAR14} tone="quiet">
-      {label}
-    </Typography>
-    <View style={styles.value}>{children}</View>
-  </View>
-);
-
-const Words = ({ text }: { text?: string }) => (
-  <Typography type={TypographyTypes.SEMIBOLD14} tone="main" style={styles.words}>
-    {text}
-  </Typography>
-);
-
 const styles = StyleSheet.create({
   card: { gap: 14 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  value: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
-  words: { textAlign: 'right' },
+  status: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
 });

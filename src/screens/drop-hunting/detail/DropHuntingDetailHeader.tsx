@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, LinearTransition } from 'react-native-reanimated';
 import { Rect } from 'react-native-svg';
@@ -7,6 +7,7 @@ import { Currency } from '@/components/coins/Currency';
 import { Touchable } from '@/components/controls/Touchable';
 import { Card } from '@/components/layout/Card';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { Fact } from '@/components/layout/Fact';
 import { Icon } from '@/components/pictures/Icon';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
 import { formatCount, NOT_AVAILABLE } from '@/core/format';
@@ -15,7 +16,6 @@ import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
 import { InvestorLogos } from '../InvestorLogos';
-
 import { getTotalRaise } from './raise';
 import { useActivityCoin } from './useActivity';
 
@@ -31,7 +31,7 @@ export function DropHuntingDetailHeader({ coin }: { coin: TCoinDetail }) {
     <Animated.View layout={LinearTransition}>
       <Card style={styles.card}>
         <View style={styles.row}>
-          <Fact label={t('raise')}>
+          <Fact place="below" label={t('raise')} style={styles.fact}>
             {rounds.isLoading || nodeSales.isLoading ? (
               <Coming />
             ) : (
@@ -43,7 +43,7 @@ export function DropHuntingDetailHeader({ coin }: { coin: TCoinDetail }) {
               />
             )}
           </Fact>
-          <Fact label={t('investors')} isWide>
+          <Fact place="below" label={t('investors')} style={[styles.fact, styles.wide]}>
             {funds.isLoading && coin.fundIds?.length ? (
               <Coming />
             ) : (
@@ -72,7 +72,7 @@ function Social({ info: { followersCount, twitterScore } }: { info: TCoinTwitter
   const { t } = useLocale();
   return (
     <Animated.View entering={FadeIn.duration(300)} style={styles.row}>
-      <Fact label={t('followers')}>
+      <Fact place="below" label={t('followers')} style={styles.fact}>
         <Figure text={followersCount ? formatCount(followersCount) : '-'} />
       </Fact>
       {twitterScore ? (
@@ -83,7 +83,7 @@ function Social({ info: { followersCount, twitterScore } }: { info: TCoinTwitter
           styleContainer={styles.score}
         />
       ) : (
-        <Fact label={t('x_score')} isWide>
+        <Fact place="below" label={t('x_score')} style={[styles.fact, styles.wide]}>
           <Figure text="-" />
         </Fact>
       )}
@@ -116,24 +116,13 @@ const Coming = () => (
   </ContentLoaderContainer>
 );
 
-function Fact({ label, isWide, children }: { label: string; isWide?: boolean; children: ReactNode }) {
-  return (
-    <View style={[styles.fact, isWide && styles.wide]}>
-      <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-        {label}
-      </Typography>
-      {children}
-    </View>
-  );
-}
-
 // The card ends beyond the arrow, and what stands at its left can't be pressed.
 const TOUCH_MARGIN = { top: 16, bottom: 16, left: 40, right: 16 };
 
 const styles = StyleSheet.create({
   card: { gap: 16 },
   row: { flexDirection: 'row', gap: 16 },
-  fact: { minWidth: 90, justifyContent: 'space-between', gap: 6 },
+  fact: { minWidth: 90 },
   wide: { flex: 1 },
   score: { flex: 1, justifyContent: 'space-between' },
   arrow: { alignSelf: 'center' },

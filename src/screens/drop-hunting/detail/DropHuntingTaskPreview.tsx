@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
+import { Tag } from '@/components/layout/Tag';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { DropHuntingTaskStatus } from '@/core/enums';
 import type { TDropHuntingTask } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 import { DATE_FORMATS, useWriteDate } from '../dates';
 
 /** What a task is, and whether and until when it can be done. */
 export function DropHuntingTaskPreview({ task }: { task: TDropHuntingTask }) {
-  const styles = useThemeStyles(createStyles);
   const { title, type, blockchains = [] } = task;
   const period = useWritePeriod();
 
@@ -27,9 +27,7 @@ export function DropHuntingTaskPreview({ task }: { task: TDropHuntingTask }) {
         {period(task)}
       </Typography>
       <View style={styles.line}>
-        <Typography type={TypographyTypes.REGULAR12} tone="main" style={styles.type}>
-          {type}
-        </Typography>
+        <Tag>{type}</Tag>
         <View style={styles.networks}>
           {blockchains.map(({ icon }, index) => (
             <View key={index} style={index > 0 && styles.next}>
@@ -43,7 +41,6 @@ export function DropHuntingTaskPreview({ task }: { task: TDropHuntingTask }) {
 }
 
 function Status({ status }: Pick<TDropHuntingTask, 'status'>) {
-  const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   // One that the app doesn't know yet has neither a colour nor a word.
   if (!Object.hasOwn(DropHuntingTaskStatus, status)) return null;
@@ -72,25 +69,17 @@ function useWritePeriod() {
   };
 }
 
-const createStyles = ({ field }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
-    card: { gap: 8 },
-    line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-    title: { flexShrink: 1 },
-    status: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, paddingTop: 3 },
-    dot: { width: 8, height: 8, borderRadius: 4 },
-    UPCOMING: { backgroundColor: palette['LM_Color/Content/Sunny Yellow'] },
-    OPEN: { backgroundColor: palette['LM_Color/Line/Positive'] },
-    CLOSED: { backgroundColor: palette['LM_Color/Line/Negative'] },
-    type: {
-      paddingHorizontal: 10,
-      paddingVertical: 4,
-      borderRadius: 12,
-      overflow: 'hidden',
-      backgroundColor: field,
-    },
-    networks: { flexDirection: 'row', alignItems: 'center' },
-    next: { marginLeft: -6 },
-  });
-};
+const { palette } = StyleGuide;
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  title: { flexShrink: 1 },
+  status: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, paddingTop: 3 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  UPCOMING: { backgroundColor: palette['LM_Color/Content/Sunny Yellow'] },
+  OPEN: { backgroundColor: palette['LM_Color/Line/Positive'] },
+  CLOSED: { backgroundColor: palette['LM_Color/Line/Negative'] },
+  networks: { flexDirection: 'row', alignItems: 'center' },
+  next: { marginLeft: -6 },
+});

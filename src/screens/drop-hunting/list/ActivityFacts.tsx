@@ -1,7 +1,9 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Currency } from '@/components/coins/Currency';
+import { Fact } from '@/components/layout/Fact';
+import { Tag } from '@/components/layout/Tag';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
 import { formatCount, NOT_AVAILABLE } from '@/core/format';
 import type { TDropHuntingActivity } from '@/core/records';
@@ -9,7 +11,6 @@ import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { InvestorLogos } from '../InvestorLogos';
-
 import { calculateFitActivityTypes } from './calculateFitActivityTypes';
 
 /** What an activity takes, who pays for the project and who follows it, side by side. */
@@ -45,10 +46,10 @@ export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) 
     >
       <Tasks activity={activity} />
       <View style={[styles.block, styles.columns]}>
-        <Fact label={t('CARD.investors')}>
+        <Fact place="below" label={t('CARD.investors')}>
           <InvestorLogos logos={funds.map(({ logo }) => logo)} size={18} />
         </Fact>
-        <Fact label={t('CARD.raise')}>
+        <Fact place="below" label={t('CARD.raise')}>
           {totalRaise ? (
             <Currency
               value={totalRaise}
@@ -58,19 +59,15 @@ export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) 
               tone="main"
             />
           ) : (
-            <Typography type={TypographyTypes.SEMIBOLD14} tone="quiet">
-              {NOT_AVAILABLE}
-            </Typography>
+            NOT_AVAILABLE
           )}
         </Fact>
       </View>
       {isLastInReach && social?.twitterScore ? (
         <View style={[styles.block, styles.columns]}>
           {typeof social.followersCount === 'number' && (
-            <Fact label={t('CARD.followers')}>
-              <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
-                {formatCount(social.followersCount)}
-              </Typography>
+            <Fact place="below" label={t('CARD.followers')}>
+              {formatCount(social.followersCount)}
             </Fact>
           )}
           <SocialActivityTwitterScore
@@ -115,9 +112,9 @@ function Tasks({ activity: { cost, time, activityTypes = [] } }: { activity: TDr
       </View>
       <View style={styles.types}>
         {activityTypes.slice(0, fitCount).map((type, index) => (
-          <Typography key={index} type={TypographyTypes.REGULAR12} tone="main" style={styles.type}>
+          <Tag key={index} style={styles.type}>
             {type}
-          </Typography>
+          </Tag>
         ))}
         {extraCount > 0 && (
           <Typography type={TypographyTypes.SEMIBOLD12} tone="accent">
@@ -125,18 +122,6 @@ function Tasks({ activity: { cost, time, activityTypes = [] } }: { activity: TDr
           </Typography>
         )}
       </View>
-    </View>
-  );
-}
-
-function Fact({ label, children }: { label: string; children: ReactNode }) {
-  const styles = useThemeStyles(createStyles);
-  return (
-    <View style={styles.fact}>
-      <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-        {label}
-      </Typography>
-      {children}
     </View>
   );
 }
@@ -158,13 +143,6 @@ const createStyles = ({ field, card }: Colors) =>
     },
     alone: { minWidth: 0, justifyContent: 'center' },
     columns: { flexDirection: 'row', gap: 16 },
-    fact: { justifyContent: 'space-between', gap: 6 },
     types: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    type: {
-      paddingHorizontal: 8,
-      paddingVertical: 3,
-      borderRadius: 10,
-      overflow: 'hidden',
-      backgroundColor: card,
-    },
+    type: { backgroundColor: card },
   });

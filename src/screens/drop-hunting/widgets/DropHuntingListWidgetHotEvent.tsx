@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { Tag } from '@/components/layout/Tag';
 import { usePictureColor } from '@/components/pictures/usePictureColor';
 import { formatCount } from '@/core/format';
 import type { TDropHuntingHotEvent } from '@/core/records';
@@ -8,7 +9,6 @@ import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
 import type { OpenActivity } from '../OpenActivity';
-
 import { WidgetCoin } from './WidgetCoin';
 
 interface DropHuntingListWidgetHotEventProps {
@@ -30,9 +30,9 @@ export function DropHuntingListWidgetHotEvent({ data, onPress }: DropHuntingList
       </Typography>
       <WidgetCoin logo={logo} name={name} tone="onAccent" />
       <View style={styles.types}>
-        <Typography type={TypographyTypes.REGULAR12} tone="onAccent" numberOfLines={1} style={styles.type}>
+        <Tag tone="onAccent" numberOfLines={1} style={styles.type}>
           {firstType}
-        </Typography>
+        </Tag>
         <Typography type={TypographyTypes.SEMIBOLD12} tone="onAccent">
           {`+${typesCount}`}
         </Typography>
@@ -53,14 +53,7 @@ const styles = StyleSheet.create({
   card: { flex: 1, gap: 6, padding: 10, borderRadius: 10 },
   title: { opacity: 0.7 },
   types: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  type: {
-    flexShrink: 1,
-    paddingHorizontal: 8,
-    paddingVertical: 2,
-    borderRadius: 10,
-    overflow: 'hidden',
-    backgroundColor: '#0000004D',
-  },
+  type: { flexShrink: 1, backgroundColor: '#0000004D' },
   views: { marginTop: 'auto', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   unit: { textTransform: 'uppercase' },
 });

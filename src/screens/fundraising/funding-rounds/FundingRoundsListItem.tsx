@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
-import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
+import { ProjectCard } from '@/components/fundraising/ProjectCard';
+import { Fact } from '@/components/layout/Fact';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
 import { EnumFundType } from '@/core/enums';
@@ -70,14 +71,9 @@ function Fame({
   return (
     <View style={plain.fame}>
       {followersCount !== undefined && (
-        <View style={plain.figure}>
-          <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-            {t('CARD.followers')}
-          </Typography>
-          <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
-            {formatCount(followersCount)}
-          </Typography>
-        </View>
+        <Fact place="below" label={t('CARD.followers')}>
+          {formatCount(followersCount)}
+        </Fact>
       )}
       {twitterScore ? (
         <View style={plain.score}>
@@ -109,10 +105,7 @@ function Investors({ funds }: { funds: NonNullable<TFundingRoundListItem['funds'
   if (!first) return null;
 
   return (
-    <View style={plain.figure}>
-      <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-        {t('CARD.investors')}
-      </Typography>
+    <Fact place="below" label={t('CARD.investors')}>
       <PictureName name={first.name} image={first.image}>
         {first.type === EnumFundType.LEAD && (
           <Typography type={TypographyTypes.UI_Elements_10_M_CAPS} tone="accent">
@@ -130,13 +123,12 @@ function Investors({ funds }: { funds: NonNullable<TFundingRoundListItem['funds'
         )}
         <MoreCount count={others.length - SIGNS} />
       </PictureName>
-    </View>
+    </Fact>
   );
 }
 
 const plain = StyleSheet.create({
   fame: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  figure: { gap: 4 },
   score: { gap: 8, minWidth: 115 },
   scoreBar: { minWidth: 115 },
   signs: { flexDirection: 'row' },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Currency } from '@/components/coins/Currency';
+import { Fact } from '@/components/layout/Fact';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CrowdsaleStatus } from '@/core/enums';
 import { formatPrice, numberFormat } from '@/core/format';
@@ -8,7 +9,7 @@ import type { TLaunchpoolListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
 
-import { FirstOf, SaleCard, SaleRow } from '../SaleCard';
+import { FirstOf, SaleCard } from '../SaleCard';
 
 interface LaunchpoolListItemProps {
   data: TLaunchpoolListItem;
@@ -26,37 +27,37 @@ export function LaunchpoolListItem({ data, status, onPress }: LaunchpoolListItem
   return (
     <SaleCard data={data} status={status} onPress={onPress}>
       {!isPast && allocation && (
-        <SaleRow label={t('LIST_ITEM.allocation')}>
+        <Fact place="end" label={t('LIST_ITEM.allocation')}>
           {`${formatPrice(Number(allocation.value), { withLetters: true })} ${allocation.symbol ?? ''}`}
-        </SaleRow>
+        </Fact>
       )}
       {isPast && typeof avgReward === 'number' && (
-        <SaleRow label={t('LIST_ITEM.avg_reward')}>{`$ ${numberFormat(avgReward)}`}</SaleRow>
+        <Fact place="end" label={t('LIST_ITEM.avg_reward')}>{`$ ${numberFormat(avgReward)}`}</Fact>
       )}
       {isPast && typeof athReward === 'number' && (
-        <SaleRow label={t('LIST_ITEM.ath_reward')}>{`$ ${numberFormat(athReward)}`}</SaleRow>
+        <Fact place="end" label={t('LIST_ITEM.ath_reward')}>{`$ ${numberFormat(athReward)}`}</Fact>
       )}
-      <SaleRow label={t('LIST_ITEM.launchpad')}>
+      <Fact place="end" label={t('LIST_ITEM.launchpad')}>
         <FirstOf all={launchpads} />
-      </SaleRow>
+      </Fact>
       {isPast && typeof price === 'string' && (
-        <SaleRow label={t('LIST_ITEM.price')}>
+        <Fact place="end" label={t('LIST_ITEM.price')}>
           <Currency
             value={Number(price)}
             isShowCurrencySymbol
             type={TypographyTypes.SEMIBOLD14}
             tone="main"
           />
-        </SaleRow>
+        </Fact>
       )}
       {stakes.length > 0 && (
-        <SaleRow label={t('LIST_ITEM.pools')}>
+        <Fact place="end" label={t('LIST_ITEM.pools')}>
           <View style={styles.stakes}>
             {stakes.map((image, place) => (
               <RoundPicture key={place} uri={image} size={20} />
             ))}
           </View>
-        </SaleRow>
+        </Fact>
       )}
     </SaleCard>
   );

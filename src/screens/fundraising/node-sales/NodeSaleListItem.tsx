@@ -1,12 +1,12 @@
 import { Currency } from '@/components/coins/Currency';
-import { Fact } from '@/components/fundraising/ProjectCard';
+import { Fact } from '@/components/layout/Fact';
 import { CrowdsaleStatus } from '@/core/enums';
 import { NOT_AVAILABLE } from '@/core/format';
 import type { TNodeSaleListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
-import { FirstOf, SaleCard, SaleRow } from '../SaleCard';
+import { FirstOf, SaleCard } from '../SaleCard';
 
 interface NodeSaleListItemProps {
   data: TNodeSaleListItem;
@@ -34,7 +34,7 @@ export function NodeSaleListItem({ data, status, onPress }: NodeSaleListItemProp
       }
     >
       {hasPrice && (
-        <SaleRow label={t('LIST_ITEM.node_price')}>
+        <Fact place="end" label={t('LIST_ITEM.node_price')}>
           {nodePriceFrom && nodePriceTo ? (
             <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
               {`$${nodePriceFrom} - $${nodePriceTo}`}
@@ -47,12 +47,12 @@ export function NodeSaleListItem({ data, status, onPress }: NodeSaleListItemProp
               tone="accent"
             />
           )}
-        </SaleRow>
+        </Fact>
       )}
-      <SaleRow label={t('LIST_ITEM.launchpad')}>
+      <Fact place="end" label={t('LIST_ITEM.launchpad')}>
         {/* Without one, the project sells by itself. */}
         <FirstOf all={launchpads.length ? launchpads : [{ name, image }]} />
-      </SaleRow>
+      </Fact>
     </SaleCard>
   );
 }

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
-import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
+import { ProjectCard } from '@/components/fundraising/ProjectCard';
+import { Fact } from '@/components/layout/Fact';
 import { CrowdsaleStatus } from '@/core/enums';
 import { formatPrice, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
 import type { TTokenSaleListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, type TypographyProps } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { MoreCount, PictureName } from '../PictureName';
 
@@ -41,65 +42,45 @@ export function TokenSalesListItem({ item, status, onPress }: TokenSalesListItem
       onPress={() => key && onPress(key)}
     >
       <View style={styles.facts}>
-        <View style={styles.launchpad}>
-          <Label text={t('LIST_ITEM.launchpad')} />
+        <Fact place="below" label={t('LIST_ITEM.launchpad')} style={styles.launchpad}>
           {launchpad ? (
             <PictureName {...launchpad}>
               <MoreCount count={launchpads.length - 1} />
             </PictureName>
           ) : (
-            <Typography type={TypographyTypes.SEMIBOLD14} tone="quiet">
-              {NOT_AVAILABLE}
-            </Typography>
+            NOT_AVAILABLE
           )}
-        </View>
+        </Fact>
         {status === CrowdsaleStatus.PAST ? (
           <>
             <Multiple label={t('LIST_ITEM.roi')} value={roi} />
             <Multiple label={t('LIST_ITEM.ath_roi')} value={athRoi} />
           </>
         ) : (
-          <Figure
-            label={t('LIST_ITEM.initial_cap')}
-            text={write(initialCap || undefined, { withLetters: true })}
-          />
+          <Fact place="below" label={t('LIST_ITEM.initial_cap')} style={styles.figure}>
+            {write(initialCap || undefined, { withLetters: true })}
+          </Fact>
         )}
       </View>
     </ProjectCard>
   );
 }
 
-const Label = ({ text }: { text: string }) => (
-  <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-    {text}
-  </Typography>
-);
-
-interface FigureProps {
-  label: string;
-  text: string;
-  tone?: TypographyProps['tone'];
-}
-
-const Figure = ({ label, text, tone = 'main' }: FigureProps) => (
-  <View style={styles.figure}>
-    <Label text={label} />
-    <Typography type={TypographyTypes.SEMIBOLD14} tone={text === NOT_AVAILABLE ? 'quiet' : tone}>
-      {text}
-    </Typography>
-  </View>
-);
-
 /** What became of the price of the sale: 2x when it doubled. */
-const Multiple = ({ label, value }: { label: string; value: number | undefined }) =>
-  value ? (
-    <Figure label={label} text={`${formatPrice(value)}x`} tone={value < 1 ? 'negative' : 'positive'} />
-  ) : (
-    <Figure label={label} text={NOT_AVAILABLE} />
-  );
+const Multiple = ({ label, value }: { label: string; value: number | undefined }) => (
+  <Fact place="below" label={label} style={styles.figure}>
+    {value ? (
+      <Typography type={TypographyTypes.SEMIBOLD14} tone={value < 1 ? 'negative' : 'positive'}>
+        {`${formatPrice(value)}x`}
+      </Typography>
+    ) : (
+      NOT_AVAILABLE
+    )}
+  </Fact>
+);
 
 const styles = StyleSheet.create({
   facts: { flexDirection: 'row', gap: 16 },
-  launchpad: { flex: 1, gap: 4 },
-  figure: { alignItems: 'flex-end', gap: 4 },
+  launchpad: { flex: 1 },
+  figure: { alignItems: 'flex-end' },
 });

@@ -1,4 +1,5 @@
-import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
+import { ProjectCard } from '@/components/fundraising/ProjectCard';
+import { Fact } from '@/components/layout/Fact';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
 import { formatFundingRoundTypes, formatPrice, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
 import type { TFundingRoundListItem } from '@/core/records';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { FundTierLabel } from '@/components/fundraising/FundTierLabel';
 import { FoldingPage, FoldingTabs } from '@/components/layout/FoldingPage';
+import { Tag } from '@/components/layout/Tag';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
@@ -11,7 +11,7 @@ import { toLocalDate } from '@/core/format';
 import type { TLaunchpad } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { TypographyTypes } from '@/theme';
 
 import { useLaunchpadDetail } from './LaunchpadDetailContext';
 import { LaunchpadDetailTabOverview } from './overview/LaunchpadDetailTabOverview';
@@ -75,28 +75,15 @@ const saleTabs = [
 
 /** How it ranks, and since when it sells. */
 function Labels({ launchpad: { rank, foundationDate } }: { launchpad: TLaunchpad }) {
-  const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   return (
     <>
       <FundTierLabel tier={rank} label={t('rank')} isHideIcon={(rank ?? 0) > 4} />
       {foundationDate && (
-        <Typography type={TypographyTypes.UI_Elements_12_R} style={styles.since}>
+        <Tag type={TypographyTypes.UI_Elements_12_R}>
           {t('since', { date: toLocalDate(foundationDate).getFullYear() })}
-        </Typography>
+        </Tag>
       )}
     </>
   );
 }
-
-const createStyles = ({ text, field }: Colors) =>
-  StyleSheet.create({
-    since: {
-      paddingVertical: 3,
-      paddingHorizontal: 8,
-      borderRadius: 10,
-      overflow: 'hidden',
-      color: text,
-      backgroundColor: field,
-    },
-  });

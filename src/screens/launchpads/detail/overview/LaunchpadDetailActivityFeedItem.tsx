@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { Tag } from '@/components/layout/Tag';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CrowdsaleStatus } from '@/core/enums';
 import { formatRecentUtcDay } from '@/core/format';
@@ -40,19 +41,15 @@ export function LaunchpadDetailActivityFeedItem({
             {coin.symbol}
           </Typography>
         </View>
-        <Typography type={TypographyTypes.Label_12_R} tone="main" style={[styles.pill, styles.type]}>
+        <Tag type={TypographyTypes.Label_12_R} style={styles.type}>
           {type}
-        </Typography>
+        </Tag>
       </View>
       {coin.category ? <Category name={coin.category} /> : null}
       <View style={[styles.line, styles.foot]}>
-        <Typography
-          type={TypographyTypes.Label_12_R}
-          tone="main"
-          style={[styles.pill, isActive ? styles.active : styles.upcoming]}
-        >
+        <Tag type={TypographyTypes.Label_12_R} style={isActive ? styles.active : styles.upcoming}>
           {t(`FEED_ITEM.status.${status}`)}
-        </Typography>
+        </Tag>
         <Typography type={TypographyTypes.Label_12_R} tone="quiet">
           {`${t(isActive ? 'FEED_ITEM.till' : 'FEED_ITEM.when')} ${date ? formatRecentUtcDay(date) : 'TBA'}`}
         </Typography>
@@ -78,8 +75,7 @@ const createStyles = ({ isDark, card, border }: Colors) => {
     line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     names: { flex: 1, gap: 2 },
     foot: { flexGrow: 1, alignItems: 'flex-end', justifyContent: 'space-between' },
-    pill: { paddingVertical: 3, paddingHorizontal: 8, borderRadius: 10, overflow: 'hidden' },
-    type: { borderWidth: 1, borderColor: border },
+    type: { borderWidth: 1, borderColor: border, backgroundColor: 'transparent' },
     active: {
       backgroundColor: palette[`${isDark ? 'DM' : 'LM'}_Background/Opacity/Content/Forest Green 30%`],
     },

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
-import { Fact, ProjectCard } from '@/components/fundraising/ProjectCard';
+import { ProjectCard } from '@/components/fundraising/ProjectCard';
+import { Fact } from '@/components/layout/Fact';
 import { daysFromToday, formatRecentUtcDay } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
