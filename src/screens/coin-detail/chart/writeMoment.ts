@@ -1,5 +1,5 @@
 import type { EnumPeriod } from '@/core/enums';
-import { MONTH_NAMES_SHORT, twoDigits } from '@/core/format';
+import { MONTH_NAMES_SHORT } from '@/core/format';
 
 /** A moment of a chart over the period, in the time zone of the phone: the hour or the day, and where needed the year. */
 export function writeMoment(timestamp: number, period: EnumPeriod | undefined, isOneYear: boolean): string {
@@ -8,7 +8,7 @@ export function writeMoment(timestamp: number, period: EnumPeriod | undefined, i
   const day = `${date.getDate()} ${MONTH_NAMES_SHORT[date.getMonth()]}`;
   switch (period) {
     case '24H':
-      return `${date.getHours()}:${twoDigits(date.getMinutes())}`;
+      return `${date.getHours()}:${String(date.getMinutes()).padStart(2, '0')}`;
     case '7D':
     case '30D':
     case '3M':

@@ -141,21 +141,21 @@ function Facts({ transaction }: { transaction: TPortfolioManualTransaction }) {
 
   return (
     <View>
-      <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.price')}>
+      <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.price')}>
         {priceForOne ? writeDollars(priceForOne) : ''}
-      </Fact>
-      <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.date')}>{writeMoment(new Date(date))}</Fact>
+      </Row>
+      <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.date')}>{writeMoment(new Date(date))}</Row>
       {relatedTransaction === null && (
-        <Fact
+        <Row
           label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.fee')}
-        >{`${formatPrice(feeValue)} ${feeSigns[feeType]}`}</Fact>
+        >{`${formatPrice(feeValue)} ${feeSigns[feeType]}`}</Row>
       )}
-      <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.notes')}>{note || '-'}</Fact>
+      <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.notes')}>{note || '-'}</Row>
     </View>
   );
 }
 
-function Fact({ label, children }: { label: string; children: ReactNode }) {
+function Row({ label, children }: { label: string; children: ReactNode }) {
   const styles = useThemeStyles(createStyles);
   return (
     <View style={styles.fact}>

@@ -176,28 +176,28 @@ function Facts({ transaction, explorerUrl }: FactsProps) {
 
   return (
     <View>
-      <Fact
+      <Row
         label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.price')}
         text={rate ?? (price ? writeDollars(price) : '$0.00')}
         onPress={rate ? () => setIsTurned(!isTurned) : undefined}
       >
         {rate && <Icon name="transaction_type_swap" style={styles.turn} />}
-      </Fact>
-      <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.date')} text={formatMoment(timestamp)} />
+      </Row>
+      <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.date')} text={formatMoment(timestamp)} />
       {swapTransactions ? (
-        <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.wallet')} text={displayWalletName(wallet.address)} />
+        <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.wallet')} text={displayWalletName(wallet.address)} />
       ) : (
         <>
-          <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.from')} text={displayWalletName(from.address)} />
-          <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.to')} text={displayWalletName(to.address)} />
+          <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.from')} text={displayWalletName(from.address)} />
+          <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.to')} text={displayWalletName(to.address)} />
         </>
       )}
-      <Fact label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.network')} text={network}>
+      <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.network')} text={network}>
         <View style={styles.network}>
           <Icon name={Networks[network]?.icon ?? 'portfolio_network_all'} size={16} />
         </View>
-      </Fact>
-      <Fact
+      </Row>
+      <Row
         label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.transaction_hash')}
         text={displayWalletName(hash)}
         onPress={openExplorer}
@@ -207,7 +207,7 @@ function Facts({ transaction, explorerUrl }: FactsProps) {
   );
 }
 
-interface FactProps {
+interface RowProps {
   label: string;
   text: string;
   onPress?: () => void;
@@ -216,7 +216,7 @@ interface FactProps {
   children?: ReactNode;
 }
 
-function Fact({ label, text, onPress, isLast, children }: FactProps) {
+function Row({ label, text, onPress, isLast, children }: RowProps) {
   const styles = useThemeStyles(createStyles);
   const content = (
     <>
