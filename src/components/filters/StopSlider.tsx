@@ -80,14 +80,14 @@ export function StopSlider({ stopLabels, thumbs, onMove }: StopSliderProps) {
             </>
           )}
         </View>
-        <StopLabels labels={stopLabels} />
+        <RangeMarks labels={stopLabels} />
       </View>
     </GestureDetector>
   );
 }
 
 /** From the first stop to the last, each under its place. */
-function StopLabels({ labels }: { labels: readonly string[] }) {
+function RangeMarks({ labels }: { labels: readonly string[] }) {
   const styles = useThemeStyles(createStyles);
   const last = labels.length - 1;
   return (

@@ -19,7 +19,7 @@ interface WidgetListProps {
   /** Of the chosen period, the oldest point first: what `useMarketSeries` gives. */
   marketCapAndVolumeData: Loaded<TMarketCapAndVolumePoint[]>;
   /** What moved most in the period, where that is told. */
-  movers?: Loaded<TGainersLosersData>;
+  gainersLosersData?: Loaded<TGainersLosersData>;
   period: EnumWidgetsPeriod;
   setPeriod: (period: EnumWidgetsPeriod) => void;
   /** In place of the screen's own words for the market cap and the volume. */
@@ -31,7 +31,7 @@ interface WidgetListProps {
 /** How the coins of a fund or a launchpad do together, over a period that a press on any of the cards changes. */
 export function WidgetList({
   marketCapAndVolumeData: series,
-  movers,
+  gainersLosersData: movers,
   period,
   setPeriod,
   widgetMarketCapOrVolumeLabel1,

@@ -37,7 +37,12 @@ export function FundDetailPortfolio() {
       of={arrange(coins, (known) => sortCoins(findCoins(known, text), sort, DAY))}
       toolbar={
         <>
-          <WidgetList marketCapAndVolumeData={series} movers={movers} period={period} setPeriod={setPeriod} />
+          <WidgetList
+            marketCapAndVolumeData={series}
+            gainersLosersData={movers}
+            period={period}
+            setPeriod={setPeriod}
+          />
           <FilterSettingsSearch onChangeText={setText} isHiddenFilterIcon containerStyle={styles.search} />
         </>
       }

@@ -19,7 +19,11 @@ export type MovingBackgroundProps = PropsWithChildren<{
 const LEG = { duration: LEG_MS, easing: Easing.linear };
 
 /** What lies behind the first cards moves a little at each press, and back. */
-export function MovingBackground({ index, presses, children }: MovingBackgroundProps) {
+export const MovingBackground = ({ index, presses, children }: MovingBackgroundProps) => (
+  <Animated.View style={[StyleSheet.absoluteFill, useAnimations(index, presses)]}>{children}</Animated.View>
+);
+
+function useAnimations(index: number, presses: number) {
   const x = useSharedValue(0);
   const y = useSharedValue(0);
 
@@ -32,8 +36,7 @@ export function MovingBackground({ index, presses, children }: MovingBackgroundP
     if (presses) move();
   }, [presses]);
   // The first one is drawn out at the top; the others are shifted whole.
-  const style = useAnimatedStyle(() =>
+  return useAnimatedStyle(() =>
     index === 0 ? { top: y.get() } : { transform: [{ translateX: x.get() }, { translateY: y.get() }] },
   );
-  return <Animated.View style={[StyleSheet.absoluteFill, style]}>{children}</Animated.View>;
 }
