@@ -26,3 +26,30 @@ test('what cannot be loaded leaves the screen as it is, and opens with the next 
     if (name === 'Filter') await button(page, 'Back').last().click();
   }
 });
+
+for (const { name, list, title = name, question } of [
+  { name: 'Ethereum', title: /^ETH /, question: /v0\/coins\/ethereum\?/ },
+  { name: 'Amberlight Capital', list: 'Funds', question: /coin-funds\/by-slug/ },
+  { name: 'Sproutpad', list: /^Launchpads/, question: /ido-platforms\/by-key/ },
+])
+  test(`the page of ${name} names it before anything has come, and when nothing comes`, async ({ page }) => {
+    let fail = () => {};
+    const isOver = new Promise<void>((resolve) => (fail = resolve));
+    await page.route(question, async (route) => {
+      await isOver;
+      await route.fulfill({ status: 500, json: {} });
+    });
+    await openApp(page);
+    if (list) {
+      await button(page, 'Explore').click();
+      await page.getByRole('menuitem', { name: list }).click();
+    }
+    await page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
+
+    const heading = page.getByRole('heading', { name: title });
+    await expect(heading).toBeVisible();
+    await expect(button(page, 'Try again')).toBeHidden();
+    fail();
+    await expect(button(page, 'Try again')).toBeVisible();
+    await expect(heading).toBeVisible();
+  });

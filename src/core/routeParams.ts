@@ -9,6 +9,7 @@ import type {
 import type {
   TEditedPriceAlert,
   TGamificationNotificationSettings,
+  TImageSizes,
   TLink,
   TPortfolioManual,
   TPortfolioTracker,
@@ -23,11 +24,28 @@ import type { RouteName } from './routes';
 /** Opens a screen inside the stack that a route stands for. */
 export type NestedRoute = { screen?: RouteName; params?: object };
 
+/** What was pressed to open a page, by the names that lists use: it stands in the head before anything has come. */
+export type Pressed = {
+  key: string;
+  name?: string;
+  symbol?: string;
+  icon?: string | null;
+  image?: string | TImageSizes;
+  rank?: number;
+};
+
 /** `initialTab` is where the coin opens; `screen` turns an open one to another tab. */
-export type CoinDetailParams = { coinKey?: string; initialTab?: RouteName; screen?: RouteName };
+export type CoinDetailParams = {
+  coinKey?: string;
+  pressed?: Pressed;
+  initialTab?: RouteName;
+  screen?: RouteName;
+};
 
 /** Links of a coin, a fund or a launchpad, shown under the title. */
 export type LinksParams = { links?: TLink[]; title?: string };
+
+type LaunchpadParams = { key: string; pressed?: Pressed };
 
 type Params = {
   /** The address of a new account. */
@@ -52,14 +70,15 @@ type Params = {
   PORTFOLIO__RENAME: { portfolio: TPortfolioTracker | TPortfolioManual };
   PORTFOLIO_TRACKER__ADD_WALLET: { previousScreen?: RouteName } | undefined;
   PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN: { coins: TPortfolioTrackerTransactionCoin[] };
-  LAUNCHPAD_DETAIL_STACK: { screen: 'LAUNCHPAD_DETAIL__MAIN'; params: { key: string } } | NestedRoute;
+  LAUNCHPAD_DETAIL_STACK: { screen: 'LAUNCHPAD_DETAIL__MAIN'; params: LaunchpadParams } | NestedRoute;
+  LAUNCHPAD_DETAIL__MAIN: LaunchpadParams;
   /** Each of the tabs lists one kind, and so does their filter. */
   LAUNCHPAD__LIST_TAB_IDO: { type: PlatformsType };
   LAUNCHPAD__LIST_FILTERS: { type: PlatformsType };
   LAUNCHPAD_DETAIL__TAB_PAST: { type: LaunchpadDetailTabType };
   LAUNCHPAD_DETAIL__FILTER_LIST: { type: LaunchpadDetailTabType };
   CONTENT_CENTER__NEWS_DETAIL: { urlId: string };
-  FUND_DETAIL: { slug: string };
+  FUND_DETAIL: { slug: string; pressed?: Pressed };
   CONTENT_CENTER__ARTICLE_DETAIL: { slug: string };
   SETTINGS__SCAN_QR_CODE: { title?: string } | undefined;
   WATCHLIST_COINS__RENAME_WATCHLIST: { watchList: TWatchList };

@@ -1,3 +1,4 @@
+import type { Pressed } from '@/core/routeParams';
 import { RouteNames, type RouteName } from '@/core/routes';
 
 import { useOpenAbove } from './useOpenAbove';
@@ -5,6 +6,10 @@ import { useOpenAbove } from './useOpenAbove';
 /** Opens the page of a coin. */
 export function useOpenCoin() {
   const open = useOpenAbove();
-  return (coinKey: string, initialTab?: RouteName) =>
-    open(RouteNames.COIN_DETAIL_STACK, RouteNames.COIN_DETAIL__MAIN, { coinKey, initialTab });
+  return (coin: Pressed, initialTab?: RouteName) =>
+    open(RouteNames.COIN_DETAIL_STACK, RouteNames.COIN_DETAIL__MAIN, {
+      coinKey: coin.key,
+      pressed: coin,
+      initialTab,
+    });
 }

@@ -1,3 +1,4 @@
+import type { Pressed } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 
 import { useOpenAbove } from './useOpenAbove';
@@ -5,5 +6,6 @@ import { useOpenAbove } from './useOpenAbove';
 /** Opens the page of a fund. */
 export function useOpenFund() {
   const open = useOpenAbove();
-  return (slug: string) => open(RouteNames.FUND_DETAIL_STACK, RouteNames.FUND_DETAIL, { slug });
+  return (fund: Pressed) =>
+    open(RouteNames.FUND_DETAIL_STACK, RouteNames.FUND_DETAIL, { slug: fund.key, pressed: fund });
 }

@@ -4,6 +4,7 @@ import { formatMarketDataDate } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';
 import { useGetRAppCurrencySymbol } from '@/core/store';
 import { useColors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { describePercent } from './describePercent';
 import { readCoinIcon } from './readCoinIcon';
@@ -12,7 +13,7 @@ import { useRowAmounts } from './useRowAmounts';
 interface CoinsListItemProps {
   data: TCoinListItem;
   typePrice?: EnumTypePrice;
-  onPress: (key: string) => void;
+  onPress: (coin: Pressed) => void;
 }
 
 /** A coin of the coin tables: price and change, then market cap and volume, or the highest or lowest price. */
@@ -35,7 +36,7 @@ export function CoinsListItem({ data, typePrice = EnumTypePrice.default, onPress
       first={{ icon: readCoinIcon(data), text1: data.symbol, text2: data.name }}
       second={{ text1: writePrice(data), text2: change.text, color2: change.color }}
       third={thirdColumn()}
-      onPress={() => onPress(data.key)}
+      onPress={() => onPress(data)}
     />
   );
 }

@@ -15,7 +15,7 @@ import { readCoinIcon } from './readCoinIcon';
 export type TrendingItem = Pick<TCoinListItem, 'key' | 'name' | 'image' | 'rank'>;
 
 interface CardProps {
-  onPress: (key: string) => void;
+  onPress: (item: TrendingItem) => void;
   /** Takes the place of the rank. */
   renderRank?: (item: TrendingItem) => ReactNode;
   isHideIconFire?: boolean;
@@ -51,7 +51,7 @@ function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardPro
 
   return (
     <TouchableScaleAnimated
-      onPress={() => onPress(data.key)}
+      onPress={() => onPress(data)}
       aria-label={data.name}
       style={[cardStyles.card, { width }]}
     >

@@ -3,6 +3,7 @@ import { createContext, useContext, type PropsWithChildren, type ReactNode } fro
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { Rect } from 'react-native-svg';
 
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -11,17 +12,21 @@ import { measured } from '@/hooks/measured';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { BackEdge } from './BackEdge';
+import { ContentLoaderContainer } from './ContentLoaderContainer';
+import { DrawnSoon } from './DrawnSoon';
 import { Header } from './Header';
 import { ScreenContainer } from './ScreenContainer';
 import { TopTabs, type TopTabsProps } from './TopTabs';
 import { useHeaderAnimation } from './useHeaderAnimation';
 
 interface FoldingPageProps {
-  /** Whose page it is. The head comes with the name. */
+  /** Whose page it is. Without a name there is no head, unless that is on its way. */
   name?: string;
   picture?: string | null;
   /** Small facts under the name. */
   labels?: ReactNode;
+  /** What isn't known of the head is on its way, and its room is kept. */
+  isComing?: boolean;
   onShare: () => void;
   /** `FoldingTabs`, or what stands for them until they are known. */
   children: ReactNode;
@@ -34,7 +39,7 @@ const FoldContext = createContext<SharedValue<number> | undefined>(undefined);
  * The page of something large. Its head makes way for the tabs below while somebody reads on, and its name then stands
  * in the header.
  */
-export function FoldingPage({ name, picture, labels, onShare, children }: FoldingPageProps) {
+export function FoldingPage({ name, picture, labels, isComing, onShare, children }: FoldingPageProps) {
   const styles = useThemeStyles(createStyles);
   const { fold, height, headerAnimStyles, infoAnimStyles, tabsAnimStyles } = useHeaderAnimation();
 
@@ -56,22 +61,28 @@ export function FoldingPage({ name, picture, labels, onShare, children }: Foldin
           right={{ btns: [{ source: 'share', onPress: onShare }] }}
         />
         <View style={styles.content}>
-          {name ? (
+          {name || isComing ? (
             <Animated.View
               onLayout={measured((head) => height.set(head.height))}
               style={[styles.head, infoAnimStyles]}
             >
-              <RoundPicture uri={picture} size={55} name={name} />
+              {name ? <RoundPicture uri={picture} size={55} name={name} /> : <Bone size={[55, 55]} />}
               <View style={styles.texts}>
-                <Typography type={TypographyTypes.Headline_18} tone="main" accessibilityRole="header">
-                  {name}
-                </Typography>
-                {labels ? <View style={styles.labels}>{labels}</View> : null}
+                {name ? (
+                  <Typography type={TypographyTypes.Headline_18} tone="main" accessibilityRole="header">
+                    {name}
+                  </Typography>
+                ) : (
+                  <Bone size={[150, 22]} />
+                )}
+                {isComing ? <Bone size={[60, 21]} /> : labels && <View style={styles.labels}>{labels}</View>}
               </View>
             </Animated.View>
           ) : null}
           <Animated.View style={[styles.tabs, tabsAnimStyles]}>
-            <FoldContext value={fold}>{children}</FoldContext>
+            <FoldContext value={fold}>
+              <DrawnSoon>{children}</DrawnSoon>
+            </FoldContext>
           </Animated.View>
           <BackEdge />
         </View>
@@ -79,6 +90,13 @@ export function FoldingPage({ name, picture, labels, onShare, children }: Foldin
     </ScreenContainer>
   );
 }
+
+/** Holds the room of something small in the head. */
+const Bone = ({ size: [width, height] }: { size: readonly [width: number, height: number] }) => (
+  <ContentLoaderContainer containerStyle={{ width, height }}>
+    <Rect width={width} height={height} rx={Math.min(width, height) / 2} />
+  </ContentLoaderContainer>
+);
 
 /** The tabs of such a page. Their lists and pages fold the head by themselves; `useAnimTabNavigator` does it for others. */
 export const FoldingTabs = (tabs: Omit<TopTabsProps, 'isScrolled' | 'screenLayout'>) => (

@@ -20,7 +20,7 @@ interface OtherAssetsSheetProps {
   color: string;
   /** None: the parts have no amounts. */
   isShowPrice?: boolean;
-  onPressCoin?: (key: string) => void;
+  onPressCoin?: (part: AllocationPart) => void;
 }
 
 /** The small parts that share one slice of the ring. */
@@ -41,9 +41,9 @@ export function OtherAssetsSheet({
 
   const openCoin =
     onPressCoin &&
-    ((key: string) => {
+    ((part: AllocationPart) => {
       forwardRef.current?.dismiss();
-      onPressCoin(key);
+      onPressCoin(part);
     });
 
   return (
@@ -79,7 +79,7 @@ const FOOT_HEIGHT = 34;
 interface OtherAssetProps {
   part: AllocationPart;
   isShowPrice?: boolean;
-  onPress?: (key: string) => void;
+  onPress?: (part: AllocationPart) => void;
 }
 
 function OtherAsset({ part, isShowPrice, onPress }: OtherAssetProps) {
@@ -87,7 +87,7 @@ function OtherAsset({ part, isShowPrice, onPress }: OtherAssetProps) {
 
   return (
     <View style={styles.rowMargins}>
-      <Touchable style={styles.row} disabled={!onPress} onPress={() => onPress?.(part.key)}>
+      <Touchable style={styles.row} disabled={!onPress} onPress={() => onPress?.(part)}>
         <AssetPicture icon={part.icon} size={32} name={part.name ?? part.symbol} />
         <View style={styles.names}>
           {part.name ? (

@@ -21,7 +21,7 @@ interface PieChartComponentProps {
   selectedIndex?: number;
   /** Whether the amounts can be read. Without it there are none: the parts are mere shares, which always show. */
   isShowPrice?: boolean;
-  onPressCoin?: (key: string) => void;
+  onPressCoin?: (part: AllocationPart) => void;
   /** Takes the place of the texts in the middle of the ring. */
   renderSelectedItem?: (part: AllocationPart) => ReactNode;
   typographyTypePercent?: TypographyTypes;

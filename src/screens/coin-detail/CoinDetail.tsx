@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BackEdge } from '@/components/layout/BackEdge';
+import { DrawnSoon } from '@/components/layout/DrawnSoon';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { Faces } from '@/components/loaded/Faces';
 import { useOnReturn } from '@/hooks/useOnReturn';
@@ -11,6 +11,7 @@ import { StyleGuide } from '@/theme';
 import FullScreenChart from './chart/FullScreenChart';
 import { useCoinDetail } from './CoinDetailContext';
 import { CoinDetailHeader } from './CoinDetailHeader';
+import { CoinDetailPlaceholder } from './CoinDetailPlaceholder';
 import { CoinDetailTabs } from './CoinDetailTabs';
 
 /** A coin's page: its name and actions above, its tabs below. */
@@ -23,17 +24,16 @@ export function CoinDetail() {
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <CoinDetailHeader />
-        <Faces
-          of={coin}
-          skeleton={<ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />}
-        >
-          {(data) => (
-            <View style={StyleGuide.commonStyles.fl1}>
-              <CoinDetailTabs coin={data} />
-              <BackEdge />
-            </View>
-          )}
-        </Faces>
+        <DrawnSoon>
+          <Faces of={coin} skeleton={<CoinDetailPlaceholder />}>
+            {(data) => (
+              <View style={StyleGuide.commonStyles.fl1}>
+                <CoinDetailTabs coin={data} />
+                <BackEdge />
+              </View>
+            )}
+          </Faces>
+        </DrawnSoon>
       </SafeAreaView>
       <FullScreenChart />
     </ScreenContainer>

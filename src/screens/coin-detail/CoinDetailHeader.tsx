@@ -1,7 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useDeferredValue, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Circle, Rect } from 'react-native-svg';
 
-import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { Header } from '@/components/layout/Header';
 import type { HeaderButtonProps } from '@/components/controls/HeaderButton';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -9,7 +12,7 @@ import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
-import type { TCoinDetail } from '@/core/records';
+import type { Pressed, RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
@@ -20,36 +23,54 @@ import { useToggleWatchListCoin } from './watchlist/useToggleWatchListCoin';
 
 /** The coin's sign, name and rank, and what a person does with the coin from anywhere on its page. */
 export function CoinDetailHeader() {
-  const { data, coin } = useCoinDetail();
+  const { key, data, coin } = useCoinDetail();
+  const { pressed } = useRoute<RouteProp<RouteParams, 'COIN_DETAIL__MAIN'>>().params ?? {};
+  const face = data ?? pressed;
 
-  if (!data) {
-    return (
-      <Header
-        left={{ goBack: true, render: coin.isFailed && !coin.isLoading ? undefined : () => <TitleSpinner /> }}
-      />
-    );
-  }
-  return <LoadedHeader coin={data} />;
+  if (!key || (!face && !coin.isLoading)) return <Header left={{ goBack: true }} />;
+  return (
+    <NamedHeader
+      coinKey={key}
+      hasPrice={!data || isPriced(data)}
+      title={
+        face ? (
+          // The picture that was pressed is at hand, and stays.
+          <CoinTitle coin={face} picture={(pressed && readCoinIcon(pressed)) ?? data?.image?.native} />
+        ) : (
+          <TitlePlaceholder />
+        )
+      }
+    />
+  );
 }
 
-function LoadedHeader({ coin }: { coin: TCoinDetail }) {
+interface NamedHeaderProps {
+  coinKey: string;
+  /** Taken for granted until the coin has come. */
+  hasPrice: boolean;
+  title: ReactElement;
+}
+
+function NamedHeader({ coinKey, hasPrice, title }: NamedHeaderProps) {
   const navigation = useNavigation();
   const mainController = useController(MainController);
   const token = useRUserToken();
-  const { isExist, toggle, renderBottomSheet } = useToggleWatchListCoin(coin.key);
+  // The press is answered with the name; the buttons are drawn right after it.
+  const hasButtons = useDeferredValue(true, false);
+  const { isExist, toggle, renderBottomSheet } = useToggleWatchListCoin(coinKey);
 
   const createAlert = () => {
     if (!token) return navigation.navigate(RouteNames.MODAL_PRICE_ALERT_UN_AUTH);
-    analyticsLogEvent(EnumAnalyticsEventType.PRICE_ALERT_COIN_DETAIL_SCREEN_BELL_CLICK, [coin.key]);
+    analyticsLogEvent(EnumAnalyticsEventType.PRICE_ALERT_COIN_DETAIL_SCREEN_BELL_CLICK, [coinKey]);
     navigation.navigate(RouteNames.PRICE_ALERT_CREATE_STACK, {
       screen: RouteNames.PRICE_ALERT_CREATE__CREATING,
-      params: { key: coin.key },
+      params: { key: coinKey },
     });
   };
 
   const share = () =>
     mainController.shareOvalixSite({
-      slug: (isPriced(coin) ? OVALIX_SITE_LINKS.coinPrice : OVALIX_SITE_LINKS.coinICO) + coin.key,
+      slug: (hasPrice ? OVALIX_SITE_LINKS.coinPrice : OVALIX_SITE_LINKS.coinICO) + coinKey,
       screen: RouteNames.COIN_DETAIL__MAIN,
     });
 
@@ -61,21 +82,30 @@ function LoadedHeader({ coin }: { coin: TCoinDetail }) {
   return (
     <>
       <Header
-        left={{ goBack: true, render: () => <CoinTitle coin={coin} /> }}
-        right={{ btns: [...(isPriced(coin) ? [bell] : []), star, { source: 'share', onPress: share }] }}
+        left={{ goBack: true, render: () => title }}
+        right={
+          hasButtons
+            ? { btns: [...(hasPrice ? [bell] : []), star, { source: 'share', onPress: share }] }
+            : undefined
+        }
       />
       {renderBottomSheet()}
     </>
   );
 }
 
-function CoinTitle({ coin: { image, symbol, name, rank } }: { coin: TCoinDetail }) {
+interface CoinTitleProps {
+  coin: Pick<Pressed, 'symbol' | 'name' | 'rank'>;
+  picture?: string;
+}
+
+function CoinTitle({ coin: { symbol, name, rank }, picture }: CoinTitleProps) {
   const label = symbol || name;
   const place = rank ? `#${rank}` : '';
 
   return (
     <View style={styles.title}>
-      {image && <RoundPicture uri={image.native} size={25} name={label} />}
+      <RoundPicture uri={picture} size={25} name={label} />
       <View
         accessible
         accessibilityRole="header"
@@ -97,17 +127,17 @@ function CoinTitle({ coin: { image, symbol, name, rank } }: { coin: TCoinDetail 
   );
 }
 
-function TitleSpinner() {
-  return (
-    <View style={styles.title}>
-      <ActivityIndicatorComponent />
-    </View>
-  );
-}
+const TitlePlaceholder = () => (
+  <ContentLoaderContainer height={LINE} containerStyle={styles.titlePlace}>
+    <Circle cx={12.5} cy={LINE / 2} r={12.5} />
+    <Rect x={33} y={9} width={80} height={17} rx={4} />
+  </ContentLoaderContainer>
+);
 
 const LINE = 35;
 
 const styles = StyleSheet.create({
+  titlePlace: { height: LINE },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   // On a narrow phone the rank finds no room beside the name, and its line is out of sight.
   texts: {

@@ -6,11 +6,12 @@ import type { EnumPeriod } from '@/core/enums';
 import { getPrice } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';
 import { TypographyTypes } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 interface CoinsCategoriesListItemProps {
   data: TCoinListItem;
   period: EnumPeriod;
-  onPress: (coinKey: string) => void;
+  onPress: (coin: Pressed) => void;
 }
 
 /** A coin of a category or tag. The service sends its volume in units of the coin. */
@@ -26,7 +27,7 @@ export function CoinsCategoriesListItem({ data, period, onPress }: CoinsCategori
         text2: <CoinPercentChange coin={data} period={period} typographyType={TypographyTypes.SEMIBOLD12} />,
       }}
       third={writeMarket(data.marketCap || undefined, volume || undefined)}
-      onPress={() => onPress(data.key)}
+      onPress={() => onPress(data)}
     />
   );
 }

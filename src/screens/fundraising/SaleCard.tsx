@@ -9,13 +9,14 @@ import { formatUtcDay, NOT_AVAILABLE } from '@/core/format';
 import type { TLaunchpoolListItem, TNodeSaleListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { MoreCount, PictureName } from './PictureName';
 
 interface SaleCardProps {
   data: TLaunchpoolListItem | TNodeSaleListItem;
   status: CrowdsaleStatus;
-  onPress: (coinKey: string) => void;
+  onPress: (coin: Pressed) => void;
   /** Stands beside the date. */
   fact?: ReactNode;
   /** What is special about this kind of sale: facts with their value at the end. */
@@ -26,7 +27,7 @@ interface SaleCardProps {
 export function SaleCard({ data, status, onPress, fact, children }: SaleCardProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const { key, name, symbol, image, funds = [], twitterData } = data;
+  const { name, symbol, image, funds = [], twitterData } = data;
   const score = twitterData?.twitterScore;
 
   return (
@@ -40,7 +41,7 @@ export function SaleCard({ data, status, onPress, fact, children }: SaleCardProp
       name={name}
       image={image}
       category={symbol}
-      onPress={() => onPress(key)}
+      onPress={() => onPress(data)}
     >
       {children}
       {(funds.length > 0 || typeof score === 'number') && (

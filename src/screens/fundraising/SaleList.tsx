@@ -9,13 +9,14 @@ import type { CrowdsaleStatus } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
+import type { Pressed } from '@/core/routeParams';
 
 import { useSalesByName, type NamedSales } from './useSalesByName';
 
 interface SaleListProps<Sale> extends NamedSales<Sale> {
   status: CrowdsaleStatus;
-  /** A card, which hands back the coin's key when it is pressed. */
-  renderSale: (sale: Sale, open: (coinKey: string) => void) => ReactElement;
+  /** A card, which hands back the coin when it is pressed. */
+  renderSale: (sale: Sale, open: (coin: Pressed) => void) => ReactElement;
 }
 
 /** The sales of one status with a search by name. Each leads to the sales of its coin. */
@@ -23,7 +24,7 @@ export function SaleList<Sale>({ status, renderSale, ...named }: SaleListProps<S
   const { t } = useLocale();
   const openCoin = useOpenCoin();
   const { text, search, sales } = useSalesByName(status, named);
-  const openSales = (coinKey: string) => openCoin(coinKey, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
+  const openSales = (coin: Pressed) => openCoin(coin, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
 
   return (
     <EndlessList

@@ -1,17 +1,18 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { FundTierLabel } from '@/components/fundraising/FundTierLabel';
-import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { FoldingPage, FoldingTabs } from '@/components/layout/FoldingPage';
+import { SectionsPlaceholder } from '@/components/layout/SectionsPlaceholder';
+import { TabsPlaceholder } from '@/components/layout/TabsPlaceholder';
 import { Faces } from '@/components/loaded/Faces';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
-import type { RouteParams } from '@/core/routeParams';
+import type { Pressed, RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
-import { StyleGuide } from '@/theme';
 
 import { FundDetailContext } from './FundDetailContext';
 import { FundDetailTeam } from './FundDetailTeam';
@@ -31,16 +32,16 @@ const screens: Record<FundTabName, ComponentType> = {
 
 /** The page of a fund: who it is above, and its tabs below. */
 export function FundDetail() {
-  const { slug = '' } = useRoute<RouteProp<RouteParams, 'FUND_DETAIL'>>().params ?? {};
+  const { slug = '', pressed } = useRoute<RouteProp<RouteParams, 'FUND_DETAIL'>>().params ?? {};
   // Another fund begins at its first tab.
-  return <Fund key={slug} slug={slug} />;
+  return <Fund key={slug} slug={slug} pressed={pressed} />;
 }
 
-function Fund({ slug }: { slug: string }) {
+function Fund({ slug, pressed }: { slug: string; pressed?: Pressed }) {
   const { t } = useLocale();
   const mainController = useController(MainController);
   const { fund, figures } = useFund(slug);
-  const { name, images, tier, category } = fund.data ?? {};
+  const { name = pressed?.name, images, tier, category } = fund.data ?? {};
 
   const share = () =>
     mainController.shareOvalixSite({
@@ -52,7 +53,8 @@ function Fund({ slug }: { slug: string }) {
   return (
     <FoldingPage
       name={name}
-      picture={images?.x60}
+      picture={(pressed && readCoinIcon(pressed)) ?? images?.x60}
+      isComing={fund.isLoading}
       labels={
         <>
           <FundTierLabel tier={tier} />
@@ -63,7 +65,11 @@ function Fund({ slug }: { slug: string }) {
     >
       <Faces
         of={fund}
-        skeleton={<ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />}
+        skeleton={
+          <TabsPlaceholder>
+            <SectionsPlaceholder cards={[145, 460]} />
+          </TabsPlaceholder>
+        }
       >
         {(data) => (
           <FundDetailContext value={{ data, ...figures }}>

@@ -13,6 +13,7 @@ import { RouteNames, type RouteName } from '@/core/routes';
 import type { Loaded } from '@/hooks/loaded';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { HomeMostActiveCoinItem } from './coins/HomeMostActiveCoinItem';
 import { Switcher } from './coins/Switcher';
@@ -56,7 +57,7 @@ const tabs = [
 interface MostActiveProps {
   market: Loaded<THomeScreenData>;
   memes: Loaded<TCoinListItem[]>;
-  onOpenCoin: (key: string) => void;
+  onOpenCoin: (coin: Pressed) => void;
   onOpenList: (screen: RouteName) => void;
 }
 

@@ -6,25 +6,26 @@ import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { RGlobalSearchItemType as Kind } from '@/core/enums';
 import type { TGlobalSearchHit } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { RouteNames, type RouteName } from '@/core/routes';
 
 type Target = { stack: RouteName; screen: RouteName; params: object };
 
-const coin = (key: string): Target => ({
+const coin = (pressed: Pressed): Target => ({
   stack: RouteNames.COIN_DETAIL_STACK,
   screen: RouteNames.COIN_DETAIL__MAIN,
-  params: { coinKey: key },
+  params: { coinKey: pressed.key, pressed },
 });
-const tokenSale = (key: string): Target => ({
-  ...coin(key),
-  params: { coinKey: key, initialTab: RouteNames.COIN_DETAIL__TAB_TOKEN_SALE },
+const tokenSale = (pressed: Pressed): Target => ({
+  ...coin(pressed),
+  params: { coinKey: pressed.key, pressed, initialTab: RouteNames.COIN_DETAIL__TAB_TOKEN_SALE },
 });
 const coinsOf =
   (screen: RouteName) =>
-  (key: string): Target => ({ stack: RouteNames.COINS_CATEGORIES_STACK, screen, params: { slug: key } });
+  ({ key }: Pressed): Target => ({ stack: RouteNames.COINS_CATEGORIES_STACK, screen, params: { slug: key } });
 
 /** Where each kind of result leads; an exchange has its page on the web site. */
-const targets: Partial<Record<Kind, (key: string) => Target>> = {
+const targets: Partial<Record<Kind, (hit: Pressed) => Target>> = {
   [Kind.COIN]: coin,
   [Kind.DERIVATIVE]: coin,
   [Kind.TRENDING]: coin,
@@ -32,15 +33,15 @@ const targets: Partial<Record<Kind, (key: string) => Target>> = {
   [Kind.FUNDING]: tokenSale,
   [Kind.CATEGORIES]: coinsOf(RouteNames.COINS_CATEGORIES__CATEGORIES),
   [Kind.TAGS]: coinsOf(RouteNames.COINS_CATEGORIES__TAGS),
-  [Kind.IDO_PLATFORM]: (key) => ({
+  [Kind.IDO_PLATFORM]: (pressed) => ({
     stack: RouteNames.LAUNCHPAD_DETAIL_STACK,
     screen: RouteNames.LAUNCHPAD_DETAIL__MAIN,
-    params: { key },
+    params: { key: pressed.key, pressed },
   }),
-  [Kind.FUNDS]: (key) => ({
+  [Kind.FUNDS]: (pressed) => ({
     stack: RouteNames.FUND_DETAIL_STACK,
     screen: RouteNames.FUND_DETAIL,
-    params: { slug: key },
+    params: { slug: pressed.key, pressed },
   }),
 };
 
@@ -61,7 +62,7 @@ export function useOpenHit() {
       const slug = `exchanges/${encodeURIComponent(key)}`;
       return mainController.openOvalixSite({ slug, isInAppBrowser: true, screen: RouteNames.SEARCH__MAIN });
     }
-    const target = targets[searchType]?.(key);
+    const target = targets[searchType]?.(hit);
     if (!target) return;
     const { stack, screen, params } = target;
     // Always a new screen: the same kind of list may lie open below the search.

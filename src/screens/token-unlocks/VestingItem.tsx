@@ -8,10 +8,11 @@ import { daysFromToday, formatPercent, formatPrice, formatUtcDay, getTimeUntil }
 import type { TTokenUnlock } from '@/core/records';
 import { useLocale, useWords } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 interface VestingItemProps {
   data: TTokenUnlock;
-  onPressItem: (key: string) => void;
+  onPressItem: (coin: Pressed) => void;
 }
 
 /** A coin's next unlock: when it is, how large, and how far the coin is out already. */
@@ -19,12 +20,12 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { units } = useWords();
-  const { key, name, symbol, image, price = 0, date, nextUnlockPercent, nextUnlocks } = data;
+  const { name, symbol, image, price = 0, date, nextUnlockPercent, nextUnlocks } = data;
   const percent = nextUnlockPercent ?? 0;
   const tokens = nextUnlocks.reduce((sum, unlock) => sum + unlock.tokens, 0);
 
   return (
-    <Touchable onPress={() => onPressItem(key)} activeOpacity={0.7} style={styles.card}>
+    <Touchable onPress={() => onPressItem(data)} activeOpacity={0.7} style={styles.card}>
       <View
         style={[
           styles.line,

@@ -16,6 +16,7 @@ import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { useFilterOptions } from './useFilterOptions';
 import { useVestingList } from './useVestingList';
@@ -27,7 +28,7 @@ export function VestingList() {
   const { t } = useLocale();
   const navigation = useNavigation();
   const openCoin = useOpenCoin();
-  const openUnlocks = (coinKey: string) => openCoin(coinKey, RouteNames.COIN_DETAIL__TAB_VESTING);
+  const openUnlocks = (coin: Pressed) => openCoin(coin, RouteNames.COIN_DETAIL__TAB_VESTING);
   const [withSmall, setWithSmall] = useState(false);
   const { unlocks, hasFilters } = useVestingList(withSmall);
   useFilterOptions();

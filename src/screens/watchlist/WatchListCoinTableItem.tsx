@@ -5,6 +5,7 @@ import { ListComponent } from '@/components/lists/ListComponent';
 import type { TCoinListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { StyleGuide, useColors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { volumeInDollars } from './shownCoins';
 
@@ -12,7 +13,7 @@ interface WatchListCoinTableItemProps {
   data: TCoinListItem;
   /** In percent over the period, or the word for an unknown one. */
   change: number | string;
-  onPress: (coinKey: string) => void;
+  onPress: (coin: Pressed) => void;
   onDelete: (coinKey: string) => void;
 }
 
@@ -45,7 +46,7 @@ export function WatchListCoinTableItem({ data, change, onPress, onDelete }: Watc
           color2: typeof change === 'number' ? (change < 0 ? palette.red2 : palette.green2) : undefined,
         }}
         third={writeMarket(data.marketCap || undefined, volumeInDollars(data))}
-        onPress={() => onPress(data.key)}
+        onPress={() => onPress(data)}
       />
     </SwipeableItem>
   );

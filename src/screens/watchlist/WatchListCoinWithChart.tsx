@@ -16,6 +16,7 @@ import { getCoinPercent, getPrice } from '@/core/format';
 import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
 import { useGetRAppCurrencySymbol } from '@/core/store';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { NoDataAvailable } from './NoDataAvailable';
 
@@ -32,7 +33,7 @@ interface WatchListCoinWithChartProps {
   historicalPrices?: TCoinsHistoricalPrices;
   /** How much of the charts has unrolled, from 0 to 1; they stand still without it. */
   reveal?: SharedValue<number>;
-  onPress: (coinKey: string) => void;
+  onPress: (coin: Pressed) => void;
 }
 
 /** A watched coin on a card with the way its price took: alone in its row, or beside another one. */
@@ -74,7 +75,7 @@ export function WatchListCoinWithChart({
 
   return (
     <View style={StyleGuide.commonStyles.fl1}>
-      <TouchableScaleAnimated onPress={() => onPress(data.key)} aria-label={data.name} style={styles.card}>
+      <TouchableScaleAnimated onPress={() => onPress(data)} aria-label={data.name} style={styles.card}>
         <View style={styles.header}>
           <RoundPicture uri={readCoinIcon(data)} size={32} name={data.symbol || data.name} />
           <View style={StyleGuide.commonStyles.fl1}>

@@ -19,7 +19,7 @@ export function CoinDetailAllFunds() {
   return (
     <SecondaryScreen title={t('header.title')} contentStyle={styles.list}>
       {investorsList?.investors?.map(({ slug, name, image }) => (
-        <Touchable key={slug} onPress={() => openFund(slug)} style={styles.row}>
+        <Touchable key={slug} onPress={() => openFund({ key: slug, name, image })} style={styles.row}>
           <RoundPicture uri={image} size={32} name={name} />
           <Typography type={TypographyTypes.REGULAR16} numberOfLines={1} style={styles.name}>
             {name}

@@ -108,8 +108,8 @@ export function CoinIcoRoundsCards({ type }: { type?: CoinIcoRoundsType }) {
         nodeTiers={records.nodeSales?.tiersData?.items}
         sources={sources}
         onDismiss={() => setOpened(undefined)}
-        navigateToFund={(slug) => leaveFor(() => openFund(slug))}
-        navigateToPlatform={(key) => leaveFor(() => openLaunchpad(key))}
+        navigateToFund={(fund) => leaveFor(() => openFund(fund))}
+        navigateToPlatform={(launchpad) => leaveFor(() => openLaunchpad(launchpad))}
       />
     </View>
   );

@@ -5,13 +5,14 @@ import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { NOT_AVAILABLE } from '@/core/format';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import type { Platform, RoundFact } from './roundFacts';
 
 interface RoundFactRowProps {
   fact: RoundFact;
   /** Leads to the page of a launchpad. */
-  navigateToPlatform?: (key: string) => void;
+  navigateToPlatform?: (launchpad: Pressed) => void;
 }
 
 /** A label at the left, and at the right what is known. */
@@ -59,7 +60,7 @@ export function RoundFactRow({ fact, navigateToPlatform }: RoundFactRowProps) {
 
 interface PlatformNameProps {
   platform: Platform;
-  onOpen?: (key: string) => void;
+  onOpen?: (launchpad: Pressed) => void;
 }
 
 function PlatformName({ platform: { key, name, image }, onOpen }: PlatformNameProps) {
@@ -77,7 +78,7 @@ function PlatformName({ platform: { key, name, image }, onOpen }: PlatformNamePr
     </>
   );
   return key && onOpen ? (
-    <Touchable onPress={() => onOpen(key)} touchMargin={10} style={styles.platform}>
+    <Touchable onPress={() => onOpen({ key, name, image })} touchMargin={10} style={styles.platform}>
       {content}
     </Touchable>
   ) : (

@@ -13,6 +13,7 @@ import { NOT_AVAILABLE } from '@/core/format';
 import type { TFundingRound, TNodeSaleTier } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { Investor } from './Investor';
 import { getSheetFacts, writeMoney, type FactSources } from './roundFacts';
@@ -25,8 +26,8 @@ interface RoundContentProps {
   /** Of all node sales of the coin. */
   nodeTiers?: TNodeSaleTier[];
   sources: FactSources;
-  navigateToFund: (slug: string) => void;
-  navigateToPlatform: (key: string) => void;
+  navigateToFund: (fund: Pressed) => void;
+  navigateToPlatform: (launchpad: Pressed) => void;
 }
 
 interface RoundSheetProps extends Omit<RoundContentProps, 'round'> {
@@ -186,7 +187,11 @@ function Investors({ round, sources: { t }, navigateToFund }: InvestorsProps) {
         )}
       </View>
       {investors.map((investor) => (
-        <Touchable key={investor.slug} onPress={() => navigateToFund(investor.slug)} touchMargin={7}>
+        <Touchable
+          key={investor.slug}
+          onPress={() => navigateToFund({ key: investor.slug, name: investor.name, image: investor.logo })}
+          touchMargin={7}
+        >
           <Investor investor={investor} />
         </Touchable>
       ))}

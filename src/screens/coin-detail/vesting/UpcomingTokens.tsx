@@ -41,9 +41,7 @@ export function UpcomingTokens() {
             items={unlocks.filter((unlock) => unlock.key !== key)}
             keyOf={(unlock) => unlock.key}
             renderCard={(unlock) => (
-              <TouchableScaleAnimated
-                onPress={() => openCoin(unlock.key, RouteNames.COIN_DETAIL__TAB_VESTING)}
-              >
+              <TouchableScaleAnimated onPress={() => openCoin(unlock, RouteNames.COIN_DETAIL__TAB_VESTING)}>
                 <UpcomingToken unlock={unlock} />
               </TouchableScaleAnimated>
             )}

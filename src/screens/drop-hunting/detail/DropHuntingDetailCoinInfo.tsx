@@ -47,7 +47,7 @@ function FullForm({ coin }: DropHuntingDetailCoinInfoProps) {
   const navigation = useNavigation();
   const openCoin = useOpenCoin();
   const categories = useRGetRCoinsCategories();
-  const { key, name, symbol, image, category, categoryId } = coin;
+  const { name, symbol, image, category, categoryId } = coin;
 
   const openCategory = () => {
     const slug = categories.find(({ id }) => id === categoryId)?.slug;
@@ -62,11 +62,11 @@ function FullForm({ coin }: DropHuntingDetailCoinInfoProps) {
 
   return (
     <View style={styles.row}>
-      <Touchable onPress={() => openCoin(key)} aria-label={name}>
+      <Touchable onPress={() => openCoin(coin)} aria-label={name}>
         <RoundPicture uri={image?.x60} size={48} name={name} />
       </Touchable>
       <View style={styles.column}>
-        <Touchable onPress={() => openCoin(key)}>
+        <Touchable onPress={() => openCoin(coin)}>
           <Typography type={TypographyTypes.SEMIBOLD20} tone="main" accessibilityRole="header">
             {name}
             {typeof symbol === 'string' && (

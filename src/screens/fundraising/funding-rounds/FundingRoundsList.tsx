@@ -13,6 +13,7 @@ import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { FundingRoundsListItem } from './FundingRoundsListItem';
 import { useFundingRounds } from './useFundingRounds';
@@ -28,9 +29,9 @@ export function FundingRoundsList() {
     analyticsLogEvent(EnumAnalyticsEventType.FUNDING_ROUNDS_LIST_FILTER_OPEN);
     navigation.navigate(RouteNames.FUNDING_ROUNDS__SETTINGS);
   };
-  const openRound = (coinKey: string) => {
-    analyticsLogEvent(EnumAnalyticsEventType.FUNDING_ROUNDS_CLICK_OPEN_COIN, [coinKey]);
-    openCoin(coinKey, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
+  const openRound = (coin: Pressed) => {
+    analyticsLogEvent(EnumAnalyticsEventType.FUNDING_ROUNDS_CLICK_OPEN_COIN, [coin.key]);
+    openCoin(coin, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
   };
 
   return (

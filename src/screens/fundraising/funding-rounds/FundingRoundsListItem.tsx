@@ -10,30 +10,20 @@ import { formatCount, formatFundingRoundTypes, formatRoundDate, NOT_AVAILABLE } 
 import type { TFundingRoundListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { MoreCount, PictureName } from '../PictureName';
 
 interface FundingRoundsListItemProps {
   item: TFundingRoundListItem;
-  onPress: (coinKey: string) => void;
+  onPress: (coin: Pressed) => void;
 }
 
 /** A funding round: when it was, how much it brought, how well known the project is, and who paid. */
 export function FundingRoundsListItem({ item, onPress }: FundingRoundsListItemProps) {
   const { t } = useLocale();
   const write = useWriteDollars();
-  const {
-    key,
-    name,
-    icon,
-    category,
-    date,
-    raise,
-    stage = '',
-    funds = [],
-    followersCount,
-    twitterScore,
-  } = item;
+  const { name, icon, category, date, raise, stage = '', funds = [], followersCount, twitterScore } = item;
 
   return (
     <ProjectCard
@@ -53,7 +43,7 @@ export function FundingRoundsListItem({ item, onPress }: FundingRoundsListItemPr
       image={icon}
       category={category?.name}
       kind={formatFundingRoundTypes(stage)}
-      onPress={() => onPress(key)}
+      onPress={() => onPress(item)}
     >
       {followersCount !== undefined || twitterScore ? (
         <Fame followersCount={followersCount} twitterScore={twitterScore} />

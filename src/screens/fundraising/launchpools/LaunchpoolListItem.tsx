@@ -8,13 +8,14 @@ import { formatPrice, numberFormat } from '@/core/format';
 import type { TLaunchpoolListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { FirstOf, SaleCard } from '../SaleCard';
 
 interface LaunchpoolListItemProps {
   data: TLaunchpoolListItem;
   status: CrowdsaleStatus;
-  onPress: (coinKey: string) => void;
+  onPress: (coin: Pressed) => void;
 }
 
 /** A project's launchpool: what it gives away, where and for which coins, and once it is over what it brought. */

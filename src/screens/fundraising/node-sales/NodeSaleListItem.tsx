@@ -5,13 +5,14 @@ import { NOT_AVAILABLE } from '@/core/format';
 import type { TNodeSaleListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { FirstOf, SaleCard } from '../SaleCard';
 
 interface NodeSaleListItemProps {
   data: TNodeSaleListItem;
   status: CrowdsaleStatus;
-  onPress: (coinKey: string) => void;
+  onPress: (coin: Pressed) => void;
 }
 
 /** A project's node sale: what a node costs and where, and once it is over what it raised. */

@@ -8,13 +8,14 @@ import { formatPrice, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
 import type { TTokenSaleListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { MoreCount, PictureName } from '../PictureName';
 
 interface TokenSalesListItemProps {
   item: TTokenSaleListItem;
   status: CrowdsaleStatus;
-  onPress: (coinKey: string) => void;
+  onPress: (coin: Pressed) => void;
 }
 
 /** A project's token sale: when and where it is, and what comes or came of it. */
@@ -39,7 +40,7 @@ export function TokenSalesListItem({ item, status, onPress }: TokenSalesListItem
       category={category?.name}
       kind={type[0]}
       moreKinds={type.length - 1}
-      onPress={() => key && onPress(key)}
+      onPress={() => key && onPress({ key, name, image })}
     >
       <View style={styles.facts}>
         <Fact place="below" label={t('LIST_ITEM.launchpad')} style={styles.launchpad}>

@@ -9,6 +9,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
+import type { Pressed } from '@/core/routeParams';
 
 import { useSaleStatus } from '../SaleTabs';
 import { TokenSalesListItem } from './TokenSalesListItem';
@@ -26,9 +27,9 @@ export function TokenSalesListTab() {
     analyticsLogEvent(EnumAnalyticsEventType.IDO_LIST_FILTER_OPEN, [status]);
     navigation.navigate(RouteNames.TOKEN_SALES__LIST_SETTINGS, { status });
   };
-  const openSale = (coinKey: string) => {
-    analyticsLogEvent(EnumAnalyticsEventType.IDO_CLICK_OPEN_COIN, [coinKey]);
-    openCoin(coinKey, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
+  const openSale = (coin: Pressed) => {
+    analyticsLogEvent(EnumAnalyticsEventType.IDO_CLICK_OPEN_COIN, [coin.key]);
+    openCoin(coin, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
   };
 
   return (

@@ -5,16 +5,17 @@ import { formatFundingRoundTypes, formatPrice, formatRoundDate, NOT_AVAILABLE } 
 import type { TFundingRoundListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 interface FundDetailFundingRoundItemProps {
   data: TFundingRoundListItem;
-  onPress: (coinKey: string) => void;
+  onPress: (coin: Pressed) => void;
 }
 
 /** A round that the fund took part in. */
 export function FundDetailFundingRoundItem({ data, onPress }: FundDetailFundingRoundItemProps) {
   const { t } = useLocale();
-  const { key, name, icon, category, raise, stage = '', twitterScore } = data;
+  const { name, icon, category, raise, stage = '', twitterScore } = data;
 
   return (
     <ProjectCard
@@ -30,7 +31,7 @@ export function FundDetailFundingRoundItem({ data, onPress }: FundDetailFundingR
       image={icon}
       category={category?.name}
       kind={formatFundingRoundTypes(stage)}
-      onPress={() => onPress(key)}
+      onPress={() => onPress(data)}
     >
       {twitterScore !== undefined && (
         <SocialActivityTwitterScore

@@ -26,7 +26,7 @@ export function FundDetailFundingRounds() {
       renderItem={(round) => (
         <FundDetailFundingRoundItem
           data={round}
-          onPress={(coinKey) => openCoin(coinKey, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE)}
+          onPress={(coin) => openCoin(coin, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE)}
         />
       )}
       header={

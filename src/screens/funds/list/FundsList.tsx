@@ -40,7 +40,12 @@ export function FundsList() {
         <Header left={{ goBack: true, title: t('header.title') }} />
         <Table
           of={funds}
-          renderRow={(fund) => <FundsListItem data={fund} onPress={({ slug }) => openFund(slug)} />}
+          renderRow={(fund) => (
+            <FundsListItem
+              data={fund}
+              onPress={({ slug, name, logo }) => openFund({ key: slug, name, image: logo })}
+            />
+          )}
           rowHeight={CARD_HEIGHT}
           pictureOf={({ logo }) => logo}
           toolbar={

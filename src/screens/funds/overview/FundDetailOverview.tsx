@@ -20,6 +20,7 @@ import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useOpenFund } from '@/hooks/useOpenFund';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { useFundDetail } from '../FundDetailContext';
 import { tabsOf, type FundTabName } from '../fundTabs';
@@ -42,7 +43,7 @@ export function FundDetailOverview() {
   const { data, team } = useFundDetail();
   const { rounds, mostViewed, news, social, refresh } = useFundOverview(data);
   const viewAll = useViewAll();
-  const openRound = (coinKey: string) => openCoin(coinKey, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
+  const openRound = (coin: Pressed) => openCoin(coin, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
 
   return (
     <LongPage

@@ -9,12 +9,13 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TFundDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors, type ImageName } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { writeReturn } from './returns';
 
 interface FundInvestmentOverviewProps {
   data: TFundDetail;
-  onPressCoin: (coinKey: string) => void;
+  onPressCoin: (coin: Pressed) => void;
 }
 
 /** How much the fund has invested in, what became of it, and its largest projects. */
@@ -73,7 +74,7 @@ const Value = ({ text }: { text: string }) => (
 
 interface TopInvestmentsProps {
   coins: NonNullable<TFundDetail['topInvestments']>;
-  onPressCoin: (coinKey: string) => void;
+  onPressCoin: (coin: Pressed) => void;
 }
 
 /** Their signs in a row, which opens into a list with their names. */
@@ -114,7 +115,7 @@ function TopInvestments({ coins, onPressCoin }: TopInvestmentsProps) {
         <View style={styles.list}>
           {coins.map(({ key, logo, name }, index) => (
             <Animated.View key={key} entering={FadeInDown.duration(200).delay(index * 50)}>
-              <Touchable onPress={() => onPressCoin(key)} style={styles.coin}>
+              <Touchable onPress={() => onPressCoin({ key, name, image: logo })} style={styles.coin}>
                 <RoundPicture uri={logo} size={28} name={name} />
                 <Typography type={TypographyTypes.REGULAR14} tone="main" numberOfLines={1}>
                   {name}

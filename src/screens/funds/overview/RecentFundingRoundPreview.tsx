@@ -9,10 +9,11 @@ import {
 import type { TFundRecentFundingRound } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 interface RecentFundingRoundPreviewProps {
   data: TFundRecentFundingRound;
-  onPress: (coinKey: string) => void;
+  onPress: (coin: Pressed) => void;
 }
 
 /** When a project was paid for, with how much, and at which stage. */
@@ -44,7 +45,7 @@ export function RecentFundingRoundPreview({ data, onPress }: RecentFundingRoundP
       image={coinLogo}
       category={categoryName}
       kind={formatFundingRoundTypes(stage)}
-      onPress={() => onPress(coinKey)}
+      onPress={() => onPress({ key: coinKey, name: coinName, image: coinLogo })}
     />
   );
 }

@@ -37,7 +37,7 @@ export function SocialActivity({ of }: { of: Loaded<TFundSocialActivity | undefi
               <Card>
                 <SocialActivityLatestFollowers
                   data={activity}
-                  onNavigateToCoinDetail={openCoin}
+                  onNavigateToCoinDetail={(key) => openCoin({ key })}
                   onOpenSite={openSite}
                 />
               </Card>

@@ -10,12 +10,13 @@ import type { EnumPeriod } from '@/core/enums';
 import { getPrice } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 interface HomeMostActiveCoinItemProps {
   /** Absent while it is on its way. */
   data?: TCoinListItem;
   period: EnumPeriod;
-  onPress: (key: string) => void;
+  onPress: (coin: Pressed) => void;
 }
 
 export function HomeMostActiveCoinItem({ data, period, onPress }: HomeMostActiveCoinItemProps) {
@@ -30,7 +31,7 @@ export function HomeMostActiveCoinItem({ data, period, onPress }: HomeMostActive
   const price = getPrice(data);
   const change = typeof data.changePercent === 'number' ? data.changePercent : undefined;
   return (
-    <Touchable onPress={() => onPress(data.key)} style={styles.row}>
+    <Touchable onPress={() => onPress(data)} style={styles.row}>
       <RoundPicture uri={readCoinIcon(data)} size={32} name={data.symbol || data.name} />
       <View style={StyleGuide.commonStyles.fl1}>
         <Typography type={TypographyTypes.SEMIBOLD14} tone="main" numberOfLines={1}>

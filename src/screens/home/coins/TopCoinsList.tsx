@@ -17,6 +17,7 @@ import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
 import type { Loaded } from '@/hooks/loaded';
 import { useFirstFew } from '@/hooks/useFirstFew';
 import { Typography, TypographyTypes, useColors, useTextScale, useThemeStyles, type Colors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 /** Between the margins of a card, which grows with its figures. */
 const useContentWidth = () => 129 * useTextScale();
@@ -28,7 +29,7 @@ const IN_SIGHT = 3;
 interface TopCoinsListProps {
   data: readonly TCoinListItem[];
   prices: Loaded<TCoinsHistoricalPrices>;
-  onPress: (key: string) => void;
+  onPress: (coin: Pressed) => void;
 }
 
 /** The largest coins with their week as a line. */
@@ -64,7 +65,7 @@ function TopCoinItem({ data, prices, reveal, onPress }: TopCoinItemProps) {
 
   return (
     <TouchableScaleAnimated
-      onPress={() => onPress(data.key)}
+      onPress={() => onPress(data)}
       aria-label={data.name}
       style={[styles.card, { width: width + MARGINS }]}
     >

@@ -1,5 +1,7 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { FundTierLabel } from '@/components/fundraising/FundTierLabel';
 import { FoldingPage, FoldingTabs } from '@/components/layout/FoldingPage';
 import { Tag } from '@/components/layout/Tag';
@@ -9,6 +11,7 @@ import { OVALIX_SITE_LINKS } from '@/core/constants';
 import { LaunchpadDetailTabType } from '@/core/enums';
 import { toLocalDate } from '@/core/format';
 import type { TLaunchpad } from '@/core/records';
+import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
@@ -24,6 +27,7 @@ export function LaunchpadDetail() {
   const { platformData, badges, onSeen } = useLaunchpadDetail();
   const [shown, setShown] = useState<LaunchpadDetailTabType>();
   const launchpad = platformData.data;
+  const { pressed } = useRoute<RouteProp<RouteParams, 'LAUNCHPAD_DETAIL__MAIN'>>().params ?? {};
 
   const share = () => {
     if (!launchpad) return;
@@ -39,8 +43,9 @@ export function LaunchpadDetail() {
 
   return (
     <FoldingPage
-      name={launchpad?.name}
-      picture={launchpad?.icon}
+      name={launchpad?.name ?? pressed?.name}
+      picture={(pressed && readCoinIcon(pressed)) ?? launchpad?.icon}
+      isComing={platformData.isLoading}
       labels={launchpad && <Labels launchpad={launchpad} />}
       onShare={share}
     >

@@ -8,24 +8,25 @@ import { formatPercent, NOT_AVAILABLE } from '@/core/format';
 import type { TLaunchpad } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { LaunchpadListItemShield } from '../LaunchpadListItemShield';
 
 interface LaunchpadListItemProps {
   data: TLaunchpad;
   type: PlatformsType;
-  onPress: (key: string) => void;
+  onPress: (launchpad: Pressed) => void;
 }
 
 /** A launchpad with what its sales have returned, and how many there are. */
 export function LaunchpadListItem({ data, type, onPress }: LaunchpadListItemProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const { key, name, image, rank, shield, avgRoi, projectCount } = data;
+  const { name, image, rank, shield, avgRoi, projectCount } = data;
   const { active = 0, upcoming = 0, total = 0 } = projectCount ?? {};
 
   return (
-    <TouchableScaleAnimated onPress={() => onPress(key)} style={styles.place}>
+    <TouchableScaleAnimated onPress={() => onPress(data)} style={styles.place}>
       <LaunchpadListItemShield shield={shield} />
       <View style={styles.card}>
         <View style={[styles.line, styles.head]}>

@@ -10,6 +10,7 @@ import { formatPercent, formatPrice, getPrice, renderHiddenPrice } from '@/core/
 import { useGetRAppCurrencySymbol } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { type Colors, useThemeStyles } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { DOLLAR } from '../currencies';
 import type { Asset } from './listAssets';
@@ -20,7 +21,7 @@ interface TabPortfolioManualAssetItemProps extends Asset {
   period: EnumPeriod;
   tableExtraField: 'holding' | 'profit';
   onPress: (coinKey: string) => void;
-  onPressCoin: (coinKey: string) => void;
+  onPressCoin: (coin: Pressed) => void;
   onRightActionAdd: (coinKey: string) => void;
   onRightActionDelete: (coinKey: string) => void;
 }
@@ -82,7 +83,7 @@ export function TabPortfolioManualAssetItem({
           icon: image?.x60,
           text1: symbol,
           text2: name,
-          onPress: isDollar ? undefined : () => onPressCoin(key),
+          onPress: isDollar ? undefined : () => onPressCoin(coin),
         }}
         second={{
           text1: writeDollars(price),

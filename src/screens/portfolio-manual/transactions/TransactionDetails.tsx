@@ -99,7 +99,7 @@ function CoinCard({ transaction, coin, isHiddenPrice, onPress }: CoinCardProps) 
 
   const leave = () => {
     onPress();
-    openCoin(coin.key);
+    openCoin(coin);
   };
 
   return (

@@ -5,6 +5,7 @@ import type { EnumPeriod } from '@/core/enums';
 import { formatPrice, getPrice, renderHiddenPrice } from '@/core/format';
 import { useGetRAppCurrencySymbol } from '@/core/store';
 import { useColors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { valueOf } from '../valueOf';
 import { CoinWallets } from './CoinWallets';
@@ -18,7 +19,7 @@ interface PortfolioTrackerCoinItemProps {
   /** The only wallet that is looked at. */
   selectedWallet?: string;
   onSelectCoinKey: (coinKey: string) => void;
-  onNavigateToCoin: (coinKey: string) => void;
+  onNavigateToCoin: (coin: Pressed) => void;
   onNavigateToTransaction: (walletAddress: string, data: TPortfolioTrackerMergedHolding) => void;
 }
 
@@ -46,7 +47,7 @@ export function PortfolioTrackerCoinItem({
           icon: coin.image?.x60,
           text1: coin.symbol,
           text2: coin.name,
-          onPress: () => onNavigateToCoin(coin.key),
+          onPress: () => onNavigateToCoin(coin),
         }}
         second={{
           text1: writeDollars(getPrice(coin) ?? 0),

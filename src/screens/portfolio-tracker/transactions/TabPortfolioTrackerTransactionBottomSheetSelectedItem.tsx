@@ -122,7 +122,7 @@ function Part({ data: { type, coin, price, value }, isFirst, onLeave }: PartProp
 
   const leave = () => {
     onLeave();
-    if (coin) openCoin(coin.key);
+    if (coin) openCoin(coin);
   };
 
   return (

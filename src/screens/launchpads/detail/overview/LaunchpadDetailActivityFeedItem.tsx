@@ -8,13 +8,14 @@ import { CrowdsaleStatus } from '@/core/enums';
 import { formatRecentUtcDay } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { Category } from '../Category';
 import type { TLaunchpadSaleRow } from '../launchpadSales';
 
 interface LaunchpadDetailActivityFeedItemProps {
   item: TLaunchpadSaleRow;
-  onNavigateToCoin: (coinKey: string) => void;
+  onNavigateToCoin: (coin: Pressed) => void;
 }
 
 /** A sale that runs or is to come. */
@@ -30,7 +31,7 @@ export function LaunchpadDetailActivityFeedItem({
   const date = isActive ? end : start;
 
   return (
-    <TouchableScaleAnimated onPress={() => onNavigateToCoin(coin.key)} style={styles.card}>
+    <TouchableScaleAnimated onPress={() => onNavigateToCoin(coin)} style={styles.card}>
       <View style={styles.line}>
         <RoundPicture uri={readCoinIcon(coin)} size={32} name={coin.name} />
         <View style={styles.names}>

@@ -7,6 +7,7 @@ import { Fact } from '@/components/layout/Fact';
 import { daysFromToday, formatRecentUtcDay } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { Category } from '../Category';
 import { ColoredGreenATH } from '../ColoredGreenATH';
@@ -15,7 +16,7 @@ import { Unknown } from '../Unknown';
 
 interface LaunchpadDetailPastItemProps {
   item: TLaunchpadSaleRow;
-  onNavigateToCoin: (coinKey: string) => void;
+  onNavigateToCoin: (coin: Pressed) => void;
 }
 
 /** One of the latest sales. */
@@ -61,7 +62,7 @@ export function LaunchpadDetailPastItem({ item, onNavigateToCoin }: LaunchpadDet
           />
         </View>
       }
-      onPress={() => onNavigateToCoin(coin.key)}
+      onPress={() => onNavigateToCoin(coin)}
     />
   );
 }

@@ -12,6 +12,7 @@ import type { TLaunchpad } from '@/core/records';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { useLaunchpadDetail } from '../LaunchpadDetailContext';
 import { countSaleKinds } from './highlights';
@@ -19,7 +20,7 @@ import { Timeframe } from './Timeframe';
 
 interface LaunchpadDetailStatisticProps {
   launchpad: TLaunchpad;
-  onNavigateToCoinOverview: (coinKey: string) => void;
+  onNavigateToCoinOverview: (coin: Pressed) => void;
 }
 
 /** What a launchpad sells, and on which terms. */
@@ -138,7 +139,7 @@ function KeyFigures({ launchpad, onNavigateToCoinOverview }: LaunchpadDetailStat
           tip={t('LAUNCHPAD_STATISTICS.native_token_price.tooltip')}
         >
           <Amount text={write(token.price)} />
-          <Touchable onPress={() => onNavigateToCoinOverview(token.key)} touchMargin={12} style={boxes.token}>
+          <Touchable onPress={() => onNavigateToCoinOverview(token)} touchMargin={12} style={boxes.token}>
             <RoundPicture uri={token.icon} size={20} name={token.name} />
             <Typography type={TypographyTypes.Label_14_SB} tone="accent">
               {token.symbol}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomRenderHtml } from '@/components/html/CustomRenderHtml';
-import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { LatePart, LongPage } from '@/components/layout/LongPage';
+import { SectionsPlaceholder } from '@/components/layout/SectionsPlaceholder';
 import { SectionTitle } from '@/components/layout/SectionTitle';
 import { Faces } from '@/components/loaded/Faces';
 import type { TLaunchpad } from '@/core/records';
@@ -29,7 +29,11 @@ export function LaunchpadDetailTabOverview() {
   return (
     <Faces
       of={platformData}
-      skeleton={<ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />}
+      skeleton={
+        <View style={styles.page}>
+          <SectionsPlaceholder cards={[145, ...SALE_CARDS]} />
+        </View>
+      }
     >
       {(launchpad) => <Overview launchpad={launchpad} />}
     </Faces>
@@ -48,11 +52,7 @@ function Overview({ launchpad }: { launchpad: TLaunchpad }) {
         <SectionTitle text={t('OVERVIEW.title')} />
         <OverviewTiles launchpad={launchpad} />
       </View>
-      <Faces
-        of={crowdSaleData}
-        skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.place }} />}
-        isPart
-      >
+      <Faces of={crowdSaleData} skeleton={<SectionsPlaceholder cards={SALE_CARDS} />} isPart>
         {(sales) => <SaleHighlights launchpad={launchpad} sales={sales} />}
       </Faces>
       <LatePart style={styles.parts}>
@@ -95,11 +95,13 @@ function About({ launchpad }: { launchpad: TLaunchpad }) {
   );
 }
 
+/** What runs, and what was sold last. */
+const SALE_CARDS = [113, 340];
+
 const defaultTextProps = { style: StyleGuide.typography[TypographyTypes.REGULAR14] };
 
 const styles = StyleSheet.create({
   page: { gap: 32, paddingTop: 16, paddingHorizontal: 16 },
-  place: { height: 300 },
   parts: { gap: 32 },
   about: { gap: 12 },
 });

@@ -5,13 +5,14 @@ import { SectionTitle } from '@/components/layout/SectionTitle';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
 import { IdoPlatformsShield, PlatformsType } from '@/core/enums';
 import { useLocale } from '@/i18n';
+import type { Pressed } from '@/core/routeParams';
 
 import { LaunchpadListItemShield } from '../../LaunchpadListItemShield';
 import { useTrendingLaunchpads } from '../../useTrendingLaunchpads';
 import { takeTurns } from './highlights';
 
 /** The launchpads that most people look at, of both kinds in turn. */
-export function LaunchpadDetailTrending({ onPress }: { onPress: (key: string) => void }) {
+export function LaunchpadDetailTrending({ onPress }: { onPress: (launchpad: Pressed) => void }) {
   const { t } = useLocale();
   const kinds = [useTrendingLaunchpads(PlatformsType.IDO), useTrendingLaunchpads(PlatformsType.IEO)] as const;
   const [idos, ieos] = kinds;

@@ -7,6 +7,7 @@ import type { TLaunchpad } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
+import type { Pressed } from '@/core/routeParams';
 
 import type { LaunchpadSales } from '../launchpadSales';
 import { findTopSales } from './highlights';
@@ -25,7 +26,7 @@ export function SaleHighlights({ launchpad: { key, type }, sales }: SaleHighligh
   const { t } = useLocale();
   const navigation = useNavigation();
   const openCoin = useOpenCoin();
-  const openSale = (coinKey: string) => openCoin(coinKey, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
+  const openSale = (coin: Pressed) => openCoin(coin, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
 
   const feed = [...sales.active, ...sales.upcoming];
   const latest = sales.past.slice(0, 3);

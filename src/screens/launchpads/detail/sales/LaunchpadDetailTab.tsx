@@ -43,8 +43,7 @@ export function LaunchpadDetailTab() {
       />
     </>
   );
-  const openSale = ({ coin }: TLaunchpadSaleRow) =>
-    openCoin(coin.key, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
+  const openSale = ({ coin }: TLaunchpadSaleRow) => openCoin(coin, RouteNames.COIN_DETAIL__TAB_TOKEN_SALE);
 
   return (
     <EndlessList

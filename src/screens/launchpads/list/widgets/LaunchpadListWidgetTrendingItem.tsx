@@ -8,6 +8,7 @@ import { formatCount, formatPrice } from '@/core/format';
 import type { TLaunchpadTrendingItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
+import type { Pressed } from '@/core/routeParams';
 
 import { writeRoi } from './LaunchpadListWidgetTokenSale';
 import { useWidgetBox } from './WidgetFaces';
@@ -15,7 +16,7 @@ import { useWidgetBox } from './WidgetFaces';
 interface LaunchpadListWidgetTrendingItemProps {
   data: TLaunchpadTrendingItem;
   type: PlatformsType;
-  onPress: (key: string) => void;
+  onPress: (launchpad: Pressed) => void;
 }
 
 /** A launchpad that many people look at, on a ground in the colour of its sign. */
@@ -26,14 +27,14 @@ export function LaunchpadListWidgetTrendingItem({
 }: LaunchpadListWidgetTrendingItemProps) {
   const { t } = useLocale();
   const { isDark } = useColors();
-  const { key, name, image, showAd, viewCount, avgAthRoi, projectCount, totalFundsRaised } = data;
+  const { name, image, showAd, viewCount, avgAthRoi, projectCount, totalFundsRaised } = data;
   const ground = { backgroundColor: usePictureColor(image) };
   const ad = { backgroundColor: palette[`${isDark ? 'DM' : 'LM'}_Background/Opacity/Line_Primary 35%`] };
   const views = formatCount(viewCount);
 
   return (
     <TouchableScaleAnimated
-      onPress={() => onPress(key)}
+      onPress={() => onPress(data)}
       aria-label={name}
       style={[useWidgetBox(), styles.card, ground]}
     >
