@@ -1,3 +1,4 @@
+import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
 import { expect, test, type APIRequestContext, type Page } from './test';
 
@@ -65,6 +66,38 @@ test('the coins are searched and drawn as charts, also after a reload', async ({
   await expect(page.getByRole('button', { name: 'Bitcoin' }).locator('path').first()).toBeVisible();
   await page.reload();
   await expect(page.getByRole('button', { name: 'Bitcoin' }).locator('path').first()).toBeVisible();
+});
+
+test('whoever comes back finds the coins in their place until newer prices have come', async ({
+  page,
+  request,
+}) => {
+  const keys = ['bitcoin', 'ethereum', 'solana', 'dogecoin', 'cardano', 'tron', 'chainlink', 'litecoin'];
+  await page.clock.install();
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openWatchlist(page, request, keys);
+  await button(page, /^Rank/).click();
+  await page.mouse.move(160, 300);
+  await page.mouse.wheel(0, 150);
+  const row = button(page, /DOGE/);
+  await expect(row).toBeInViewport();
+  const place = await row.boundingBox();
+
+  let letGo = () => {};
+  const held = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route('**/user/watchlist/*/coins', async (route) => {
+    const { data } = await (await route.fetch()).json();
+    await held;
+    await route.fulfill({ json: { data: data.map((coin: object) => ({ ...coin, price: { USD: 7777 } })) } });
+  });
+  await page.clock.fastForward('20:00:00');
+  const asked = page.waitForRequest('**/user/watchlist/*/coins');
+  await comeBackFromOtherApp(page);
+  await asked;
+  expect(await row.boundingBox()).toEqual(place);
+  letGo();
+  await expect(row).toContainText('$ 7,777');
+  expect(await row.boundingBox()).toEqual(place);
 });
 
 test('a failure is no empty list, and no invitation to make a first one', async ({ page, request }) => {

@@ -268,11 +268,13 @@ describe('portfolios kept by hand', () => {
     expect(calls('POST')).toEqual(['POST v0/portfolio']);
   });
 
-  test('coins that come late do not show in the portfolio selected since', async () => {
+  test('coins stay when their portfolio is chosen again, and do not show late in another one', async () => {
     await manualController.postPortfolioManualTransaction(purchase);
     const second = await manualController.createPortfolioManual({ name: 'Second', color });
     portfolios.setSelectedPortfolio(manuals()[0]?.id);
     await waitFor(() => expect(state().manual.coins).not.toEqual([]));
+    portfolios.setSelectedPortfolio(manuals()[0]?.id, EnumPortfolioType.manual);
+    expect(state().manual.coins).not.toEqual([]);
 
     const slow = service.hold('GET v0/manual-portfolio/coins');
     const loading = manualController.getPortfolioManualCoins();

@@ -70,11 +70,12 @@ export class PortfolioController extends UserDataController {
 
   /** Selects a portfolio, or none, and forgets what was shown of the last one. */
   setSelectedPortfolio(id?: number, type?: EnumPortfolioType) {
+    const isOther = id !== this.getState().portfolio.selectedPortfolioId;
     this.dispatch(actionSetSelectedPortfolioType(type));
     this.dispatch(actionSetSelectedPortfolioId(id));
     this.dispatch(actionSetPortfolioTrackerBalance());
     this.trackers.resetPortfolioTrackerTransactionSettings();
-    this.manuals.changeCoins(id);
+    if (isOther) this.manuals.changeCoins(id);
     quietly(() =>
       id === undefined
         ? storage.removeItem(AsyncStorageKeys.LAST_SELECTED_PORTFOLIO_ID)

@@ -18,7 +18,7 @@ let service: Awaited<ReturnType<typeof startLocalService>>;
 let watchLists: WatchListController;
 
 const state = () => store.getState().watchList;
-const shownCoins = () => state().selectedWatchListCoins.map(({ key }) => key);
+const shownCoins = () => state().selectedWatchListCoins?.map(({ key }) => key);
 const names = () => state().data.map(({ name }) => name);
 
 beforeAll(async () => {
@@ -95,6 +95,24 @@ test('renaming keeps the coins, and deleting the selected list selects the first
   await watchLists.deleteWatchList(b);
   await waitFor(() => expect(shownCoins()).toEqual(['bitcoin']));
   expect(state().selectedWatchListId).toBe(a);
+});
+
+test('coins stay until newer ones come, also when none come, but never under another list', async () => {
+  const { a, b } = await makeTwoLists();
+  const loading = service.hold(`GET v0/user/watchlist/${b}/coins`);
+  const renewing = watchLists.getWatchListsCoins();
+  await loading.arrived;
+  expect(shownCoins()).toEqual(['ethereum']);
+  loading.letGo();
+  await renewing;
+  service.answer(`GET v0/user/watchlist/${b}/coins`, 500, {});
+  await watchLists.getWatchListsCoins();
+  expect(shownCoins()).toEqual(['ethereum']);
+
+  service.answer(`GET v0/user/watchlist/${a}/coins`, 500, {});
+  await watchLists.setSelectedWatchList(a);
+  expect(shownCoins()).toBeUndefined();
+  expect(state().selectedWatchListCoinsIsFailed).toBe(true);
 });
 
 test('coins that come late do not show under the list selected since, nor is their list remembered', async () => {

@@ -69,7 +69,10 @@ export class WatchListController extends UserDataController {
     if (id !== undefined) this.setSelectedWatchList(id);
   }
 
-  /** Loads the coins of the selected list. They are dropped when another one is selected by the time they come. */
+  /**
+   * Loads the coins of the selected list; those that are known stay until then. They are dropped when another list is
+   * selected by the time they come.
+   */
   async getWatchListsCoins() {
     const token = this.getToken();
     const { selectedId } = this;
@@ -78,7 +81,6 @@ export class WatchListController extends UserDataController {
       this.dispatch(actionSetSelectedWatchListCoinsLoading(false));
       return;
     }
-    this.dispatch(actionSetSelectedWatchListCoins([]));
     this.dispatch(actionSetSelectedWatchListCoinsLoading(true));
     try {
       const coins = await this.api.getWatchListsCoins(token, selectedId);

@@ -4,11 +4,14 @@ import { PortfolioManualController } from '@/controllers/PortfolioManualControll
 import { useController } from '@/controllers/useController';
 import { quietly } from '@/core/quietly';
 import { useGetRPortfolioManualCoins, useGetRPortfolioManualSelected } from '@/core/store';
-import type { Loaded } from '@/hooks/loaded';
+import type { LoadedRows } from '@/hooks/loaded';
 import { useAskAgain } from '@/hooks/useAskAgain';
 
 /** Without the coins of the portfolio no row is drawn: they are what is loading or has failed here. */
-type PortfolioRefresh = Omit<Loaded<never>, 'data'>;
+type PortfolioRefresh = Omit<LoadedRows<never>, 'data'> & {
+  /** Refreshes without a word, for whoever comes back. */
+  renew: () => Promise<void>;
+};
 
 /** What both tabs of a portfolio are fed by. */
 export const PortfolioRefreshContext = createContext<PortfolioRefresh>({
@@ -16,6 +19,7 @@ export const PortfolioRefreshContext = createContext<PortfolioRefresh>({
   isFailed: false,
   isRefreshing: false,
   refresh: async () => {},
+  renew: async () => {},
 });
 
 export const usePortfolioRefresh = () => useContext(PortfolioRefreshContext);
@@ -31,34 +35,47 @@ export function useLoadPortfolio(): PortfolioRefresh {
   const controller = useController(PortfolioManualController);
   const { portfolio, coins = [] } = useShownPortfolio();
   const { id: portfolioId, holdings = {} } = portfolio ?? {};
+  const [isRenewing, setIsRenewing] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isFailed, setIsFailed] = useState(false);
   const hasCoins = coins.length > 0;
 
-  const refresh = async () => {
-    setIsRefreshing(true);
+  const renew = async () => {
+    setIsRenewing(true);
     // The coins first: they are all that the rows wait for, and the portfolios take much longer to be read.
     const [coins] = await Promise.allSettled([
       controller.getPortfolioManualCoins(),
       controller.getPortfolioManualAll(),
     ]);
     setIsFailed(coins.status === 'rejected');
+    setIsRenewing(false);
+  };
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await renew();
     setIsRefreshing(false);
   };
 
-  useAskAgain(isFailed && !isRefreshing, refresh);
+  useAskAgain(isFailed && !isRenewing, renew);
   // A coin may have been bought for the first time just before the connection was lost.
   const known = new Set(coins.map(({ key }) => key));
   const lacksCoin = hasCoins && Object.keys(holdings).some((key) => !known.has(key));
-  useAskAgain(lacksCoin && !isRefreshing, () => quietly(() => controller.getPortfolioManualCoins()));
+  useAskAgain(lacksCoin && !isRenewing, () => quietly(() => controller.getPortfolioManualCoins()));
 
   // The tabs refresh the first portfolio when they are shown.
   const loadedId = useRef(portfolioId);
   useEffect(() => {
     if (portfolioId === loadedId.current) return;
     loadedId.current = portfolioId;
-    refresh();
+    renew();
   });
 
-  return { isLoading: !hasCoins && (isRefreshing || !isFailed), isFailed, isRefreshing, refresh };
+  return {
+    isLoading: !hasCoins && (isRenewing || !isFailed),
+    isFailed,
+    isRefreshing,
+    isRenewing,
+    refresh,
+    renew,
+  };
 }

@@ -19,7 +19,7 @@ import {
   useGetRSelectedWatchListCoinsIsFailed,
   useGetRSelectedWatchListCoinsIsLoading,
 } from '@/core/store';
-import type { LoadedRows } from '@/hooks/loaded';
+import { arrange, type Loaded } from '@/hooks/loaded';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
@@ -57,7 +57,7 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
   const history = usePriceHistory(loaded.data, period);
   const reveal = useReveal(history !== undefined);
   const coins = findShownCoins({
-    coins: loaded.data,
+    coins: loaded.data ?? [],
     query,
     sort,
     period,
@@ -84,7 +84,9 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
   const frame = {
     question: `${watchList.id} ${query} ${sort.value} ${sort.direction}`,
     footer: <TabNavigatorHeight />,
-    nothing: <WatchListCoinsEmpty isSearched={loaded.data.length > 0} onAdd={() => addCoins(watchList)} />,
+    nothing: (
+      <WatchListCoinsEmpty isSearched={Boolean(loaded.data?.length)} onAdd={() => addCoins(watchList)} />
+    ),
   };
   const card = (coin: TCoinListItem) => (
     <WatchListCoinWithChart
@@ -110,7 +112,7 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
       {isTable ? (
         <Table
           {...frame}
-          of={toRows(loaded, coins)}
+          of={arrange(loaded, () => coins)}
           titles={
             <ListComponentsHeader
               selected={sort}
@@ -138,7 +140,7 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
         <Table
           key={method}
           {...frame}
-          of={toRows(loaded, inRows(coins, isCompact ? 2 : 1))}
+          of={arrange(loaded, () => inRows(coins, isCompact ? 2 : 1))}
           placeholder={<CardSkeleton />}
           renderRow={(row) => (
             <View style={cardsStyle}>
@@ -154,11 +156,6 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
 
 const cardsStyle = { flexDirection: 'row', gap: CARD_GAP, paddingBottom: CARD_GAP } as const;
 
-const toRows = <Row,>(loaded: ReturnType<typeof useCoins>, rows: Row[]): LoadedRows<Row> => ({
-  ...loaded,
-  data: loaded.isLoading ? undefined : rows,
-});
-
 function inRows(coins: TCoinListItem[], size: number) {
   return Array.from({ length: Math.ceil(coins.length / size) }, (_, row) =>
     coins.slice(row * size, (row + 1) * size),
@@ -166,18 +163,23 @@ function inRows(coins: TCoinListItem[], size: number) {
 }
 
 /** The coins of the selected list. They are asked for anew when somebody comes back to them. */
-function useCoins() {
+function useCoins(): Loaded<TCoinListItem[]> {
   const watchListController = useController(WatchListController);
   const data = useGetRSelectedWatchListCoins();
   const isLoading = useGetRSelectedWatchListCoinsIsLoading();
   const isFailed = useGetRSelectedWatchListCoinsIsFailed();
-  const refresh = () => watchListController.getWatchListsCoins();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const renew = () => watchListController.getWatchListsCoins();
 
   useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
-    callback: refresh,
+    callback: renew,
     isFailed,
     isDisabledFirstLoad: true,
   });
-  // The list empties itself while it loads anew, which tells more than an indicator above it.
-  return { data, isLoading, isFailed, isRefreshing: false, refresh };
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await renew();
+    setIsRefreshing(false);
+  };
+  return { data, isLoading: isLoading && !data, isFailed, isRefreshing, refresh };
 }

@@ -4,7 +4,8 @@ import { reset } from './reset';
 
 export type WatchListState = {
   data: TWatchList[];
-  selectedWatchListCoins: TCoinListItem[];
+  /** Absent until those of the selected list have come. */
+  selectedWatchListCoins?: TCoinListItem[];
   selectedWatchListCoinsIsLoading: boolean;
   selectedWatchListCoinsIsFailed?: boolean;
   selectedWatchListId?: number;
@@ -13,7 +14,7 @@ export type WatchListState = {
 
 const initialState: WatchListState = {
   data: [],
-  selectedWatchListCoins: [],
+  selectedWatchListCoins: undefined,
   // True before any load, so that the first thing shown is the loading state and not an empty list.
   selectedWatchListCoinsIsLoading: true,
   selectedWatchListId: undefined,
@@ -36,6 +37,7 @@ export const watchListReducer = createReducer(initialState, (builder) =>
       state.isFirstLoaded = true;
     })
     .addCase(actionSetSelectedWatchListID, (state, { payload }) => {
+      if (payload !== state.selectedWatchListId) state.selectedWatchListCoins = undefined;
       state.selectedWatchListId = payload;
     })
     .addCase(actionSetSelectedWatchListCoins, (state, { payload }) => {

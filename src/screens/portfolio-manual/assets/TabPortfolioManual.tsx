@@ -13,6 +13,7 @@ import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { DedupingIntervals } from '@/core/constants';
 import { TSortDirection, type EnumPortfolioTrackerBalanceWalletInfoPeriod } from '@/core/enums';
 import { quietly } from '@/core/quietly';
 import { RouteNames } from '@/core/routes';
@@ -37,7 +38,10 @@ export function TabPortfolioManual() {
   const isHiddenPrice = useGetRPortfolioManualIsHiddenPrice();
   const threshold = useGetRPortfolioManualHiddeSmallBalance();
   const loading = usePortfolioRefresh();
-  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({ callback: loading.refresh, time: REFRESH_MS });
+  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
+    callback: loading.renew,
+    time: DedupingIntervals.SHORT,
+  });
   const askToDelete = useAssetDeletion();
 
   const [period, setPeriod] = useState<EnumPortfolioTrackerBalanceWalletInfoPeriod>('24H');
@@ -130,9 +134,6 @@ export function TabPortfolioManual() {
     </View>
   );
 }
-
-/** How long the figures are good for when the tab is shown again. */
-const REFRESH_MS = 120_000;
 
 /** Asks before it deletes an asset with all of its transactions. */
 function useAssetDeletion() {

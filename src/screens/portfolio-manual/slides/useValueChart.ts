@@ -21,7 +21,7 @@ type Question = {
  */
 export function useValueChart(portfolio: TPortfolioManual) {
   const controller = useController(PortfolioManualController);
-  const { isRefreshing } = usePortfolioRefresh();
+  const { isRenewing } = usePortfolioRefresh();
   const [question, setQuestion] = useState<Question>({ portfolio, period: '24H' });
   if (question.portfolio !== portfolio) {
     const isKept = question.isNewer && question.portfolio.id === portfolio.id;
@@ -61,7 +61,7 @@ export function useValueChart(portfolio: TPortfolioManual) {
     points: hasPoints ? loaded.points : [],
     period: question.period,
     setPeriod: (period: ChartPeriod) =>
-      setQuestion((last) => ({ portfolio: last.portfolio, period, isNewer: isRefreshing })),
+      setQuestion((last) => ({ portfolio: last.portfolio, period, isNewer: isRenewing })),
     isLoading,
     isFailed,
     retry,

@@ -3,12 +3,11 @@ import { useDeferredValue, useEffect, useState, useSyncExternalStore } from 'rea
 
 import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
+import { DedupingIntervals } from '@/core/constants';
 import type { TPortfolioTracker } from '@/core/records';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 
 import { askOf, startOf, TrackerBalance } from './TrackerBalance';
-
-const FRESH_MS = 120_000;
 
 /** What the wallets of the portfolio hold, kept fresh while the screen is in use. */
 export function useTrackerBalance(portfolio: TPortfolioTracker | undefined) {
@@ -30,7 +29,7 @@ export function useTrackerBalance(portfolio: TPortfolioTracker | undefined) {
   useEffect(() => loader.close, [loader]);
   useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
     callback: onRefreshBalance,
-    time: FRESH_MS,
+    time: DedupingIntervals.SHORT,
     isFailed: isFailed || state.isOutdated,
   });
 
