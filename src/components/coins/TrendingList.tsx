@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
 
-import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { Card } from '@/components/layout/Card';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -46,20 +46,16 @@ export function TrendingList({ data, containerStyle, style, ...card }: TrendingL
 }
 
 function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardProps & { data: TrendingItem }) {
-  const cardStyles = useThemeStyles(createCardStyles);
+  const { fire } = useThemeStyles(createFireStyles);
   const width = CARD_WIDTH * useTextScale();
 
   return (
-    <TouchableScaleAnimated
-      onPress={() => onPress(data)}
-      aria-label={data.name}
-      style={[cardStyles.card, { width }]}
-    >
+    <Card onPress={() => onPress(data)} aria-label={data.name} style={[styles.card, { width }]}>
       <View style={styles.head}>
         <View>
           <RoundPicture uri={readCoinIcon({ image: data.image })} size={32} name={data.name} />
           {!isHideIconFire && (
-            <View style={cardStyles.fire}>
+            <View style={fire}>
               <Icon name="fire" size={10} />
             </View>
           )}
@@ -75,7 +71,7 @@ function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardPro
       >
         {data.name}
       </Typography>
-    </TouchableScaleAnimated>
+    </Card>
   );
 }
 
@@ -90,13 +86,14 @@ function Rank({ rank }: { rank: number }) {
 }
 
 function TrendingSkeleton() {
-  const cardStyles = useThemeStyles(createCardStyles);
   return (
-    <ContentLoaderContainer containerStyle={cardStyles.card} height={59}>
-      <Circle cx={16} cy={16} r={16} />
-      <Rect x={78} y={5} width={36} height={22} rx={11} />
-      <Rect x={0} y={44} width={80} height={14} rx={4} />
-    </ContentLoaderContainer>
+    <Card style={styles.card}>
+      <ContentLoaderContainer height={59}>
+        <Circle cx={16} cy={16} r={16} />
+        <Rect x={78} y={5} width={36} height={22} rx={11} />
+        <Rect x={0} y={44} width={80} height={14} rx={4} />
+      </ContentLoaderContainer>
+    </Card>
   );
 }
 
@@ -105,6 +102,7 @@ const CARD_WIDTH = 140;
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, gap: 8 },
+  card: { width: CARD_WIDTH, padding: 12, gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   rank: {
     paddingHorizontal: 8,
@@ -114,18 +112,9 @@ const styles = StyleSheet.create({
   },
 });
 
-const createCardStyles = ({ isDark, card }: Colors) => {
+const createFireStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
-    card: {
-      width: CARD_WIDTH,
-      padding: 12,
-      gap: 10,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: palette.Lightmood_Border_Primary,
-      backgroundColor: card,
-    },
     fire: {
       position: 'absolute',
       right: -5,

@@ -1,10 +1,10 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { Card } from '@/components/layout/Card';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { InfoSheet } from '@/components/sheet/InfoSheet';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 export interface FundListHeaderCardProps {
   title: string;
@@ -29,12 +29,11 @@ export function FundListHeaderCard({
   bottomSheetContent,
   bottomSheetDesc,
 }: FundListHeaderCardProps) {
-  const styles = useThemeStyles(createStyles);
   const sheet = useRef<SheetHandle>(null);
 
   return (
     <>
-      <TouchableScaleAnimated
+      <Card
         style={[styles.card, containerStyle]}
         onPress={() => sheet.current?.present()}
         accessibilityLabel={title}
@@ -50,7 +49,7 @@ export function FundListHeaderCard({
           ) : null}
         </View>
         {children}
-      </TouchableScaleAnimated>
+      </Card>
       <InfoSheet forwardRef={sheet} title={title} info={bottomSheetDesc}>
         {bottomSheetContent}
       </InfoSheet>
@@ -58,19 +57,14 @@ export function FundListHeaderCard({
   );
 }
 
-const createStyles = ({ isDark, card, border }: Colors) =>
-  StyleSheet.create({
-    card: {
-      marginTop: 16,
-      marginHorizontal: 6,
-      maxWidth: 200,
-      minHeight: 142,
-      padding: 12,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: border,
-      backgroundColor: card,
-    },
-    titleRow: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-    title: { flexShrink: 1 },
-  });
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 16,
+    marginHorizontal: 6,
+    maxWidth: 200,
+    minHeight: 142,
+    padding: 12,
+  },
+  titleRow: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  title: { flexShrink: 1 },
+});

@@ -1,12 +1,21 @@
-import type { PropsWithChildren } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import {
+  TouchableScaleAnimated,
+  type TouchableScaleAnimatedProps,
+} from '@/components/controls/TouchableScaleAnimated';
 import { useThemeStyles, type Colors } from '@/theme';
 
-/** The box in which a part of a page stands. */
-export function Card({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
+/** The box in which a part of a page stands. With `onPress` it gives way under the finger. */
+export function Card({ style, children, ...press }: TouchableScaleAnimatedProps) {
   const styles = useThemeStyles(createStyles);
-  return <View style={[styles.card, style]}>{children}</View>;
+  const box = [styles.card, style];
+  if (!press.onPress) return <View style={box}>{children}</View>;
+  return (
+    <TouchableScaleAnimated {...press} style={box}>
+      {children}
+    </TouchableScaleAnimated>
+  );
 }
 
 const createStyles = ({ isDark, card, border }: Colors) =>

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { Card } from '@/components/layout/Card';
 import { calcPercentChange, formatPrice } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
@@ -31,7 +32,7 @@ export function CoinDetailPriceChange({ coin }: { coin: TCoinDetail }) {
         {t('PRICE_CHANGE.header_label', { name: coin.name })}
       </Typography>
 
-      <View style={styles.figures}>
+      <Card style={styles.figures}>
         <Figure label={t('PRICE_CHANGE.change')} amount={price - period.start}>
           <Typography
             type={TypographyTypes.REGULAR10}
@@ -54,7 +55,7 @@ export function CoinDetailPriceChange({ coin }: { coin: TCoinDetail }) {
           align="flex-end"
           dot={styles.lowDot.backgroundColor}
         />
-      </View>
+      </Card>
 
       <View style={styles.chart}>
         <View style={styles.axis}>
@@ -175,7 +176,7 @@ const BARS_HEIGHT = 324;
 const LABELS_HEIGHT = 26;
 const STEP_HEIGHT = 16;
 
-const createStyles = ({ isDark, text, quietText, border, card, field, positive, negative }: Colors) => {
+const createStyles = ({ isDark, text, quietText, border, field, positive, negative }: Colors) => {
   const { palette } = StyleGuide;
   const high = isDark
     ? palette.Darkmood_OtherElements_Light_blue
@@ -184,16 +185,7 @@ const createStyles = ({ isDark, text, quietText, border, card, field, positive, 
 
   return StyleSheet.create({
     title: { marginBottom: 12, color: text },
-    figures: {
-      flexDirection: 'row',
-      gap: 8,
-      padding: 12,
-      marginBottom: 20,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: border,
-      backgroundColor: card,
-    },
+    figures: { flexDirection: 'row', gap: 8, padding: 12, marginBottom: 20 },
     figure: { flex: 1, gap: 4 },
     label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     dot: { width: 6, height: 6, borderRadius: 3 },

@@ -1,13 +1,14 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Card } from '@/components/layout/Card';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useEvenSize, useThemeStyles } from '@/theme';
 
 import { findReturn, getTableCellPercentBackgroundColor, writeReturn } from './returns';
 
 /** The framed card that holds one table. */
 export function TableCard({ children }: PropsWithChildren) {
-  return <View style={useThemeStyles(createStyles).card}>{children}</View>;
+  return <Card style={styles.card}>{children}</Card>;
 }
 
 export function TableHeaderTitle({ text }: { text: string }) {
@@ -144,6 +145,7 @@ const PERCENT_INSET = 2;
 const USUAL_LETTERS = 6;
 
 const styles = StyleSheet.create({
+  card: { marginBottom: 32, padding: 12 },
   labels: { flexDirection: 'row', height: 32 },
   label: { flex: 1, justifyContent: 'center' },
   firstLabel: { maxWidth: YEAR_WIDTH },
@@ -159,19 +161,11 @@ const styles = StyleSheet.create({
   },
 });
 
-const createStyles = ({ isDark, text, quietText, border, card, positive, negative }: Colors) => {
+const createStyles = ({ isDark, text, quietText, positive, negative }: Colors) => {
   const { palette } = StyleGuide;
   const shade = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
 
   return StyleSheet.create({
-    card: {
-      marginBottom: 32,
-      padding: 12,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: border,
-      backgroundColor: card,
-    },
     title: { marginBottom: 12, color: text },
     text: { color: text },
     quiet: { color: quietText },

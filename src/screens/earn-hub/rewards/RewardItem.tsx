@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Image } from 'expo-image';
 
-import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { CustomRenderHtml } from '@/components/html/CustomRenderHtml';
+import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
@@ -52,7 +52,7 @@ export function RewardItem({ item, isMyReward = false, screen }: RewardItemProps
       : mainController.openOvalixSite({ slug: sitePathOf(item), screen });
 
   return (
-    <TouchableScaleAnimated onPress={open} style={styles.card} accessibilityRole={isOwn ? 'button' : 'link'}>
+    <Card onPress={open} style={styles.card} accessibilityRole={isOwn ? 'button' : 'link'}>
       <Image source={item.image} recyclingKey={item.image} style={styles.picture} accessible={false} />
       <View style={styles.column}>
         <Typography
@@ -80,7 +80,7 @@ export function RewardItem({ item, isMyReward = false, screen }: RewardItemProps
         </View>
         {isAvailable && <View style={styles.dot} />}
       </View>
-    </TouchableScaleAnimated>
+    </Card>
   );
 }
 
@@ -105,7 +105,7 @@ function Supply({ item }: { item: TShopItem }) {
 /** The texts of a card are all of one size. */
 const NO_STYLES = {};
 
-const createStyles = ({ isDark, text, faintText, quietText, border, card, field }: Colors) =>
+const createStyles = ({ isDark, text, faintText, quietText, field }: Colors) =>
   StyleSheet.create({
     card: {
       minHeight: CARD_HEIGHT,
@@ -114,10 +114,6 @@ const createStyles = ({ isDark, text, faintText, quietText, border, card, field 
       marginTop: 16,
       marginHorizontal: 15,
       padding: CARD_PADDING - (isDark ? 0 : 1),
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: border,
-      backgroundColor: card,
     },
     picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 5, backgroundColor: field },
     column: { flex: 1, gap: 4 },

@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Rect } from 'react-native-svg';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { Card } from '@/components/layout/Card';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { Faces } from '@/components/loaded/Faces';
 import { Icon } from '@/components/pictures/Icon';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { TrackChart } from './TrackChart';
 import { readMonths } from './months';
@@ -39,7 +40,7 @@ export function FundDetailInvestmentTrack({ slug }: { slug: string }) {
           </Touchable>
         ))}
       </View>
-      <View style={styles.box}>
+      <Card style={styles.box}>
         <Faces
           // The choice is read from the device first.
           of={chosen ? track : { ...track, isLoading: true }}
@@ -50,7 +51,7 @@ export function FundDetailInvestmentTrack({ slug }: { slug: string }) {
         >
           {(points) => <TrackChart key={chosen} months={readMonths(points)} />}
         </Faces>
-      </View>
+      </Card>
     </View>
   );
 }
@@ -76,21 +77,12 @@ const skeleton = (
   </ContentLoaderContainer>
 );
 
-const createStyles = ({ isDark, card, field }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ field }: Colors) =>
+  StyleSheet.create({
     block: { gap: 20 },
     periods: { flexDirection: 'row' },
     period: { flex: 1, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: 14 },
     chosen: { backgroundColor: field },
-    box: {
-      paddingVertical: 16,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: palette.Lightmood_Border_Secondary,
-      backgroundColor: card,
-      overflow: 'hidden',
-    },
+    box: { paddingHorizontal: 0, overflow: 'hidden' },
     nothing: { height: 205, alignItems: 'center', justifyContent: 'center', gap: 8 },
   });
-};

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { FundTierLabel } from '@/components/fundraising/FundTierLabel';
+import { Card } from '@/components/layout/Card';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { PlatformsType } from '@/core/enums';
 import { formatPercent, NOT_AVAILABLE } from '@/core/format';
@@ -28,7 +29,7 @@ export function LaunchpadListItem({ data, type, onPress }: LaunchpadListItemProp
   return (
     <TouchableScaleAnimated onPress={() => onPress(data)} style={styles.place}>
       <LaunchpadListItemShield shield={shield} />
-      <View style={styles.card}>
+      <Card style={styles.card}>
         <View style={[styles.line, styles.head]}>
           <Roi label={t('LIST_ITEM.current_roi')} value={avgRoi?.current} goodFrom={1.5} />
           <Roi label={t('LIST_ITEM.ath_roi')} value={avgRoi?.ath} goodFrom={1} />
@@ -50,7 +51,7 @@ export function LaunchpadListItem({ data, type, onPress }: LaunchpadListItemProp
             </Typography>
           </Typography>
         </View>
-      </View>
+      </Card>
     </TouchableScaleAnimated>
   );
 }
@@ -93,18 +94,12 @@ function Count({ label, count, dot }: { label: string; count: number; dot: objec
   );
 }
 
-const createStyles = ({ isDark, card, border, field, accent, positive }: Colors) => {
+const createStyles = ({ isDark, field, accent, positive }: Colors) => {
   const { palette } = StyleGuide;
   const scheme = isDark ? 'DM' : 'LM';
   return StyleSheet.create({
     place: { marginHorizontal: 16, marginBottom: 16 },
-    card: {
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: border,
-      overflow: 'hidden',
-      backgroundColor: card,
-    },
+    card: { padding: 0, overflow: 'hidden' },
     line: { flexDirection: 'row', alignItems: 'center', columnGap: 12, rowGap: 4, paddingHorizontal: 12 },
     head: { flexWrap: 'wrap', justifyContent: 'space-between', paddingTop: 14 },
     body: { columnGap: 8, paddingVertical: 12 },

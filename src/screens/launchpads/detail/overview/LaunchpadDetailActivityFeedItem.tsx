@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
-import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { Card } from '@/components/layout/Card';
 import { Tag } from '@/components/layout/Tag';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CrowdsaleStatus } from '@/core/enums';
@@ -31,7 +31,7 @@ export function LaunchpadDetailActivityFeedItem({
   const date = isActive ? end : start;
 
   return (
-    <TouchableScaleAnimated onPress={() => onNavigateToCoin(coin)} style={styles.card}>
+    <Card onPress={() => onNavigateToCoin(coin)} style={styles.card}>
       <View style={styles.line}>
         <RoundPicture uri={readCoinIcon(coin)} size={32} name={coin.name} />
         <View style={styles.names}>
@@ -55,11 +55,11 @@ export function LaunchpadDetailActivityFeedItem({
           {`${t(isActive ? 'FEED_ITEM.till' : 'FEED_ITEM.when')} ${date ? formatRecentUtcDay(date) : 'TBA'}`}
         </Typography>
       </View>
-    </TouchableScaleAnimated>
+    </Card>
   );
 }
 
-const createStyles = ({ isDark, card, border }: Colors) => {
+const createStyles = ({ isDark, border }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     card: {
@@ -68,10 +68,6 @@ const createStyles = ({ isDark, card, border }: Colors) => {
       flexGrow: 1,
       gap: 10,
       padding: 12,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: border,
-      backgroundColor: card,
     },
     line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     names: { flex: 1, gap: 2 },
