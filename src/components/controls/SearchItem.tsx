@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { RGlobalSearchItemType } from '@/core/enums';
 import type { TGlobalSearchHit } from '@/core/records';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Icon } from '@/components/pictures/Icon';
+import { PictureRow } from '@/components/pictures/PictureRow';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Touchable } from './Touchable';
 
@@ -35,13 +36,7 @@ export function SearchItem<Data extends Item>({ data, onPress }: SearchItemProps
         <RoundPicture uri={icon} size={PICTURE_SIZE} name={symbol || name} />
       ) : null}
       {rankedCoins && (
-        <View style={styles.coins}>
-          {rankedCoins.map((coin, index) => (
-            <View key={coin.key} style={index > 0 && styles.overlapping}>
-              <RoundPicture uri={coin.icon} size={PICTURE_SIZE} />
-            </View>
-          ))}
-        </View>
+        <PictureRow pictures={rankedCoins.map((coin) => ({ uri: coin.icon }))} size={PICTURE_SIZE} />
       )}
       <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} style={styles.title}>
         {symbol || name}
@@ -62,7 +57,5 @@ const createStyles = ({ text }: Colors) =>
       paddingHorizontal: 16,
       paddingVertical: 6,
     },
-    coins: { flexDirection: 'row' },
-    overlapping: { marginLeft: -6 },
     title: { flex: 1, color: text },
   });

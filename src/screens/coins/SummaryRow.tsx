@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ColoredPercent } from '@/components/coins/ColoredPercent';
 import { Currency } from '@/components/coins/Currency';
-import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { PictureRow } from '@/components/pictures/PictureRow';
 import { Touchable } from '@/components/controls/Touchable';
 import type { EnumPeriod } from '@/core/enums';
 import type { TCoinCategorySummary } from '@/core/records';
@@ -33,13 +33,7 @@ export function SummaryRow({ summary, period, onPress }: SummaryRowProps) {
         />
       </View>
       <View style={styles.line}>
-        <View style={styles.coins}>
-          {rankedCoins.map(({ key, iconUrl }, index) => (
-            <View key={key} style={index > 0 && styles.covering}>
-              <RoundPicture uri={iconUrl} size={16} />
-            </View>
-          ))}
-        </View>
+        <PictureRow pictures={rankedCoins.map(({ iconUrl }) => ({ uri: iconUrl }))} size={16} />
         <ColoredPercent
           amount={avgPriceChange?.[period]}
           postfix="%"
@@ -63,6 +57,4 @@ const createStyles = ({ text, border }: Colors) =>
     line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
     text: { color: text },
     name: { flexShrink: 1 },
-    coins: { flexDirection: 'row', alignItems: 'center', minHeight: 16 },
-    covering: { marginLeft: -4 },
   });

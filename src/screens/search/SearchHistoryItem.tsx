@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { PictureRow } from '@/components/pictures/PictureRow';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TGlobalSearchHit } from '@/core/records';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
@@ -21,13 +22,7 @@ export function SearchHistoryItem({ data, onPress }: SearchHistoryItemProps) {
   return (
     <Touchable onPress={() => onPress(data)} style={styles.card} aria-label={name}>
       {rankedCoins ? (
-        <View style={styles.coins}>
-          {rankedCoins.map((coin, index) => (
-            <View key={coin.key} style={index > 0 && styles.overlapping}>
-              <RoundPicture uri={coin.icon} size={PICTURE_SIZE} />
-            </View>
-          ))}
-        </View>
+        <PictureRow pictures={rankedCoins.map((coin) => ({ uri: coin.icon }))} size={PICTURE_SIZE} />
       ) : (
         <RoundPicture uri={icon} size={PICTURE_SIZE} name={label} />
       )}
@@ -50,7 +45,5 @@ const createStyles = ({ text, border }: Colors) =>
       borderRadius: 10,
       borderColor: border,
     },
-    coins: { flexDirection: 'row' },
-    overlapping: { marginLeft: -6 },
     label: { maxWidth: '100%', color: text },
   });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { Icon } from '@/components/pictures/Icon';
-import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { PictureRow } from '@/components/pictures/PictureRow';
 import { CoinIcoRoundsType } from '@/core/enums';
 import { formatPrice, NOT_AVAILABLE } from '@/core/format';
 import type { TFundingRound } from '@/core/records';
@@ -121,13 +121,7 @@ function Investors({ round }: { round: TFundingRound }) {
           )}
           {isPriced && (
             <>
-              <View style={styles.logos}>
-                {shown.map(({ slug, logo }, index) => (
-                  <View key={slug} style={index > 0 && styles.nextLogo}>
-                    <RoundPicture uri={logo} size={18} />
-                  </View>
-                ))}
-              </View>
+              <PictureRow pictures={shown.map(({ logo }) => ({ uri: logo }))} size={18} />
               {more > 0 && <MoreInvestors count={more} />}
             </>
           )}
@@ -171,8 +165,6 @@ const createStyles = (colors: Colors) => {
       quiet: { color: quietText },
       mark: { tintColor: quietText },
       strip: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-      logos: { flexDirection: 'row' },
-      nextLogo: { marginLeft: -6 },
       grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
       // Two in a line, but for long names.
       half: {

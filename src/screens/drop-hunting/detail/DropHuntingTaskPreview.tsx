@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Tag } from '@/components/layout/Tag';
-import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { PictureRow } from '@/components/pictures/PictureRow';
 import { DropHuntingTaskStatus } from '@/core/enums';
 import type { TDropHuntingTask } from '@/core/records';
 import { useLocale } from '@/i18n';
@@ -28,13 +28,7 @@ export function DropHuntingTaskPreview({ task }: { task: TDropHuntingTask }) {
       </Typography>
       <View style={styles.line}>
         <Tag>{type}</Tag>
-        <View style={styles.networks}>
-          {blockchains.map(({ icon }, index) => (
-            <View key={index} style={index > 0 && styles.next}>
-              <RoundPicture uri={icon} size={20} />
-            </View>
-          ))}
-        </View>
+        <PictureRow pictures={blockchains.map(({ icon }) => ({ uri: icon }))} size={20} />
       </View>
     </Card>
   );
@@ -80,6 +74,4 @@ const styles = StyleSheet.create({
   UPCOMING: { backgroundColor: palette['LM_Color/Content/Sunny Yellow'] },
   OPEN: { backgroundColor: palette['LM_Color/Line/Positive'] },
   CLOSED: { backgroundColor: palette['LM_Color/Line/Negative'] },
-  networks: { flexDirection: 'row', alignItems: 'center' },
-  next: { marginLeft: -6 },
 });

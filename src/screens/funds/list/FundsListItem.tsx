@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { FundTierLabel } from '@/components/fundraising/FundTierLabel';
+import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
+import { PictureRow } from '@/components/pictures/PictureRow';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { formatPrice } from '@/core/format';
 import type { TFundListItem } from '@/core/records';
@@ -24,7 +25,7 @@ export function FundsListItem({ data, onPress }: FundsListItemProps) {
   const { name = '', logo, type, tier, retailRoi, portfolio, portfolioData = [], latestDeal } = data;
 
   return (
-    <TouchableScaleAnimated onPress={() => onPress(data)} style={styles.card}>
+    <Card onPress={() => onPress(data)} style={styles.card}>
       <View style={styles.body}>
         <View style={styles.line}>
           <RoundPicture uri={logo} size={36} name={name} />
@@ -55,13 +56,10 @@ export function FundsListItem({ data, onPress }: FundsListItemProps) {
               <Typography type={TypographyTypes.REGULAR14} tone="quiet">
                 {t('CARD.portfolio')}
               </Typography>
-              <View style={styles.coins}>
-                {portfolioData.slice(0, 3).map(({ key, icon }, index) => (
-                  <View key={key} style={index > 0 && styles.nextCoin}>
-                    <RoundPicture uri={icon} size={24} name={key} />
-                  </View>
-                ))}
-              </View>
+              <PictureRow
+                pictures={portfolioData.slice(0, 3).map(({ key, icon }) => ({ uri: icon, name: key }))}
+                size={24}
+              />
               <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
                 {portfolio}
               </Typography>
@@ -70,7 +68,7 @@ export function FundsListItem({ data, onPress }: FundsListItemProps) {
         </View>
       </View>
       {latestDeal && <LatestDeal deal={latestDeal} />}
-    </TouchableScaleAnimated>
+    </Card>
   );
 }
 
@@ -122,18 +120,12 @@ function LatestDeal({
   );
 }
 
-const createStyles = ({ isDark, card, border, accent }: Colors) => {
+const createStyles = ({ isDark, accent }: Colors) => {
   const tint = (row: 1 | 2 | 3) => ({
     backgroundColor: StyleGuide.palette[`${isDark ? 'DARKMODD' : 'LIGHTMODD'}_TIER_BG_${row}`],
   });
   return StyleSheet.create({
-    card: {
-      marginBottom: 16,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: border,
-      backgroundColor: card,
-    },
+    card: { marginBottom: 16, padding: 0 },
     body: { gap: 20, padding: 12 },
     line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     names: { flex: 1, gap: 6 },
@@ -141,8 +133,6 @@ const createStyles = ({ isDark, card, border, accent }: Colors) => {
     figures: { flexWrap: 'wrap', justifyContent: 'space-between' },
     shrinking: { flexShrink: 1 },
     portfolio: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-    coins: { flexDirection: 'row' },
-    nextCoin: { marginLeft: -5 },
     followings: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 2 },
     dot: {
       position: 'absolute',

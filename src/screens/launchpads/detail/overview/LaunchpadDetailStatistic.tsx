@@ -5,6 +5,7 @@ import { InfoBubble } from '@/components/controls/InfoBubble';
 import { Touchable } from '@/components/controls/Touchable';
 import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { Card } from '@/components/layout/Card';
+import { PictureRow } from '@/components/pictures/PictureRow';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { PieChartComponent } from '@/components/pie/PieChartComponent';
 import { formatPercent } from '@/core/format';
@@ -162,11 +163,10 @@ function KeyFigures({ launchpad, onNavigateToCoinOverview }: LaunchpadDetailStat
       )}
       {tokenPlatforms && (
         <Figure label={t('LAUNCHPAD_STATISTICS.blockchains')}>
-          {tokenPlatforms.map(({ iconUrl, name }, index) => (
-            <View key={index} style={index > 0 && boxes.overlapping}>
-              <RoundPicture uri={iconUrl} size={18} name={name} />
-            </View>
-          ))}
+          <PictureRow
+            pictures={tokenPlatforms.map(({ iconUrl, name }) => ({ uri: iconUrl, name }))}
+            size={18}
+          />
         </Figure>
       )}
     </Card>
@@ -220,7 +220,6 @@ const boxes = StyleSheet.create({
   end: { marginLeft: 'auto' },
   value: { flexDirection: 'row', alignItems: 'center' },
   token: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 8 },
-  overlapping: { marginLeft: -4 },
   bar: { flexDirection: 'row', gap: 4, height: 8 },
   segment: { flexBasis: 10, borderRadius: 4 },
   dot: { width: 8, height: 8, borderRadius: 4 },
