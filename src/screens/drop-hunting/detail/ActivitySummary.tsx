@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Currency } from '@/components/coins/Currency';
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { Touchable } from '@/components/controls/Touchable';
 import { Card } from '@/components/layout/Card';
 import { Fact } from '@/components/layout/Fact';
@@ -16,6 +16,7 @@ import { useDropHuntingStatusLink } from '../statusLink';
 /** What an activity takes, and what it gives and when. */
 export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDetail }) {
   const { t } = useLocale();
+  const write = useWriteDollars();
   const { writeDay, writeMoment } = useWriteDate();
   const { cost, time, reward, status, checkLink, linkToClaim, distributeDate, distributeDateDisplay } =
     activity;
@@ -34,7 +35,7 @@ export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDe
     <Card style={styles.card}>
       {cost ? (
         <Fact place="end" label={t('cost')}>
-          <Currency value={cost} isShowCurrencySymbol type={TypographyTypes.SEMIBOLD14} tone="main" />
+          {write(cost)}
         </Fact>
       ) : null}
       {typeof time === 'number' && (

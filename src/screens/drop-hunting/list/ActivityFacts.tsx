@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Currency } from '@/components/coins/Currency';
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { Fact } from '@/components/layout/Fact';
 import { Tag } from '@/components/layout/Tag';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
-import { formatCount, NOT_AVAILABLE } from '@/core/format';
+import { formatCount } from '@/core/format';
 import type { TDropHuntingActivity } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
@@ -17,6 +17,7 @@ import { calculateFitActivityTypes } from './calculateFitActivityTypes';
 export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
+  const write = useWriteDollars();
   const { totalRaise, funds = [], twitterScore: social } = activity.coin ?? {};
 
   // The list draws one activity after the other into the same strip, which begins anew then.
@@ -50,17 +51,7 @@ export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) 
           <InvestorLogos logos={funds.map(({ logo }) => logo)} size={18} />
         </Fact>
         <Fact place="below" label={t('CARD.raise')}>
-          {totalRaise ? (
-            <Currency
-              value={totalRaise}
-              isShowCurrencySymbol
-              options={{ withLetters: true }}
-              type={TypographyTypes.SEMIBOLD14}
-              tone="main"
-            />
-          ) : (
-            NOT_AVAILABLE
-          )}
+          {write(totalRaise || undefined, { withLetters: true })}
         </Fact>
       </View>
       {isLastInReach && social?.twitterScore ? (

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Currency } from '@/components/coins/Currency';
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { Fact } from '@/components/layout/Fact';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CrowdsaleStatus } from '@/core/enums';
 import { formatPrice, numberFormat } from '@/core/format';
 import type { TLaunchpoolListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { TypographyTypes } from '@/theme';
 import type { Pressed } from '@/core/routeParams';
 
 import { FirstOf, SaleCard } from '../SaleCard';
@@ -21,6 +20,7 @@ interface LaunchpoolListItemProps {
 /** A project's launchpool: what it gives away, where and for which coins, and once it is over what it brought. */
 export function LaunchpoolListItem({ data, status, onPress }: LaunchpoolListItemProps) {
   const { t } = useLocale();
+  const write = useWriteDollars();
   const { allocation, launchpads = [], pools = [], price, avgReward, athReward } = data;
   const isPast = status === CrowdsaleStatus.PAST;
   const stakes = [...new Set(pools.flatMap(({ coins = [] }) => coins.map(({ image }) => image)))];
@@ -43,12 +43,7 @@ export function LaunchpoolListItem({ data, status, onPress }: LaunchpoolListItem
       </Fact>
       {isPast && typeof price === 'string' && (
         <Fact place="end" label={t('LIST_ITEM.price')}>
-          <Currency
-            value={Number(price)}
-            isShowCurrencySymbol
-            type={TypographyTypes.SEMIBOLD14}
-            tone="main"
-          />
+          {write(Number(price))}
         </Fact>
       )}
       {stakes.length > 0 && (

@@ -1,7 +1,7 @@
 import { Currency } from '@/components/coins/Currency';
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { Fact } from '@/components/layout/Fact';
 import { CrowdsaleStatus } from '@/core/enums';
-import { NOT_AVAILABLE } from '@/core/format';
 import type { TNodeSaleListItem } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
@@ -18,6 +18,7 @@ interface NodeSaleListItemProps {
 /** A project's node sale: what a node costs and where, and once it is over what it raised. */
 export function NodeSaleListItem({ data, status, onPress }: NodeSaleListItemProps) {
   const { t } = useLocale();
+  const write = useWriteDollars();
   const { name, image, launchpads = [], totalRaise, nodePriceFrom, nodePriceTo } = data;
   const hasPrice = Boolean(nodePriceFrom || nodePriceTo);
 
@@ -28,9 +29,7 @@ export function NodeSaleListItem({ data, status, onPress }: NodeSaleListItemProp
       onPress={onPress}
       fact={
         status === CrowdsaleStatus.PAST && (
-          <Fact label={t('LIST_ITEM.raise')}>
-            <Raise value={totalRaise} />
-          </Fact>
+          <Fact label={t('LIST_ITEM.raise')}>{write(totalRaise || undefined, { withLetters: true })}</Fact>
         )
       }
     >
@@ -57,18 +56,3 @@ export function NodeSaleListItem({ data, status, onPress }: NodeSaleListItemProp
     </SaleCard>
   );
 }
-
-const Raise = ({ value }: { value: number | undefined }) =>
-  value && value > 0 ? (
-    <Currency
-      value={value}
-      isShowCurrencySymbol
-      options={{ withLetters: true }}
-      type={TypographyTypes.SEMIBOLD14}
-      tone="main"
-    />
-  ) : (
-    <Typography type={TypographyTypes.REGULAR14} tone="quiet">
-      {NOT_AVAILABLE}
-    </Typography>
-  );
