@@ -3,10 +3,9 @@ import { useController } from '@/controllers/useController';
 import { DedupingIntervals } from '@/core/constants';
 import type { TCoinListItem } from '@/core/records';
 import type { TCoinsCategoriesFilter } from '@/core/store';
-import type { Loaded } from '@/hooks/loaded';
+import { arrange, type Loaded } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
 
-import { keepFiltered } from './groupCoins';
 import { transformFiltersForRequest } from './transformFiltersForRequest';
 
 type Group = { id: number; name: string };
@@ -39,8 +38,8 @@ export function useGroupCoins(kind: GroupKind, slug: string, filter: TCoinsCateg
   );
 
   const steps = [group, all, filtered];
-  const coins: Loaded<TCoinListItem[]> = {
-    data: isActiveFilter ? all.data && filtered.data && keepFiltered(all.data, filtered.data) : all.data,
+  const known: Loaded<TCoinListItem[]> = {
+    data: isActiveFilter && !filtered.data ? undefined : all.data,
     isLoading: steps.some(({ isLoading }) => isLoading),
     isFailed: steps.some(({ isFailed }) => isFailed),
     isRefreshing: steps.some(({ isRefreshing }) => isRefreshing),
@@ -49,10 +48,17 @@ export function useGroupCoins(kind: GroupKind, slug: string, filter: TCoinsCateg
       await Promise.all([group.data ? all.refresh() : group.refresh(), isActiveFilter && filtered.refresh()]);
     },
   };
+  const coins = arrange(known, (list) => (filtered.data ? keepFiltered(list, filtered.data) : list));
   return { name: group.data?.name ?? '', isActiveFilter, coins };
 }
 
 function readGroup(group: Group | undefined) {
   if (typeof group?.id !== 'number') throw new Error('The reply holds no category or tag');
   return group;
+}
+
+/** The coins that are also among the filtered ones, in their own order. */
+function keepFiltered(coins: TCoinListItem[], filtered: readonly { key: string }[]) {
+  const keys = new Set(filtered.map(({ key }) => key));
+  return coins.filter(({ key }) => keys.has(key));
 }
