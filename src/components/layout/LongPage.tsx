@@ -1,9 +1,10 @@
 import { createContext, useContext, useDeferredValue, useState } from 'react';
-import { useWindowDimensions, View, type ScrollViewProps, type ViewProps } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ScrollViewProps, type ViewProps } from 'react-native';
 
 import { measured } from '@/hooks/measured';
 import { useCalm } from '@/hooks/useCalm';
 import { useInSight, type Sight } from '@/hooks/useInSight';
+import { useColors } from '@/theme';
 
 import { FollowedScroll } from './FollowedScroll';
 
@@ -40,7 +41,10 @@ export function LongPage({ height: known, onMove, ...scrollView }: LongPageProps
   );
 }
 
-/** A part further down a page. It is drawn when it comes near or when nothing moves; until then it is a screen high. */
+/**
+ * A part further down a page. It is drawn when it comes near or when nothing moves; until then it is a screen high, and
+ * whoever gets there sooner sees that something is to come.
+ */
 export function LatePart({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
   const { height } = useWindowDimensions();
   const { from, to, near } = useContext(PageSight);
@@ -53,10 +57,29 @@ export function LatePart({ style, children }: Pick<ViewProps, 'style' | 'childre
   return (
     <PageSight value={{ from: from - top, to: to - top, near: near - top }}>
       <View onLayout={measured(({ y }) => setTop(y))} style={isDrawn ? style : { height }}>
-        {isDrawn && children}
+        {isDrawn ? children : to > top && <ToCome height={height} />}
       </View>
     </PageSight>
   );
 }
 
+/** Plain, since it must be there before anything else can be. */
+function ToCome({ height }: { height: number }) {
+  const { field } = useColors();
+  return (
+    <View style={[styles.toCome, { height }]} aria-hidden>
+      {CARDS.map((key) => (
+        <View key={key} style={[styles.card, { backgroundColor: field }]} />
+      ))}
+    </View>
+  );
+}
+
 const STEP = 100;
+/** More than a screen holds. */
+const CARDS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+
+const styles = StyleSheet.create({
+  toCome: { gap: 24, paddingHorizontal: 16, overflow: 'hidden' },
+  card: { height: 120, borderRadius: 10 },
+});
