@@ -4,14 +4,13 @@ import {
   addAccount,
   addPushToken,
   endSessions,
-  findAccount,
   openSession,
   removeAccount,
   removePushToken,
   saveAccount,
   toUserInfo,
 } from '../users/accounts';
-import { findDemoAccount } from '../users/demoAccounts';
+import { findKnownAccount } from '../users/demoAccounts';
 import { hashPassword, isPassword } from '../users/passwords';
 import { dropXCode, findXEmail, takeCaptchaToken } from '../users/outsideSignIns';
 import { failure, isEmail, optionalTextOf, readBody, recordOf, signedIn, textOf, tokenOf } from './requests';
@@ -42,7 +41,7 @@ function newPasswordOf(body: Record<string, unknown>, name: string) {
  * The address in an identity token. The companies that sign such tokens are out of reach here, so the token is
  * taken at its word; a plain e-mail address serves as well.
  */
-function identityOf(token: string) {
+async function identityOf(token: string) {
   const payload = token.split('.')[1];
   let email = token;
   if (token.split('.').length === 3 && payload && !token.includes('@')) {
@@ -54,7 +53,7 @@ function identityOf(token: string) {
     }
   }
   if (!isEmail(email)) throw failure(400, 'The identity token is not valid');
-  return findAccount(email) ?? addAccount({ email });
+  return (await findKnownAccount(email)) ?? addAccount({ email });
 }
 
 function openQrCode(request: HonoRequest) {
@@ -69,17 +68,17 @@ export const accountRoutes = new Hono()
   .post('/v0/auth/password', async (c) => {
     const body = await readBody(c.req);
     const email = textOf(body, 'email');
-    const account = findAccount(email) ?? (await findDemoAccount(email));
+    const account = await findKnownAccount(email);
     if (!account || !(await isPassword(body.password, account.password))) {
       throw failure(400, 'Wrong e-mail or password');
     }
     return c.json(await openSession(account));
   })
   .post('/v0/auth/google-id', async (c) =>
-    c.json(await openSession(identityOf(textOf(await readBody(c.req), 'access_token', 5000)))),
+    c.json(await openSession(await identityOf(textOf(await readBody(c.req), 'access_token', 5000)))),
   )
   .post('/v0/auth/apple', async (c) =>
-    c.json(await openSession(identityOf(textOf(await readBody(c.req), 'id_token', 5000)))),
+    c.json(await openSession(await identityOf(textOf(await readBody(c.req), 'id_token', 5000)))),
   )
   .post('/v0/auth/twitter-authorize', async (c) => {
     const body = await readBody(c.req);
@@ -88,9 +87,9 @@ export const accountRoutes = new Hono()
     const xCode = textOf(authCode, 'code', 500);
     const knownEmail = findXEmail(xCode);
     if (knownEmail === undefined) throw failure(400, 'X does not know this sign-in any more');
-    const enter = (address: string) => {
+    const enter = async (address: string) => {
       dropXCode(xCode);
-      return openSession(findAccount(address) ?? addAccount({ email: address }));
+      return openSession((await findKnownAccount(address)) ?? addAccount({ email: address }));
     };
     if (knownEmail) return c.json(await enter(knownEmail));
 
@@ -106,7 +105,7 @@ export const accountRoutes = new Hono()
     const email = emailOf(body);
     const password = newPasswordOf(body, 'password');
     checkCaptcha(body);
-    if (findAccount(email) ?? (await findDemoAccount(email))) {
+    if (await findKnownAccount(email)) {
       throw failure(400, 'An account with this e-mail exists already');
     }
     const account = addAccount({ email, password: await hashPassword(password) });

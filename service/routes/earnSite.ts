@@ -2,8 +2,8 @@ import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 
 import { findReward, isRussian, wordsIn } from '../data/rewards';
-import { countOwners, findAccount, saveAccount } from '../users/accounts';
-import { findDemoAccount } from '../users/demoAccounts';
+import { countOwners, saveAccount } from '../users/accounts';
+import { findKnownAccount } from '../users/demoAccounts';
 import { take } from '../users/ownRewards';
 import { rewardRecord } from './earnHub';
 import { failure } from './requests';
@@ -49,7 +49,7 @@ async function takeReward(c: Context, slug: string) {
   const lang = languageOf(c);
   const { email } = await c.req.parseBody();
   const reward = findReward(slug);
-  const account = (await findDemoAccount(String(email))) ?? findAccount(String(email));
+  const account = await findKnownAccount(String(email));
   if (!reward || !account) return showReward(c, slug, wordsIn(lang, words.unknown));
   const refusal = take(account, reward, countOwners(slug), Date.now());
   await saveAccount(account);

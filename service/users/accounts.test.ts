@@ -156,6 +156,13 @@ test('changes take turns: a refused one undoes no other, and whoever comes twice
   ]);
 });
 
+test('a demo account is the same one, however somebody signs in first', async () => {
+  const ask = await startService(join(parent, 'demo'));
+  const demo = { email: 'demo@ovalix.app', password: 'ovalix-demo' };
+  expect((await ask('POST', 'auth/google-id', { access_token: demo.email })).status).toBe(200);
+  expect((await ask('POST', 'auth/password', demo)).status).toBe(200);
+});
+
 test('a folder belongs to one service at a time', async () => {
   const folder = join(parent, 'claimed');
   expect([await claimFolder(folder), await claimFolder(folder)]).toEqual([true, false]);

@@ -143,11 +143,12 @@ function ownRewards(): OwnReward[] {
 const priceOfAll = (own: OwnReward[]) =>
   own.reduce((sum, { slug }) => sum + (findReward(slug)?.amount ?? 0), 0);
 
-/** Made when they first sign in, because what they own has the prices of the market. */
-export async function findDemoAccount(email: string): Promise<Account | undefined> {
+/** A demo account is made when somebody first asks for it, because what it owns has the prices of the market. */
+export async function findKnownAccount(email: string): Promise<Account | undefined> {
   const address = email.trim().toLowerCase();
   const role = demoRoles.get(address);
-  if (!role || findAccount(address)) return undefined;
+  const account = findAccount(address);
+  if (account || !role) return account;
   const password = await hashPassword(PASSWORD);
   const own = ownRewards();
   return addAccount({
