@@ -70,7 +70,17 @@ test('a coin is shared, and its links open outside of the app', async ({ page })
 });
 
 test('a coin without a price shows what there is, and no market', async ({ page }) => {
-  await openCoin(page, 'elo-token');
+  await page.route(/v0\/coins\/elo-token\?/, async (route) => {
+    await page.waitForTimeout(1000);
+    await route.continue();
+  });
+  await openApp(page, { device: { initialPush: { data: { type: 'coinDetail', coinKey: 'elo-token' } } } });
+  // However soon somebody shares it, the link leads to no price.
+  await button(page, 'Share').click();
+  await expect
+    .poll(async () => (await device(page))?.shared)
+    .toEqual([{ message: expect.stringMatching(/\/ico\/elo-token$/) }]);
+  await untilLoaded(page);
   await expect(button(page, 'About Elo Token')).toBeVisible();
   await expect(button(page, 'Price alert')).toBeHidden();
   await expect(heading(page, 'Market Data')).toBeHidden();

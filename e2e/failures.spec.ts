@@ -3,6 +3,12 @@ import { expect, test, type Page } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+function hold() {
+  let end = () => {};
+  const isOver = new Promise<void>((resolve) => (end = resolve));
+  return { isOver, end: () => end() };
+}
+
 test('what cannot be loaded leaves the screen as it is, and opens with the next tap', async ({ page }) => {
   await openApp(page);
   const coin = page.getByText('Bitcoin', { exact: true });
@@ -33,12 +39,10 @@ for (const { name, list, title = name, question } of [
   { name: 'Sproutpad', list: /^Launchpads/, question: /ido-platforms\/by-key/ },
 ])
   test(`the page of ${name} names it before anything has come, and when nothing comes`, async ({ page }) => {
-    let fail = () => {};
-    const isOver = new Promise<void>((resolve) => (fail = resolve));
-    await page.route(question, async (route) => {
-      await isOver;
-      await route.fulfill({ status: 500, json: {} });
-    });
+    const code = hold();
+    await page.route(/DetailStack.*\.js/, (route) => code.isOver.then(() => route.continue()));
+    const reply = hold();
+    await page.route(question, (route) => reply.isOver.then(() => route.fulfill({ status: 500, json: {} })));
     await openApp(page);
     if (list) {
       await button(page, 'Explore').click();
@@ -48,8 +52,12 @@ for (const { name, list, title = name, question } of [
 
     const heading = page.getByRole('heading', { name: title });
     await expect(heading).toBeVisible();
-    await expect(button(page, 'Try again')).toBeHidden();
-    fail();
+    const place = await heading.boundingBox();
+    const asked = page.waitForRequest(question);
+    code.end();
+    await asked;
+    expect(await heading.boundingBox()).toEqual(place);
+    reply.end();
     await expect(button(page, 'Try again')).toBeVisible();
     await expect(heading).toBeVisible();
   });

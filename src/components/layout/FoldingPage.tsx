@@ -3,7 +3,6 @@ import { createContext, useContext, type PropsWithChildren, type ReactNode } fro
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Rect } from 'react-native-svg';
 
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -12,21 +11,15 @@ import { measured } from '@/hooks/measured';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { BackEdge } from './BackEdge';
-import { ContentLoaderContainer } from './ContentLoaderContainer';
 import { DrawnSoon } from './DrawnSoon';
 import { Header } from './Header';
+import { PageHead, type PageHeadProps } from './PageHead';
 import { ScreenContainer } from './ScreenContainer';
 import { TopTabs, type TopTabsProps } from './TopTabs';
 import { useHeaderAnimation } from './useHeaderAnimation';
 
-interface FoldingPageProps {
-  /** Whose page it is. Without a name there is no head, unless that is on its way. */
-  name?: string;
-  picture?: string | null;
-  /** Small facts under the name. */
-  labels?: ReactNode;
-  /** What isn't known of the head is on its way, and its room is kept. */
-  isComing?: boolean;
+/** Without a name there is no head, unless that is on its way. */
+interface FoldingPageProps extends PageHeadProps {
   onShare: () => void;
   /** `FoldingTabs`, or what stands for them until they are known. */
   children: ReactNode;
@@ -66,17 +59,7 @@ export function FoldingPage({ name, picture, labels, isComing, onShare, children
               onLayout={measured((head) => height.set(head.height))}
               style={[styles.head, infoAnimStyles]}
             >
-              {name ? <RoundPicture uri={picture} size={55} name={name} /> : <Bone size={[55, 55]} />}
-              <View style={styles.texts}>
-                {name ? (
-                  <Typography type={TypographyTypes.Headline_18} tone="main" accessibilityRole="header">
-                    {name}
-                  </Typography>
-                ) : (
-                  <Bone size={[150, 22]} />
-                )}
-                {isComing ? <Bone size={[60, 21]} /> : labels && <View style={styles.labels}>{labels}</View>}
-              </View>
+              <PageHead name={name} picture={picture} labels={labels} isComing={isComing} />
             </Animated.View>
           ) : null}
           <Animated.View style={[styles.tabs, tabsAnimStyles]}>
@@ -90,13 +73,6 @@ export function FoldingPage({ name, picture, labels, isComing, onShare, children
     </ScreenContainer>
   );
 }
-
-/** Holds the room of something small in the head. */
-const Bone = ({ size: [width, height] }: { size: readonly [width: number, height: number] }) => (
-  <ContentLoaderContainer containerStyle={{ width, height }}>
-    <Rect width={width} height={height} rx={Math.min(width, height) / 2} />
-  </ContentLoaderContainer>
-);
 
 /** The tabs of such a page. Their lists and pages fold the head by themselves; `useAnimTabNavigator` does it for others. */
 export const FoldingTabs = (tabs: Omit<TopTabsProps, 'isScrolled' | 'screenLayout'>) => (
@@ -136,18 +112,7 @@ const createStyles = ({ background }: Colors) =>
     shortTitle: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     name: { flexShrink: 1 },
     content: { flex: 1, overflow: 'hidden' },
-    head: {
-      top: 0,
-      left: 0,
-      right: 0,
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 12,
-      paddingVertical: 12,
-      paddingHorizontal: 16,
-    },
-    texts: { flex: 1, gap: 8 },
-    labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+    head: { top: 0, left: 0, right: 0 },
     // It glides over the head.
     tabs: { flex: 1, backgroundColor: background },
   });

@@ -1,12 +1,17 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { Suspense, useEffect, type PropsWithChildren } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { CoinHeader } from '@/components/coins/CoinHeader';
+import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Header } from '@/components/layout/Header';
+import { PageHead } from '@/components/layout/PageHead';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
+import type { NestedRoute, Pressed } from '@/core/routeParams';
+import { RouteNames } from '@/core/routes';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useLocaleGlobal } from '@/i18n';
 import { showAlert } from '@/platform/alert';
@@ -30,17 +35,36 @@ const OpenedShield = () => isAboveAnother(useNavigation<Navigation>()) && <Doubl
 
 type Navigation = NavigationProp<ParamListBase>;
 
-/** Over a slow connection the code of a screen takes seconds, and somebody may think better of it. */
+/**
+ * Over a slow connection the code of a screen takes seconds, and somebody may think better of it. What was pressed is
+ * named at once, in the very place that it has on its page.
+ */
 function ComingScreen() {
   const canLeave = isAboveAnother(useNavigation<Navigation>());
+  const { name, params } = useRoute();
+  const pressed = findPressed(params);
+  const picture = pressed && readCoinIcon(pressed);
+  const isCoin = name === RouteNames.COIN_DETAIL_STACK;
+
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
-        {canLeave && <Header left={{ goBack: true }} />}
+        {pressed && isCoin ? (
+          <CoinHeader coin={pressed} picture={picture} isComing />
+        ) : (
+          canLeave && <Header left={{ goBack: true }} />
+        )}
+        {pressed && !isCoin && <PageHead name={pressed.name} picture={picture} isComing />}
         <ActivityIndicatorComponent wrapper={{ style: StyleGuide.commonStyles.fl1 }} />
       </SafeAreaView>
     </ScreenContainer>
   );
+}
+
+/** Whoever opens the page of a coin, a fund or a launchpad hands it on to the stack of that page. */
+function findPressed(stackParams: NestedRoute | undefined): Pressed | undefined {
+  const params: { pressed?: Pressed } = stackParams?.params ?? {};
+  return params.pressed;
 }
 
 /** A screen whose code is missing makes way again for the one below; any other stays, with its way back. */

@@ -27,11 +27,12 @@ export function LaunchpadDetail() {
   const { platformData, badges, onSeen } = useLaunchpadDetail();
   const [shown, setShown] = useState<LaunchpadDetailTabType>();
   const launchpad = platformData.data;
-  const { pressed } = useRoute<RouteProp<RouteParams, 'LAUNCHPAD_DETAIL__MAIN'>>().params ?? {};
+  const { key = launchpad?.key, pressed } =
+    useRoute<RouteProp<RouteParams, 'LAUNCHPAD_DETAIL__MAIN'>>().params ?? {};
 
   const share = () => {
-    if (!launchpad) return;
-    const slug = `${OVALIX_SITE_LINKS.fundraising_platform}${encodeURIComponent(launchpad.key)}`;
+    if (!key) return;
+    const slug = `${OVALIX_SITE_LINKS.fundraising_platform}${encodeURIComponent(key)}`;
     controller.shareOvalixSite({ slug, screen: RouteNames.LAUNCHPAD_DETAIL_STACK });
   };
   const turnTo = (index: number) => {

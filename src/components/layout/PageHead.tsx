@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Rect } from 'react-native-svg';
+
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { Typography, TypographyTypes } from '@/theme';
+
+import { ContentLoaderContainer } from './ContentLoaderContainer';
+
+export interface PageHeadProps {
+  name?: string;
+  picture?: string | null;
+  /** Small facts under the name. */
+  labels?: ReactNode;
+  /** What isn't known of the head is on its way, and its room is kept. */
+  isComing?: boolean;
+}
+
+/** Whose page it is: a fund or a launchpad, above its tabs. */
+export const PageHead = ({ name, picture, labels, isComing }: PageHeadProps) => (
+  <View style={styles.head}>
+    {name ? <RoundPicture uri={picture} size={55} name={name} /> : <Bone size={[55, 55]} />}
+    <View style={styles.texts}>
+      {name ? (
+        <Typography type={TypographyTypes.Headline_18} tone="main" accessibilityRole="header">
+          {name}
+        </Typography>
+      ) : (
+        <Bone size={[150, 22]} />
+      )}
+      {isComing ? <Bone size={[60, 21]} /> : labels && <View style={styles.labels}>{labels}</View>}
+    </View>
+  </View>
+);
+
+/** Holds the room of something small. */
+const Bone = ({ size: [width, height] }: { size: readonly [width: number, height: number] }) => (
+  <ContentLoaderContainer containerStyle={{ width, height }}>
+    <Rect width={width} height={height} rx={Math.min(width, height) / 2} />
+  </ContentLoaderContainer>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
+  texts: { flex: 1, gap: 8 },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});
