@@ -17,8 +17,9 @@ test.each([
   expect(getErrorMessage({ name, message })).toBe(text);
 });
 
-test('something that is no failure record', () => {
+test('what says nothing to a person', () => {
   expect(getErrorMessage(undefined)).toBe('Unknown Error');
+  expect(getErrorMessage(new TypeError("Cannot read properties of null (reading 'id')"))).toBe('Unknown Error');
 });
 
 test('a refusal is known by its status and its words', () => {

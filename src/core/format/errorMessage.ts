@@ -8,7 +8,8 @@ export function getErrorMessage(error: unknown): string {
   if (Number.parseInt(String(read(error, 'name')), 10) >= 500) return 'Server Error';
 
   const message = read(error, 'message');
-  if (typeof message !== 'string') return UNKNOWN_ERROR;
+  // Whatever trips over a reply of another shape says so in words for developers.
+  if (typeof message !== 'string' || error instanceof TypeError) return UNKNOWN_ERROR;
   let body: unknown;
   try {
     body = JSON.parse(message);
