@@ -31,6 +31,8 @@ test('finds while typing, opens what is picked, and remembers it', async ({ page
 
   await field(page).fill('  ');
   await expect(page.getByText('any matches for not “ ')).toBeVisible();
+  await field(page).fill('q'.repeat(10_000));
+  await expect(page.getByText(/q…”$/)).toBeVisible();
   await button(page, 'Close').click();
   await expect(field(page)).toHaveCount(0);
 });

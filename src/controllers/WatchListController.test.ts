@@ -97,7 +97,7 @@ test('renaming keeps the coins, and deleting the selected list selects the first
   expect(state().selectedWatchListId).toBe(a);
 });
 
-test('coins stay until newer ones come, also when none come, but never under another list', async () => {
+test('coins stay until newer ones come, also when none come, but not when removed or under another list', async () => {
   const { a, b } = await makeTwoLists();
   const loading = service.hold(`GET v0/user/watchlist/${b}/coins`);
   const renewing = watchLists.getWatchListsCoins();
@@ -108,6 +108,13 @@ test('coins stay until newer ones come, also when none come, but never under ano
   service.answer(`GET v0/user/watchlist/${b}/coins`, 500, {});
   await watchLists.getWatchListsCoins();
   expect(shownCoins()).toEqual(['ethereum']);
+
+  const reloading = service.hold('GET v0/user/watchlists');
+  const removing = watchLists.toggleCoinToWatchList('ethereum');
+  await reloading.arrived;
+  expect(shownCoins()).toEqual([]);
+  reloading.letGo();
+  await removing;
 
   service.answer(`GET v0/user/watchlist/${a}/coins`, 500, {});
   await watchLists.setSelectedWatchList(a);

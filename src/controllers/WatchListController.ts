@@ -150,6 +150,9 @@ export class WatchListController extends UserDataController {
 
   async removeCoinFromWatchList(id: number, coinKeys: string[], route?: string) {
     await this.api.removeCoinToWatchList(this.getToken(), id, coinKeys);
+    const shown = this.getState().watchList.selectedWatchListCoins;
+    if (shown && id === this.selectedId)
+      this.dispatch(actionSetSelectedWatchListCoins(shown.filter(({ key }) => !coinKeys.includes(key))));
     this.logCoins(removeEvents, coinKeys, route);
   }
 

@@ -6,6 +6,9 @@ import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/them
 
 import { Icon } from '@/components/pictures/Icon';
 
+/** The sentence goes on after what was searched for. */
+const LONGEST_QUERY = 60;
+
 interface EmptyResultComponentProps {
   /** What was searched for; the screen's own sentence names it. Without a search there is a plain one. */
   text: string;
@@ -20,12 +23,13 @@ export function EmptyResultComponent({ text, fullText, containerStyle }: EmptyRe
   const { nothingFound } = useWords();
   const isDark = useGetRAppSchemaIsDark();
   const styles = useThemeStyles(createStyles);
+  const query = text.length > LONGEST_QUERY ? `${text.slice(0, LONGEST_QUERY)}…` : text;
 
   return (
     <View style={[styles.column, containerStyle]}>
       <Icon name={isDark ? 'empty_result_dark' : 'empty_result_light'} style={styles.picture} />
       <Typography type={TypographyTypes.REGULAR16} numberOfLines={6} style={styles.text}>
-        {fullText || (text ? t('empty_result_$value', { text }) : nothingFound)}
+        {fullText || (text ? t('empty_result_$value', { text: query }) : nothingFound)}
       </Typography>
     </View>
   );

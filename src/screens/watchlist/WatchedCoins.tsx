@@ -44,7 +44,7 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
   const { t } = useLocale();
   const watchListController = useController(WatchListController);
   const addCoins = useAddCoins();
-  const loaded = useCoins();
+  const loaded = useCoins(watchList);
   const [period, setPeriod] = useState<EnumPeriod>(EnumPeriod['24H']);
   const [sort, setSort] = useState<SortRecord<TListSort>>({
     value: TListSort.PRICE_CHANGE,
@@ -163,7 +163,7 @@ function inRows(coins: TCoinListItem[], size: number) {
 }
 
 /** The coins of the selected list. They are asked for anew when somebody comes back to them. */
-function useCoins(): Loaded<TCoinListItem[]> {
+function useCoins(watchList: TWatchList): Loaded<TCoinListItem[]> {
   const watchListController = useController(WatchListController);
   const data = useGetRSelectedWatchListCoins();
   const isLoading = useGetRSelectedWatchListCoinsIsLoading();
@@ -181,5 +181,7 @@ function useCoins(): Loaded<TCoinListItem[]> {
     await renew();
     setIsRefreshing(false);
   };
-  return { data, isLoading: isLoading && !data, isFailed, isRefreshing, refresh };
+  // A first coin may have been added a moment ago.
+  const isMissing = !data || (!data.length && watchList.coins.length > 0);
+  return { data, isLoading: isLoading && isMissing, isFailed, isRefreshing, refresh };
 }
