@@ -25,3 +25,9 @@ test('a number above the minimum can be typed digit by digit; a lower one is lif
   expect(ends.current.texts.from).toBe('1000');
   expect(reports).toEqual([{}, { from: 1000 }, { from: 5000 }, { from: 1000 }]);
 });
+
+test('a stop beyond the maximum stands for the maximum', () => {
+  const { reports, ends } = open({ max: 94 });
+  act(() => ends.current.setRange({ from: 10, to: 100 }));
+  expect(reports.at(-1)).toEqual({ from: 10, to: 94 });
+});

@@ -28,6 +28,7 @@ export function useRangeEnds({ from, to, min, max, isDecimal = false, onChange }
     const value = readRangeEnd(text);
     return value === undefined || isDecimal ? value : getLimitedInputValue(value, min);
   };
+  const upToMax = (value: number | undefined) => value && getLimitedInputValue(value, undefined, max);
   const range = { from: limit(texts.from), to: limit(texts.to) };
 
   const report = useEffectEvent(() =>
@@ -43,7 +44,8 @@ export function useRangeEnds({ from, to, min, max, isDecimal = false, onChange }
   return {
     texts,
     range,
-    setRange: (next: TRange) => setTexts({ from: write(next.from), to: write(next.to) }),
+    /** A stop can lie beyond the maximum that the service tells. */
+    setRange: (next: TRange) => setTexts({ from: write(upToMax(next.from)), to: write(upToMax(next.to)) }),
     type: (end: RangeEnd, typed: string) =>
       edit(end, (current) => typeRangeEnd(typed, current, { max, isDecimal })),
     clear: (end: RangeEnd) => edit(end, () => ''),
