@@ -38,7 +38,6 @@ const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-start',
     gap: 2,
     paddingVertical: 3,
     paddingHorizontal: 6,

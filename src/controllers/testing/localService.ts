@@ -10,7 +10,7 @@ import { createInterface } from 'node:readline';
 import { Hono } from 'hono';
 import { proxy } from 'hono/proxy';
 
-import { config } from '@/api';
+import { config, CONFIG_BASE_URL } from '@/api';
 
 import { listen } from '../../../service/listen';
 
@@ -68,7 +68,7 @@ export async function startLocalService() {
     );
   });
   const { url, close } = await listen(door, 0);
-  config.baseURL = `${url}/api/`;
+  config.baseURL = CONFIG_BASE_URL.prod = `${url}/api/`;
 
   const ask = async (path: string, body: object) =>
     (
