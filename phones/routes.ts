@@ -65,7 +65,7 @@ export const longLists: Place[] = [
   ['FUNDING_ROUNDS_STACK', undefined, 'Followers'],
   ['TOKEN_SALES_STACK', on('TOKEN_SALES__LIST', on('TOKEN_SALES__LIST_TAB_PAST')), 'ATH ROI'],
   ['FUNDS_LIST_STACK', undefined, 'Amberlight Capital'],
-  ['FUND_DETAIL_STACK', fundTab('FUND_DETAIL__TAB_FUNDING_ROUNDS'), 'Raise'],
+  ['FUND_DETAIL_STACK', fundTab('FUND_DETAIL__TAB_FUNDING_ROUNDS'), /^Raise/],
   ['DROP_HUNTING_STACK', undefined, /^Investors$/],
 ];
 
@@ -214,8 +214,8 @@ export const visits: Visit[] = [
   ['LAUNCHPAD_STACK', above('LAUNCHPAD__LIST_FILTERS', { type: 'IDO' }), 'Popular Categories'],
   ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_OVERVIEW'), 'Launchpad Statistics', /^Past/],
   ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_PAST'), /x$/],
-  ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_ACTIVE'), 'Initial Cap.'],
-  ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_UPCOMING'), 'Initial Cap.'],
+  ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_ACTIVE'), /^Initial Cap\./],
+  ['LAUNCHPAD_DETAIL_STACK', launchpadTab('LAUNCHPAD_DETAIL__TAB_UPCOMING'), /^Initial Cap\./],
   ['LAUNCHPAD_DETAIL_STACK', above('LAUNCHPAD_DETAIL__FILTER_LIST', { type: 'past' }), 'Funds and Investors'],
 
   ['PRICE_ALERTS_STACK', undefined, 'Price rises or falls sharply'],
@@ -266,7 +266,7 @@ export const visits: Visit[] = [
   ['NODE_SALE_STACK', undefined, 'Node Price'],
   ['NODE_SALE_STACK', on('NODE_SALE__LIST', on('NODE_SALE__LIST_TAB_ACTIVE')), 'Node Price'],
   ['NODE_SALE_STACK', on('NODE_SALE__LIST', on('NODE_SALE__LIST_TAB_ACTIVE')), 'Node Price'],
-  ['NODE_SALE_STACK', on('NODE_SALE__LIST', on('NODE_SALE__LIST_TAB_PAST')), 'Raise'],
+  ['NODE_SALE_STACK', on('NODE_SALE__LIST', on('NODE_SALE__LIST_TAB_PAST')), /^Raise/],
 
   [
     'COMMON_FILTER_STACK',

@@ -28,12 +28,21 @@ export function Fact({ label, place = 'behind', style, children }: FactProps) {
       children
     );
 
+  const type = place === 'below' ? TypographyTypes.REGULAR12 : TypographyTypes.REGULAR14;
+
+  // One text: two of them side by side may wrap for a hundredth of a point, although there is room.
+  if (place === 'behind') {
+    return (
+      <Typography type={type} tone="quiet" style={[styles.behind, style]}>
+        {`${label} `}
+        {value}
+      </Typography>
+    );
+  }
+
   return (
     <View style={[styles[place], style]}>
-      <Typography
-        type={place === 'below' ? TypographyTypes.REGULAR12 : TypographyTypes.REGULAR14}
-        tone="quiet"
-      >
+      <Typography type={type} tone="quiet">
         {label}
       </Typography>
       {place === 'end' ? <View style={styles.endValue}>{value}</View> : value}
@@ -42,9 +51,16 @@ export function Fact({ label, place = 'behind', style, children }: FactProps) {
 }
 
 const styles = StyleSheet.create({
-  behind: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, flexShrink: 1 },
+  behind: { flexShrink: 1 },
   below: { justifyContent: 'space-between', gap: 4 },
   end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  endValue: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  endValue: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+  },
   endText: { flexShrink: 1, textAlign: 'right' },
 });

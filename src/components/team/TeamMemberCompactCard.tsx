@@ -36,7 +36,7 @@ export function TeamMemberCompactCard({ data, isFull }: TeamMemberCompactCardPro
         <Typography type={TypographyTypes.SEMIBOLD14} style={styles.name}>
           {data.name}
         </Typography>
-        <TeamMemberJobs jobs={data.jobs} />
+        <TeamMemberJobs jobs={data.jobs} isOneLine={!isFull} />
       </View>
     </View>
   );

@@ -4,12 +4,18 @@ import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { createStyles } from './createStyles';
 
-export function TeamMemberJobs({ jobs = [] }: { jobs?: string[] }) {
+interface TeamMemberJobsProps {
+  jobs?: string[];
+  /** For a card that is as wide as they are. */
+  isOneLine?: boolean;
+}
+
+export function TeamMemberJobs({ jobs = [], isOneLine }: TeamMemberJobsProps) {
   const styles = useThemeStyles(createStyles);
   if (jobs.length === 0) return null;
 
   return (
-    <View style={styles.jobs}>
+    <View style={[styles.jobs, isOneLine && styles.oneLine]}>
       {jobs.map((job, index) => (
         <View key={index} style={styles.job}>
           <Typography type={TypographyTypes.REGULAR12} style={styles.name}>

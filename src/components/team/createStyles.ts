@@ -19,6 +19,7 @@ export const createStyles = ({ isDark, text, quietText, border, card, field }: C
     texts: { flex: 1, justifyContent: 'center', gap: 10 },
     name: { color: text },
     jobs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+    oneLine: { flexWrap: 'nowrap' },
     job: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 20, backgroundColor: field },
     line: { height: 1, marginVertical: 12, backgroundColor: border },
     links: { flexDirection: 'row', flexWrap: 'wrap', gap: 14 },

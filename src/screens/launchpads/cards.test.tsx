@@ -53,8 +53,8 @@ test('a past sale tells what it returned today and at best', () => {
     'LAUNCHPAD_DETAIL__TAB_PAST',
     <LaunchpadDetailListItem item={sale} type="past" onPress={() => {}} />,
   );
-  const texts = screen.getAllByText(/^(ROI|ATH ROI|\dx)$/).map(({ props }) => props.children);
-  expect(texts).toEqual(['ROI', '2x', 'ATH ROI', '7x']);
+  expect(screen.getByText('ROI 2x')).toBeOnTheScreen();
+  expect(screen.getByText('ATH ROI 7x')).toBeOnTheScreen();
 });
 
 test.each([

@@ -160,7 +160,15 @@ const createStyles = (colors: Colors) => {
       // An amount for which there is no room beside the title stands below it.
       wrapping: { flexWrap: 'wrap', rowGap: 6 },
       amount: { marginLeft: 'auto', color: quietText },
-      title: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+      // As wide as it can be: what is just as wide as its parts may wrap them for a hundredth of a point.
+      title: {
+        flexGrow: 1,
+        flexShrink: 1,
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        alignItems: 'center',
+        gap: 8,
+      },
       text: { color: text },
       quiet: { color: quietText },
       mark: { tintColor: quietText },

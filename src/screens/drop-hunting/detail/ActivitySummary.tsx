@@ -74,5 +74,13 @@ export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDe
 
 const styles = StyleSheet.create({
   card: { gap: 14 },
-  status: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
+  // As wide as it can be: what is just as wide as its parts may wrap them for a hundredth of a point.
+  status: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 6,
+  },
 });

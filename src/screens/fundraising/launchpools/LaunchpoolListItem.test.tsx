@@ -15,15 +15,14 @@ const pool = {
 };
 
 test.each([
-  ['upcoming', 'LAUNCHPOOLS__LIST_TAB_UPCOMING', ['When', '4 Mar 2026', 'Allocation', '500.00 ABC', 'N/A']],
-  ['active', 'LAUNCHPOOLS__LIST_TAB_ACTIVE', ['Till', '6 May 2026', 'Allocation', '500.00 ABC', 'N/A']],
+  ['upcoming', 'LAUNCHPOOLS__LIST_TAB_UPCOMING', /^When 4 Mar 2026.*Allocation500.00 ABCLaunchpadN\/A$/],
+  ['active', 'LAUNCHPOOLS__LIST_TAB_ACTIVE', /^Till 6 May 2026.*Allocation500.00 ABCLaunchpadN\/A$/],
   [
     'past',
     'LAUNCHPOOLS__LIST_TAB_PAST',
-    ['Ended', '6 May 2026', 'Avg.Reward', '$ 2.00', 'ATH.Reward', '$ 7.00', 'N/A'],
+    /^Ended 6 May 2026A+vg.Reward\$ 2.00ATH.Reward\$ 7.00LaunchpadN\/A$/,
   ],
 ] as const)('an %s launchpool tells what matters then', (status, name, facts) => {
   drawOn(name, <LaunchpoolListItem data={pool} status={status} onPress={() => {}} />);
-  const texts = screen.getAllByText(/./).map(({ props }) => props.children);
-  expect(texts.filter((text) => text !== 'A' && text !== 'Launchpad')).toEqual(facts);
+  expect(screen.root).toHaveTextContent(facts);
 });
