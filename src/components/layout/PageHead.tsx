@@ -6,6 +6,7 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Typography, TypographyTypes } from '@/theme';
 
 import { ContentLoaderContainer } from './ContentLoaderContainer';
+import { Tag } from './Tag';
 
 export interface PageHeadProps {
   name?: string;
@@ -28,7 +29,14 @@ export const PageHead = ({ name, picture, labels, isComing }: PageHeadProps) => 
       ) : (
         <Bone size={[150, 22]} />
       )}
-      {isComing ? <Bone size={[60, 21]} /> : labels && <View style={styles.labels}>{labels}</View>}
+      {isComing ? (
+        // As high as the labels in every text size, so that the name stays where it is when they come.
+        <Tag style={styles.comingLabel} aria-hidden>
+          {' '}
+        </Tag>
+      ) : (
+        labels && <View style={styles.labels}>{labels}</View>
+      )}
     </View>
   </View>
 );
@@ -43,5 +51,6 @@ const Bone = ({ size: [width, height] }: { size: readonly [width: number, height
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
   texts: { flex: 1, gap: 8 },
+  comingLabel: { width: 60 },
   labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });
