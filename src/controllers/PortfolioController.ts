@@ -75,7 +75,7 @@ export class PortfolioController extends UserDataController {
     this.dispatch(actionSetSelectedPortfolioId(id));
     this.dispatch(actionSetPortfolioTrackerBalance());
     this.trackers.resetPortfolioTrackerTransactionSettings();
-    if (isOther) this.manuals.changeCoins(id);
+    this.manuals.changeCoins(id, isOther);
     quietly(() =>
       id === undefined
         ? storage.removeItem(AsyncStorageKeys.LAST_SELECTED_PORTFOLIO_ID)

@@ -139,9 +139,9 @@ export class PortfolioManualController extends UserDataController {
     return this.api.getCoinPriceHistory(coinKey, timestamp);
   }
 
-  /** Forgets the coins of the last portfolio, and loads those of the one with this id, if it is of this kind. */
-  changeCoins(id: number | undefined) {
-    this.dispatch(actionSetPortfolioManualCoins([]));
+  /** Forgets the coins of another portfolio, and loads those of the one with this id, if it is of this kind. */
+  changeCoins(id: number | undefined, isOther: boolean) {
+    if (isOther) this.dispatch(actionSetPortfolioManualCoins([]));
     if (this.list.some((portfolio) => portfolio.id === id)) quietly(() => this.getPortfolioManualCoins());
   }
 
