@@ -3,6 +3,7 @@ import { EnumLanguage } from '@/core/enums';
 import type { TDropHuntingActivityPage } from '@/core/records';
 import { actionSetDropHuntingFilters } from '@/core/store';
 import type { TDropHuntingFilters } from '@/core/store';
+
 import { Controller } from './Controller';
 import { alertAndRethrow } from './failures';
 import { toDropHuntingQuery } from './filters/toDropHuntingQuery';

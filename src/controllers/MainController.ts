@@ -1,4 +1,5 @@
 import { changeLanguage } from 'i18next';
+
 import { config } from '@/api';
 import type { CallArguments } from '@/api';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -13,6 +14,7 @@ import { requestReview } from '@/platform/review';
 import { shareContent } from '@/platform/share';
 import { storage } from '@/platform/storage';
 import { toSafeUrl } from '@/platform/webAddress';
+
 import { AppSettingsController } from './AppSettingsController';
 import { CoinsController } from './CoinsController';
 import { GamificationController } from './GamificationController';

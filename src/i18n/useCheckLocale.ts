@@ -1,6 +1,8 @@
 import useSWR from 'swr';
+
 import { CONFIG_BASE_URL } from '@/api';
 import { useGetRAppIsBaseURLProd } from '@/core/store';
+
 import { loadLocales } from './loadLocales';
 
 const ONE_DAY = 86_400_000;

@@ -8,6 +8,7 @@ import type {
   TShopItemReply,
   TShopItemRewardsReply,
 } from '@/core/records';
+
 import { readList, readNumber, readRecord } from '../readReply';
 import { buildWithoutNulls as build, tryToken } from '../RestApiHelper';
 

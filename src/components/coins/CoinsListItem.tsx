@@ -2,9 +2,9 @@ import { ListComponent } from '@/components/lists/ListComponent';
 import { EnumTypePrice } from '@/core/enums';
 import { formatMarketDataDate } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useGetRAppCurrencySymbol } from '@/core/store';
 import { useColors } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { describePercent } from './describePercent';
 import { readCoinIcon } from './readCoinIcon';

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import { Icon } from '@/components/pictures/Icon';
+import { PictureRow } from '@/components/pictures/PictureRow';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { RGlobalSearchItemType } from '@/core/enums';
 import type { TGlobalSearchHit } from '@/core/records';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Icon } from '@/components/pictures/Icon';
-import { PictureRow } from '@/components/pictures/PictureRow';
-import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Touchable } from './Touchable';
 
 const PICTURE_SIZE = 32;

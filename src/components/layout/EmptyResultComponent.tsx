@@ -1,10 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Icon } from '@/components/pictures/Icon';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useLocale, useWords } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
-
-import { Icon } from '@/components/pictures/Icon';
 
 /** The sentence goes on after what was searched for. */
 const LONGEST_QUERY = 60;

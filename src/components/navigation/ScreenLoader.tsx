@@ -4,8 +4,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { CoinHeader } from '@/components/coins/CoinHeader';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
-import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
 import { Header } from '@/components/layout/Header';
 import { PageHead } from '@/components/layout/PageHead';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';

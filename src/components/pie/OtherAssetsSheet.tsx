@@ -2,14 +2,14 @@ import { FlashList } from '@shopify/flash-list';
 import type { RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Currency } from '@/components/coins/Currency';
+import { Touchable } from '@/components/controls/Touchable';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { formatPercent } from '@/core/format';
 import { useLocaleGlobal, useWords } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
-import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { Currency } from '@/components/coins/Currency';
-import { Touchable } from '@/components/controls/Touchable';
 import { AssetPicture } from './AssetPicture';
 import type { AllocationPart } from './calcCoinsAllocation';
 

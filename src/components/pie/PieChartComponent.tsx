@@ -1,11 +1,11 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useWords } from '@/i18n';
 import { TypographyTypes } from '@/theme';
 
-import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { AllocationLegend } from './AllocationLegend';
 import { calcCoinsAllocation, type AllocationPart, type Holding } from './calcCoinsAllocation';
 import { chartColor } from './chartColors';

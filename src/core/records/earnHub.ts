@@ -1,4 +1,5 @@
 import type { RewardFCFSType, RewardQuestType, RewardRaffleType, RewardsSortBy } from '@/core/enums';
+
 import type { TDateText, TNumeric } from './shared';
 
 export type TGamificationPage<Item> = { data: Item[]; total: number; limit: number; skip: number };

@@ -1,4 +1,5 @@
 import type { IdoPlatformsShield, PlatformsType } from '@/core/enums';
+
 import type { TDateText, TKeyOption, TLink, TNumeric } from './shared';
 
 /** A launchpad; the list and the detail fill different fields. */

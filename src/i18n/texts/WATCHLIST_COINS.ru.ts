@@ -1,5 +1,5 @@
-import type { WATCHLIST_COINS as English } from './WATCHLIST_COINS.en';
 import type { Translated } from './Translated';
+import type { WATCHLIST_COINS as English } from './WATCHLIST_COINS.en';
 
 const sortByValues = { rank: 'Ранг', name: 'Название', priceChange: 'Изм.(%)', marketCap: 'Капит.' };
 

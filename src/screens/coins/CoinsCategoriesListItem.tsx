@@ -1,12 +1,12 @@
 import { CoinPercentChange } from '@/components/coins/CoinPercentChange';
-import { ListComponent } from '@/components/lists/ListComponent';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { useRowAmounts } from '@/components/coins/useRowAmounts';
+import { ListComponent } from '@/components/lists/ListComponent';
 import type { EnumPeriod } from '@/core/enums';
 import { getPrice } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';
-import { TypographyTypes } from '@/theme';
 import type { Pressed } from '@/core/routeParams';
+import { TypographyTypes } from '@/theme';
 
 interface CoinsCategoriesListItemProps {
   data: TCoinListItem;

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { ColoredPercent } from '@/components/coins/ColoredPercent';
 import { Currency } from '@/components/coins/Currency';
-import { PictureRow } from '@/components/pictures/PictureRow';
 import { Touchable } from '@/components/controls/Touchable';
+import { PictureRow } from '@/components/pictures/PictureRow';
 import type { EnumPeriod } from '@/core/enums';
 import type { TCoinCategorySummary } from '@/core/records';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';

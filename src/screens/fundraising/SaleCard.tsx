@@ -7,9 +7,9 @@ import { SocialActivityTwitterScore } from '@/components/social-activity/SocialA
 import type { CrowdsaleStatus } from '@/core/enums';
 import { formatUtcDay, NOT_AVAILABLE } from '@/core/format';
 import type { TLaunchpoolListItem, TNodeSaleListItem } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { MoreCount, PictureName } from './PictureName';
 

@@ -6,10 +6,10 @@ import { ProjectCardPlaceholder } from '@/components/fundraising/ProjectCard';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { EndlessList } from '@/components/lists/EndlessList';
 import type { CrowdsaleStatus } from '@/core/enums';
+import type { Pressed } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
-import type { Pressed } from '@/core/routeParams';
 
 import { useSalesByName, type NamedSales } from './useSalesByName';
 

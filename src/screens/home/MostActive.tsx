@@ -2,18 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { HomeBlock } from '@/components/layout/HomeBlock';
 import { DrawnLater } from '@/components/layout/DrawnLater';
+import { HomeBlock } from '@/components/layout/HomeBlock';
 import { Faces } from '@/components/loaded/Faces';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { analyticsLogEvent, EnumAnalyticsEventType as Event } from '@/core/analytics';
 import { EnumPeriod } from '@/core/enums';
 import type { TCoinListItem, THomeScreenData } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { RouteNames, type RouteName } from '@/core/routes';
 import type { Loaded } from '@/hooks/loaded';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { HomeMostActiveCoinItem } from './coins/HomeMostActiveCoinItem';
 import { Switcher } from './coins/Switcher';

@@ -5,12 +5,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { SearchField } from '@/components/controls/SearchField';
-import { CoinsListSkeleton } from '@/components/lists/CoinsListSkeleton';
-import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
-import { Faces } from '@/components/loaded/Faces';
 import { Touchable } from '@/components/controls/Touchable';
-import { DEFAULT_WATCHLIST, WatchListController } from '@/controllers/WatchListController';
+import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { CoinsListSkeleton } from '@/components/lists/CoinsListSkeleton';
+import { Faces } from '@/components/loaded/Faces';
 import { useController } from '@/controllers/useController';
+import { DEFAULT_WATCHLIST, WatchListController } from '@/controllers/WatchListController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TCoinListItem, TCompactCoin } from '@/core/records';
 import { RouteNames } from '@/core/routes';

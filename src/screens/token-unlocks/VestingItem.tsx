@@ -6,9 +6,9 @@ import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { daysFromToday, formatPercent, formatPrice, formatUtcDay, getTimeUntil } from '@/core/format';
 import type { TTokenUnlock } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale, useWords } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 interface VestingItemProps {
   data: TTokenUnlock;

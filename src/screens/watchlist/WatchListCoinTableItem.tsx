@@ -3,9 +3,9 @@ import { useRowAmounts } from '@/components/coins/useRowAmounts';
 import { SwipeableItem } from '@/components/controls/SwipeableItem';
 import { ListComponent } from '@/components/lists/ListComponent';
 import type { TCoinListItem } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 import { StyleGuide, useColors } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { volumeInDollars } from './shownCoins';
 

@@ -14,9 +14,9 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { EnumWatchListDisplayMethods, type EnumPeriod } from '@/core/enums';
 import { getCoinPercent, getPrice } from '@/core/format';
 import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useGetRAppCurrencySymbol } from '@/core/store';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { NoDataAvailable } from './NoDataAvailable';
 

@@ -1,9 +1,9 @@
 import { useEffect, useId, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
+import type { CoinsListStickyHeaderProps } from '@/components/lists/CoinsListStickyHeader';
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
-import type { CoinsListStickyHeaderProps } from '@/components/lists/CoinsListStickyHeader';
 import { findScroller } from './findScroller';
 import { RecycledRows } from './RecycledRows';
 

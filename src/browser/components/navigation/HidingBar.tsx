@@ -1,9 +1,8 @@
 import { useContext, useEffect, useState } from 'react';
 
-import { TAB_BAR_MOVE_MS } from '@/hooks/readScrollTurn';
 import { TabBarHideProgressContext } from '@/browser/hooks/useAnimTabNavigator';
-
 import type { HidingBarProps } from '@/components/navigation/HidingBar';
+import { TAB_BAR_MOVE_MS } from '@/hooks/readScrollTurn';
 
 /** The bar is seen only on the upper quarter of its way, which takes this long. */
 const FADE_MS = 90;

@@ -1,5 +1,6 @@
 import { EnumAppCurrencyType } from '@/core/enums';
 import type { enumAdBannerType } from '@/core/enums';
+
 import { useAppSelector } from '../useAppSelector';
 
 export const useGetRAppSchemaIsDark = () => useAppSelector(({ app }) => app.schema.isDark);

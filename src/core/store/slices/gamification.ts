@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import type { TGamificationPage, TMissionHistoryItem, TShopItem } from '@/core/records';
 
 export type GamificationState = {

@@ -1,5 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import type { TCoinListItem, TWatchList } from '@/core/records';
+
 import { reset } from './reset';
 
 export type WatchListState = {

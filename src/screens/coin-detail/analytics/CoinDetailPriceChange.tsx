@@ -9,7 +9,6 @@ import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { isPriced } from '../isPriced';
-
 import { findPricePeriods, findScale } from './pricePeriods';
 
 /** The highest and the lowest price of a few periods side by side, with the figures of the chosen one. */

@@ -18,7 +18,6 @@ import { useLocale, useWords } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { SecondaryScreen } from '../SecondaryScreen';
-
 import { CurrencyPicture } from './CurrencyPicture';
 import { findFiatCoins } from './findFiatCoins';
 

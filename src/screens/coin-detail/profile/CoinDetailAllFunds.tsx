@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Touchable } from '@/components/controls/Touchable';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useOpenFund } from '@/hooks/useOpenFund';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';

@@ -15,7 +15,6 @@ import { useOpenLaunchpad } from '@/hooks/useOpenLaunchpad';
 import { useLocale } from '@/i18n';
 
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { RoundCard } from './RoundCard';
 import type { FactSources } from './roundFacts';
 import { getRoundGroups, getSortedByDateCombinedArray, type CoinRound } from './rounds';

@@ -13,8 +13,8 @@ import { Investor, MoreInvestors } from './Investor';
 import { roundColors } from './roundColors';
 import { RoundFactRow } from './RoundFactRow';
 import { getCardFacts, writeMoney, type FactSources } from './roundFacts';
-import { RoundStatus } from './RoundStatus';
 import { getInvestors, readAmount, writeDates, type CoinRound } from './rounds';
+import { RoundStatus } from './RoundStatus';
 
 interface RoundCardProps {
   round: CoinRound;

@@ -4,8 +4,8 @@ import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { NOT_AVAILABLE } from '@/core/format';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 import type { Pressed } from '@/core/routeParams';
+import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import type { Platform, RoundFact } from './roundFacts';
 

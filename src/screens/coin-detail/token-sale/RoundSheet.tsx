@@ -11,13 +11,13 @@ import { useController } from '@/controllers/useController';
 import { CoinIcoRoundsType } from '@/core/enums';
 import { NOT_AVAILABLE } from '@/core/format';
 import type { TFundingRound, TNodeSaleTier } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { Investor } from './Investor';
-import { getSheetFacts, writeMoney, type FactSources } from './roundFacts';
 import { RoundFactRow } from './RoundFactRow';
+import { getSheetFacts, writeMoney, type FactSources } from './roundFacts';
 import { getInvestors, writeDates, type CoinRound } from './rounds';
 import { RoundStatus } from './RoundStatus';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ClearButton } from '@/components/filters/ClearButton';
 import { Input } from '@/components/controls/Input';
+import { ClearButton } from '@/components/filters/ClearButton';
 import type { TPriceChangeRow } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { osName } from '@/platform/device';

@@ -21,7 +21,6 @@ import { StyleGuide } from '@/theme';
 import type { OpenActivity } from '../OpenActivity';
 import { DropHuntingListWidgets } from '../widgets/DropHuntingListWidgets';
 import { useWidgets } from '../widgets/useWidgets';
-
 import { ActivityPlaceholder } from './ActivityPlaceholder';
 import { DropHuntingListItem } from './DropHuntingListItem';
 import { QuickChoice } from './QuickChoice';

@@ -12,7 +12,6 @@ import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/them
 
 import type { OpenActivity } from '../OpenActivity';
 import { useDropHuntingStatusLink } from '../statusLink';
-
 import { ActivityFacts } from './ActivityFacts';
 
 interface DropHuntingListItemProps {

@@ -1,7 +1,6 @@
 import { useLocale } from '@/i18n';
 
 import type { OpenActivity } from '../OpenActivity';
-
 import { DropHuntingListWidgetHotEvent } from './DropHuntingListWidgetHotEvent';
 import { useWidgets } from './useWidgets';
 import { WidgetCarousel } from './WidgetCarousel';

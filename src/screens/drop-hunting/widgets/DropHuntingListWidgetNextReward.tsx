@@ -13,7 +13,6 @@ import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/them
 
 import { useWriteDate } from '../dates';
 import type { OpenActivity } from '../OpenActivity';
-
 import { DropHuntingListWidgetNextRewardTimer } from './DropHuntingListWidgetNextRewardTimer';
 import { WidgetCoin } from './WidgetCoin';
 

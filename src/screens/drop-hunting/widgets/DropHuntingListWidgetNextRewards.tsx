@@ -1,7 +1,6 @@
 import { useLocale } from '@/i18n';
 
 import type { OpenActivity } from '../OpenActivity';
-
 import { DropHuntingListWidgetNextReward } from './DropHuntingListWidgetNextReward';
 import { useWidgets } from './useWidgets';
 import { WidgetCarousel } from './WidgetCarousel';

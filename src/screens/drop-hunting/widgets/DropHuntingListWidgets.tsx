@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import type { OpenActivity } from '../OpenActivity';
-
 import { DropHuntingListWidgetCurrentActivity } from './DropHuntingListWidgetCurrentActivity';
 import { DropHuntingListWidgetHotEvents } from './DropHuntingListWidgetHotEvents';
 import { DropHuntingListWidgetNextRewards } from './DropHuntingListWidgetNextRewards';

@@ -9,11 +9,11 @@ import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NothingFound } from '@/components/loaded/NothingFound';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import type { Pressed } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { FundingRoundsListItem } from './FundingRoundsListItem';
 import { useFundingRounds } from './useFundingRounds';

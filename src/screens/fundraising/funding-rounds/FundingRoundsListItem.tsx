@@ -8,9 +8,9 @@ import { SocialActivityTwitterScore } from '@/components/social-activity/SocialA
 import { EnumFundType } from '@/core/enums';
 import { formatCount, formatFundingRoundTypes, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
 import type { TFundingRoundListItem } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { MoreCount, PictureName } from '../PictureName';
 

@@ -6,8 +6,8 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CrowdsaleStatus } from '@/core/enums';
 import { formatPrice, numberFormat } from '@/core/format';
 import type { TLaunchpoolListItem } from '@/core/records';
-import { useLocale } from '@/i18n';
 import type { Pressed } from '@/core/routeParams';
+import { useLocale } from '@/i18n';
 
 import { FirstOf, SaleCard } from '../SaleCard';
 

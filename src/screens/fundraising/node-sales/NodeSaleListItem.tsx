@@ -3,9 +3,9 @@ import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { Fact } from '@/components/layout/Fact';
 import { CrowdsaleStatus } from '@/core/enums';
 import type { TNodeSaleListItem } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { FirstOf, SaleCard } from '../SaleCard';
 

@@ -6,9 +6,9 @@ import { Fact } from '@/components/layout/Fact';
 import { CrowdsaleStatus } from '@/core/enums';
 import { formatPrice, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
 import type { TTokenSaleListItem } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { MoreCount, PictureName } from '../PictureName';
 

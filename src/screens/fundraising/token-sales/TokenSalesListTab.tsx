@@ -6,10 +6,10 @@ import { ProjectCardPlaceholder } from '@/components/fundraising/ProjectCard';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NothingFound } from '@/components/loaded/NothingFound';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import type { Pressed } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
-import type { Pressed } from '@/core/routeParams';
 
 import { useSaleStatus } from '../SaleTabs';
 import { TokenSalesListItem } from './TokenSalesListItem';

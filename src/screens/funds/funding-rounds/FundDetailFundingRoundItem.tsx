@@ -3,9 +3,9 @@ import { Fact } from '@/components/layout/Fact';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
 import { formatFundingRoundTypes, formatPrice, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
 import type { TFundingRoundListItem } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 interface FundDetailFundingRoundItemProps {
   data: TFundingRoundListItem;

@@ -14,13 +14,13 @@ import { NewsPreviewPlaceholder } from '@/components/news/NewsPreviewPlaceholder
 import { useOpenNews } from '@/components/news/useOpenNews';
 import { TeamMemberList } from '@/components/team/TeamMemberList';
 import type { TFundTrending } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useOpenAbove } from '@/hooks/useOpenAbove';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useOpenFund } from '@/hooks/useOpenFund';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { useFundDetail } from '../FundDetailContext';
 import { tabsOf, type FundTabName } from '../fundTabs';

@@ -7,9 +7,9 @@ import { Fading } from '@/components/layout/Fading';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TFundDetail } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors, type ImageName } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { writeReturn } from './returns';
 

@@ -7,9 +7,9 @@ import {
   NOT_AVAILABLE,
 } from '@/core/format';
 import type { TFundRecentFundingRound } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 interface RecentFundingRoundPreviewProps {
   data: TFundRecentFundingRound;

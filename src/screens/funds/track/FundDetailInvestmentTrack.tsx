@@ -9,8 +9,8 @@ import { Icon } from '@/components/pictures/Icon';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { TrackChart } from './TrackChart';
 import { readMonths } from './months';
+import { TrackChart } from './TrackChart';
 import { trackPeriods } from './trackPeriods';
 import { useInvestmentTrack } from './useInvestmentTrack';
 import { useTrackPeriod } from './useTrackPeriod';

@@ -9,8 +9,8 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { EnumPeriod } from '@/core/enums';
 import { getPrice } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';
-import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 import type { Pressed } from '@/core/routeParams';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 interface HomeMostActiveCoinItemProps {
   /** Absent while it is on its way. */

@@ -14,10 +14,10 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { EnumPeriod } from '@/core/enums';
 import { formatPercent, getPercentChange, getPrice } from '@/core/format';
 import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import type { Loaded } from '@/hooks/loaded';
 import { useFirstFew } from '@/hooks/useFirstFew';
 import { Typography, TypographyTypes, useColors, useTextScale, useThemeStyles, type Colors } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 /** Between the margins of a card, which grows with its figures. */
 const useContentWidth = () => 129 * useTextScale();

@@ -7,9 +7,9 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { PlatformsType } from '@/core/enums';
 import { formatPercent, NOT_AVAILABLE } from '@/core/format';
 import type { TLaunchpad } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { LaunchpadListItemShield } from '../LaunchpadListItemShield';
 

@@ -7,10 +7,10 @@ import { SwipeableItem } from '@/components/controls/SwipeableItem';
 import { ListComponent } from '@/components/lists/ListComponent';
 import type { EnumPeriod } from '@/core/enums';
 import { formatPercent, formatPrice, getPrice, renderHiddenPrice } from '@/core/format';
+import type { Pressed } from '@/core/routeParams';
 import { useGetRAppCurrencySymbol } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { type Colors, useThemeStyles } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { DOLLAR } from '../currencies';
 import type { Asset } from './listAssets';

@@ -3,9 +3,9 @@ import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { ListComponent } from '@/components/lists/ListComponent';
 import type { EnumPeriod } from '@/core/enums';
 import { formatPrice, getPrice, renderHiddenPrice } from '@/core/format';
+import type { Pressed } from '@/core/routeParams';
 import { useGetRAppCurrencySymbol } from '@/core/store';
 import { useColors } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { valueOf } from '../valueOf';
 import { CoinWallets } from './CoinWallets';

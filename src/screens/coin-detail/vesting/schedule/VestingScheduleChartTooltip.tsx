@@ -10,16 +10,15 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useKeepTouches } from '@/components/controls/useKeepTouches';
+import { LiveText } from '@/components/layout/LiveText';
 import { formatUtcMonth, type UtcDay } from '@/core/format';
 import { useCalm } from '@/hooks/useCalm';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { LiveText } from '@/components/layout/LiveText';
 import { chartWorkletFormatPrice } from '../../chart/useChartWorklet';
 import type { ChartSeries } from '../scheduleChart';
 import { useVestingModel } from '../VestingContext';
-
 import { MONTHS_LEFT } from './ScheduleFrame';
 import { turnedTouch } from './turnedTouch';
 

@@ -6,9 +6,9 @@ import { Tag } from '@/components/layout/Tag';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CrowdsaleStatus } from '@/core/enums';
 import { formatRecentUtcDay } from '@/core/format';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { Category } from '../Category';
 import type { TLaunchpadSaleRow } from '../launchpadSales';

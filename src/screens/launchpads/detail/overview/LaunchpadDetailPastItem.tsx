@@ -5,9 +5,9 @@ import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
 import { daysFromToday, formatRecentUtcDay } from '@/core/format';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { Category } from '../Category';
 import { ColoredGreenATH } from '../ColoredGreenATH';

@@ -1,19 +1,19 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { InfoBubble } from '@/components/controls/InfoBubble';
 import { Touchable } from '@/components/controls/Touchable';
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
 import { Card } from '@/components/layout/Card';
 import { PictureRow } from '@/components/pictures/PictureRow';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { PieChartComponent } from '@/components/pie/PieChartComponent';
 import { formatPercent } from '@/core/format';
 import type { TLaunchpad } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { useLaunchpadDetail } from '../LaunchpadDetailContext';
 import { countSaleKinds } from './highlights';

@@ -4,8 +4,8 @@ import { TrendingList } from '@/components/coins/TrendingList';
 import { SectionTitle } from '@/components/layout/SectionTitle';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
 import { IdoPlatformsShield, PlatformsType } from '@/core/enums';
-import { useLocale } from '@/i18n';
 import type { Pressed } from '@/core/routeParams';
+import { useLocale } from '@/i18n';
 
 import { LaunchpadListItemShield } from '../../LaunchpadListItemShield';
 import { useTrendingLaunchpads } from '../../useTrendingLaunchpads';

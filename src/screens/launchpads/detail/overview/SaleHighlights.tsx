@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SectionTitle } from '@/components/layout/SectionTitle';
 import { CrowdsaleStatus } from '@/core/enums';
 import type { TLaunchpad } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
-import type { Pressed } from '@/core/routeParams';
 
 import type { LaunchpadSales } from '../launchpadSales';
 import { findTopSales } from './highlights';

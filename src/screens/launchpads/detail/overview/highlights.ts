@@ -1,5 +1,6 @@
 import { CrowdsaleType } from '@/core/enums';
 import { countDaysSince } from '@/core/format';
+
 import type { LaunchpadSales, TLaunchpadSaleRow } from '../launchpadSales';
 
 const isOfLastYear = ({ crowdsale: { end } }: TLaunchpadSaleRow) =>

@@ -6,9 +6,9 @@ import { usePictureColor } from '@/components/pictures/usePictureColor';
 import type { PlatformsType } from '@/core/enums';
 import { formatCount, formatPrice } from '@/core/format';
 import type { TLaunchpadTrendingItem } from '@/core/records';
+import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
-import type { Pressed } from '@/core/routeParams';
 
 import { writeRoi } from './LaunchpadListWidgetTokenSale';
 import { useWidgetBox } from './WidgetFaces';
