@@ -19,7 +19,9 @@ test.each([
 
 test('what says nothing to a person', () => {
   expect(getErrorMessage(undefined)).toBe('Unknown Error');
-  expect(getErrorMessage(new TypeError("Cannot read properties of null (reading 'id')"))).toBe('Unknown Error');
+  expect(getErrorMessage(new TypeError("Cannot read properties of null (reading 'id')"))).toBe(
+    'Unknown Error',
+  );
 });
 
 test('a refusal is known by its status and its words', () => {
