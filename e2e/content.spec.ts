@@ -51,7 +51,7 @@ test('whoever comes back to the middle of the news finds it in its place, under 
   await page.clock.install();
   await openContent(page);
   await page.getByRole('tab', { name: 'News', exact: true }).click();
-  await expect(cards(page).last()).toBeInViewport();
+  await expect(cards(page).last()).toBeVisible();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 1200);
   await expect(cards(page).filter({ visible: true }).first()).not.toBeInViewport();

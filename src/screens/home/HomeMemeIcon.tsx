@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
+  cancelAnimation,
   Easing,
   interpolate,
   useAnimatedStyle,
@@ -11,17 +12,20 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { Picture } from '@/components/pictures/Picture';
+import { useIsScreenShown } from '@/hooks/useIsScreenShown';
 import { useColors } from '@/theme';
 
 const HEIGHT = -11;
 const LEG_MS = 500;
 
-/** A face that hops for ever, over its shadow where there is light. */
+/** A face that hops as long as somebody may look, over its shadow where there is light. */
 export default function HomeMemeIcon() {
   const { isDark } = useColors();
+  const isShown = useIsScreenShown();
   const offset = useSharedValue(0);
 
   useEffect(() => {
+    if (!isShown) return undefined;
     offset.set(
       withRepeat(
         withSequence(
@@ -31,7 +35,8 @@ export default function HomeMemeIcon() {
         -1,
       ),
     );
-  }, [offset]);
+    return () => cancelAnimation(offset);
+  }, [isShown, offset]);
 
   const face = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
   const shadow = useAnimatedStyle(() => ({
