@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
-  cancelAnimation,
   Easing,
   interpolate,
   useAnimatedStyle,
@@ -35,7 +34,8 @@ export default function HomeMemeIcon() {
         -1,
       ),
     );
-    return () => cancelAnimation(offset);
+    // The next hop begins on the ground again.
+    return () => offset.set(0);
   }, [isShown, offset]);
 
   const face = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
