@@ -3,6 +3,7 @@ import type { SortRecord } from '@/components/lists/sortRecord';
 import type { EnumPeriod, TListSort } from '@/core/enums';
 import { getCoinPercent, getPrice } from '@/core/format';
 import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
+import { holdsText } from '@/core/search';
 import { sortingFilteredCoins } from '@/core/sorting';
 
 /** The volume of a watched coin comes in coins. */
@@ -30,10 +31,7 @@ interface ShownCoins extends Shown {
 
 /** The coins that a query leaves, in the order of a sort. What is unknown comes last either way. */
 export function findShownCoins({ coins, query, sort, ...shown }: ShownCoins): TCoinListItem[] {
-  const text = query.toLowerCase();
-  const found = query.trim()
-    ? coins.filter(({ name, symbol = '' }) => `${symbol}\n${name}`.toLowerCase().includes(text))
-    : coins;
+  const found = query.trim() ? coins.filter(({ name, symbol }) => holdsText(query, symbol, name)) : coins;
   const compare = comparisons[sort.value];
   if (!compare) return [...found];
 
