@@ -62,8 +62,11 @@ async function tryOut(...[route, params, text, name = text]: Visit) {
   expect(errors).toEqual([]);
 }
 
-/** The second tap of a double one may count for nothing, so each comes a second after the last. */
-let lastPress = Date.now();
+/**
+ * The second tap of a double one may count for nothing, so each comes a second after the last, and far from the taps
+ * that are dated by the clock.
+ */
+let lastPress = 2 * Date.now();
 
 /** Opens a list and reads on: the page behind its end comes, also when it could not be loaded at first. */
 async function readOn(...where: Place) {
