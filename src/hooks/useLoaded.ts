@@ -100,5 +100,5 @@ const early = (key: string | undefined) => `early ${key}`;
 function takeEarly<Data>(cache: Cache, key: string | undefined, keepFor: number) {
   const asked: { request: Promise<Answer<Data>>; time: number } | undefined = cache.get(early(key))?.data;
   cache.delete(early(key));
-  return asked && Date.now() - asked.time <= keepFor ? asked.request : undefined;
+  return asked && !isOld(asked.time, keepFor) ? asked.request : undefined;
 }
