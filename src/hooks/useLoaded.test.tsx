@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { actionSetApiURLToProd, actionSetApiURLToTest, actionSetAppLanguage, store } from '@/core/store';
 import { onReachabilityChange } from '@/platform/reachability';
@@ -28,7 +28,7 @@ const comeOnline = () =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.useFakeTimers({ doNotFake: ['setTimeout', 'setImmediate', 'queueMicrotask'] });
+  jest.useFakeTimers({ doNotFake: ['setTimeout', 'setInterval', 'setImmediate', 'queueMicrotask'] });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -133,6 +133,8 @@ test.each([
 
     rerender({ isOpen: true });
     expect(result.current.data).toEqual(seen.first);
+    // What is known already is asked for again a moment after the first drawing.
+    await waitFor(() => expect(load).toHaveBeenCalledTimes(seen.requests));
     await settle(seen.requests - 1, ['bitcoin']);
     expect(result.current.data).toEqual(['bitcoin']);
     expect(load).toHaveBeenCalledTimes(seen.requests);
