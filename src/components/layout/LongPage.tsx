@@ -1,6 +1,7 @@
-import { createContext, useContext, useDeferredValue, useState } from 'react';
+import { createContext, startTransition, useContext, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ScrollViewProps, type ViewProps } from 'react-native';
 
+import { createTurns } from '@/hooks/createTurns';
 import { measured } from '@/hooks/measured';
 import { useCalm } from '@/hooks/useCalm';
 import { useInSight, type Sight } from '@/hooks/useInSight';
@@ -10,6 +11,8 @@ import { FollowedScroll } from './FollowedScroll';
 
 /** What is seen of a page, from the upper edge of whatever reads it. Up to `near` it will be seen soon. */
 export const PageSight = createContext<Sight & { near: number }>({ from: 0, to: Infinity, near: Infinity });
+/** Parts that are drawn together would hold up a finger for as long as all of them need. */
+const DrawingTurns = createContext(createTurns());
 
 interface LongPageProps extends Omit<ScrollViewProps, 'onScroll'> {
   /** For one that is far from being as high as the window. */
@@ -29,15 +32,18 @@ export function LongPage({ height: known, onMove, ...scrollView }: LongPageProps
   };
   // Who begins to scroll finds the next screen drawn.
   const near = sight.to > height ? sight.to + height : sight.to;
+  const [takeTurn] = useState(createTurns);
 
   return (
-    <PageSight value={{ ...sight, near }}>
-      <FollowedScroll
-        {...scrollView}
-        onLayout={measured((layout) => setHeight(layout.height))}
-        onMove={follow}
-      />
-    </PageSight>
+    <DrawingTurns value={takeTurn}>
+      <PageSight value={{ ...sight, near }}>
+        <FollowedScroll
+          {...scrollView}
+          onLayout={measured((layout) => setHeight(layout.height))}
+          onMove={follow}
+        />
+      </PageSight>
+    </DrawingTurns>
   );
 }
 
@@ -52,15 +58,28 @@ export function LatePart({ style, children }: Pick<ViewProps, 'style' | 'childre
   const [isNear, setIsNear] = useState(false);
   if (!isNear && near > top) setIsNear(true);
   const isCalm = useCalm();
-  const isDrawn = useDeferredValue(isNear || isCalm, false);
+  const isDrawn = useTurn(isNear || isCalm);
 
   return (
     <PageSight value={{ from: from - top, to: to - top, near: near - top }}>
       <View onLayout={measured(({ y }) => setTop(y))} style={isDrawn ? style : { height }}>
-        {isDrawn ? children : to > top && <ToCome height={height} />}
+        {isDrawn ? children : isNear && <ToCome height={height} />}
       </View>
     </PageSight>
   );
+}
+
+/** Turns true once it is wanted, for one part of a page after the other. */
+function useTurn(isWanted: boolean) {
+  const takeTurn = useContext(DrawingTurns);
+  const [isMine, setIsMine] = useState(false);
+  const isWaiting = isWanted && !isMine;
+
+  useEffect(
+    () => (isWaiting ? takeTurn(() => startTransition(() => setIsMine(true))) : undefined),
+    [isWaiting, takeTurn],
+  );
+  return isMine;
 }
 
 /** Plain, since it must be there before anything else can be. */
