@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import useSWR, { useSWRConfig, type Cache } from 'swr';
+import useSWR, { useSWRConfig } from 'swr';
 
 import { DedupingIntervals } from '@/core/constants';
 
+import { askEarly, takeEarly } from './early';
 import { isOld } from './isOld';
 import type { Loaded } from './loaded';
 import { useOnRetry } from './useOnRetry';
@@ -44,7 +45,7 @@ export function useLoaded<Data>(
     mutate,
   } = useSWR<Answer<Data>, Error>(
     key ?? null,
-    () => takeEarly<Data>(cache, key, keepFor) ?? answerWith(load),
+    () => (key && takeEarly<Answer<Data>>(cache, key, keepFor)) || answerWith(load),
     // Comparing long lists field by field would hold up the screen.
     { dedupingInterval: keepFor, compare: Object.is },
   );
@@ -86,19 +87,8 @@ export function useLoadedEarly<Data>(question: Question | undefined, load: () =>
 
   const ask = useEffectEvent(async () => {
     if (!key) return;
-    const request = answerWith(load);
-    cache.set(early(key), { data: { request, time: Date.now() } });
-    const answer = await request.catch(() => undefined);
+    const answer = await askEarly(cache, key, answerWith(load));
     if (answer && !cache.get(key)) cache.set(key, { data: answer });
   });
   useEffect(() => void ask(), []);
-}
-
-const early = (key: string | undefined) => `early ${key}`;
-
-/** Whoever takes it hears how it ends. A screen that opens much later asks for itself. */
-function takeEarly<Data>(cache: Cache, key: string | undefined, keepFor: number) {
-  const asked: { request: Promise<Answer<Data>>; time: number } | undefined = cache.get(early(key))?.data;
-  cache.delete(early(key));
-  return asked && !isOld(asked.time, keepFor) ? asked.request : undefined;
 }

@@ -1,6 +1,7 @@
 import { useSWRConfig } from 'swr';
 
 import type { CursorPage, Pages } from './CursorList';
+import { askEarly, takeEarly } from './early';
 import { useCursorList } from './useCursorList';
 import { useQuestion, type Question } from './useQuestion';
 
@@ -23,7 +24,8 @@ type Place = { page: number; received: number; ids: ReadonlySet<string | number>
 export function usePages<Row>(question: Question | undefined, paged: PagedRows<Row>) {
   const asked = useQuestion(question);
   const kept = useKeptPages<Row>();
-  const loadPage = (place?: Place) => (!place && asked && kept.takeFirst(asked)) || loadRows(paged, place);
+  const loadPage = (place?: Place) =>
+    (!place && asked && kept.takeFirst(asked, paged.keepFor)) || loadRows(paged, place);
   return useCursorList(question, loadPage, { kept, keepFor: paged.keepFor });
 }
 
@@ -46,19 +48,14 @@ export function useKeptPages<Row>() {
   const get = (question: string): Pages<Row, Place> | undefined => cache.get(`pages ${question}`)?.data;
   const set = (question: string, data: Pages<Row, Place>) => void cache.set(`pages ${question}`, { data });
 
-  /** A first page that is on its way already. Whoever takes it hears how it ends. */
-  const takeFirst = (question: string): Promise<CursorPage<Row, Place>> | undefined => {
-    const request = cache.get(`first ${question}`)?.data;
-    cache.delete(`first ${question}`);
-    return request;
-  };
+  /** A first page that is on its way already. */
+  const takeFirst = (question: string, keepFor?: number) =>
+    takeEarly<CursorPage<Row, Place>>(cache, question, keepFor);
 
   /** Asks for a first page before its list is there. */
   const preload = async (question: string, paged: PagedRows<Row>) => {
     const time = Date.now();
-    const request = loadRows(paged);
-    cache.set(`first ${question}`, { data: request });
-    const page = await request.catch(() => undefined);
+    const page = await askEarly(cache, question, loadRows(paged));
     if (page && takeFirst(question)) set(question, { ...page, time });
   };
 
