@@ -160,6 +160,37 @@ test('a browser is signed in by its code, and a double press answers once', asyn
   expect(answers()).toBe(1);
 });
 
+test('a session that ends leaves the open screens to its owner alone', async ({ page, request }) => {
+  const [owner, other] = [await register(request), await register(request)];
+  const endSession = async () => {
+    const password = { data: { email: owner, password: PASSWORD } };
+    const { token } = await (await request.post('/api/v0/auth/password', password)).json();
+    await request.post('/api/v0/auth/password/change', {
+      headers: { authorization: `Bearer ${token}` },
+      data: { oldPassword: PASSWORD, newPassword: PASSWORD },
+    });
+  };
+  await openApp(page);
+  await button(page, 'Menu').click();
+  await button(page, 'Log In').click();
+  await signIn(page, owner);
+  await button(page, 'Change Password').click();
+  await field(page, 'Current Password').fill(PASSWORD);
+  await field(page, 'New Password').fill('another horse');
+  await field(page, 'Confirm New Password').fill('another horse');
+
+  for (const email of [owner, other]) {
+    await endSession();
+    await button(page, 'Update Password').click();
+    await expect(message(page)).toContainText('You have been signed out');
+    await message(page).getByRole('button', { name: 'Sign In' }).click();
+    await signIn(page, email);
+    await expect(field(page, 'Email')).toBeHidden();
+    await expect(field(page, 'Current Password')).toHaveCount(email === owner ? 1 : 0);
+  }
+  await expect(button(page, 'Menu')).toBeVisible();
+});
+
 test('a report that fails is still there to be sent again', async ({ page }) => {
   await openApp(page);
   await button(page, 'Menu').click();

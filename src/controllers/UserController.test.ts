@@ -160,6 +160,13 @@ test('a session that the service has ended is checked once, and the user hears o
   expect(signedInUser().token).toBeUndefined();
   expect(showAlert).not.toHaveBeenCalled();
   expect(onLogOut).toHaveBeenCalledTimes(1);
+
+  await user.signIn(...DEMO);
+  service.answer('GET v0/auth?', 401, refused);
+  service.answer('GET v0/auth?', 401, refused);
+  await user.auth(signedInUser().token ?? '');
+  expect(signedInUser().token).toBeUndefined();
+  expect(onLogOut).toHaveBeenCalledTimes(2);
   listening.remove();
 });
 

@@ -201,7 +201,11 @@ export class UserController extends UserSettingsController {
       quietly(() => this.priceAlertController.getPriceAlerts());
     } catch (error) {
       if (isOver()) return;
-      if (isStatus(error, '401')) this.leaveSession();
+      if (isStatus(error, '401')) {
+        // Whoever is at work has to hear of it.
+        if (this.getState().user.info) await this.isSessionOver(token);
+        else this.leaveSession();
+      }
       throw error;
     } finally {
       reloadHomeWidgets();

@@ -1,6 +1,7 @@
 import {
   NavigationContainer,
   useNavigationContainerRef,
+  type NavigationContainerRefWithCurrent,
   type NavigationState,
   type PartialState,
   type Route,
@@ -15,7 +16,7 @@ import { SheetsProvider } from '@/components/sheet/SheetsProvider';
 import { AppEvents, EventDispatcher } from '@/controllers/EventDispatcher';
 import { analyticsLogScreen } from '@/core/analytics';
 import { RouteNames, type RouteName } from '@/core/routes';
-import { useGetRAppSchemaIsDark } from '@/core/store';
+import { useGetRAppSchemaIsDark, useRUserInfo } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { onBackPress } from '@/platform/backButton';
@@ -32,8 +33,10 @@ export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK }
   const isDark = useGetRAppSchemaIsDark();
   const { navigationRef, onReady, onStateChange } = useScreenLog();
   const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  const keepForOwner = useScreensOfOwner(navigationRef);
 
   const offerSignIn = useEffectEvent(() => {
+    keepForOwner();
     const signIn = () => navigationRef.navigate(RouteNames.AUTH_STACK, { screen: RouteNames.AUTH__SIGN_IN });
     showAlert(t('signed_out'), t('session_has_ended'), [
       { text: t('btn.not_now'), style: 'cancel' },
@@ -74,6 +77,29 @@ export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK }
       </SheetsProvider>
     </NavigationContainer>
   );
+}
+
+/**
+ * Whoever signs in again after the service has ended the session goes on where it was. Somebody else begins anew: the
+ * open screens may show what belongs to the last user.
+ */
+function useScreensOfOwner(navigationRef: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>) {
+  const userId = useRUserInfo()?.id;
+  const lastUserId = useRef(userId);
+  const areKept = useRef(false);
+
+  useEffect(() => {
+    if (userId === undefined) return;
+    const first = navigationRef.getRootState()?.routes[0];
+    if (areKept.current && userId !== lastUserId.current && first)
+      navigationRef.resetRoot({ index: 0, routes: [{ name: first.name }] });
+    lastUserId.current = userId;
+    areKept.current = false;
+  }, [userId, navigationRef]);
+
+  return () => {
+    areKept.current = true;
+  };
 }
 
 /** Logs a screen view whenever another screen comes into focus; the first one isn't a move. */
