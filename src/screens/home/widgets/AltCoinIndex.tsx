@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import type { Translate } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes, useTextScale, useThemeStyles, type Colors } from '@/theme';
 
 import { MarketWidgetItemContainer, type WidgetChoice } from './MarketWidgetItemContainer';
 
@@ -15,6 +15,7 @@ export function AltCoinIndex({
   ...choice
 }: WidgetChoice & { current?: number; t: Translate }) {
   const styles = useThemeStyles(createStyles);
+  const isLarge = useTextScale() > 1;
   // At the very ends the mark would hang over the bar.
   const place = Math.min(98, Math.max(2, current));
 
@@ -30,7 +31,7 @@ export function AltCoinIndex({
         <LinearGradient colors={SCALE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.bar} />
         <View style={[styles.mark, { left: `${place}%` }]} />
       </View>
-      <View style={styles.ends}>
+      <View style={[styles.ends, isLarge && styles.underEachOther]}>
         <Typography type={TypographyTypes.REGULAR10} tone="quiet" style={styles.end}>
           {t('MARKET_WIDGETS.ALTCOIN_INDEX.bitcoin_season')}
         </Typography>
@@ -58,6 +59,7 @@ const createStyles = ({ isDark, card }: Colors) => {
       backgroundColor: isDark ? palette['DM_Color/Content/Violet'] : palette['LM_Color/Content/Violet'],
     },
     ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginTop: 6 },
+    underEachOther: { flexDirection: 'column', gap: 0 },
     end: { flexShrink: 1 },
     last: { textAlign: 'right' },
   });

@@ -38,6 +38,7 @@ export function MarketWidgetsBS({ forwardRef, data }: MarketWidgetsBSProps) {
     <BottomSheetModalCustom
       forwardRef={forwardRef}
       title={t('MARKET_WIDGETS.BS.title')}
+      bottomSheetHeaderStyle={styles.head}
       renderContent={() => (
         <View style={styles.column}>
           <Typography type={TypographyTypes.REGULAR14} tone="quiet">
@@ -66,6 +67,8 @@ export function MarketWidgetsBS({ forwardRef, data }: MarketWidgetsBSProps) {
 }
 
 const styles = StyleSheet.create({
+  // The line below the title explains it.
+  head: { borderBottomWidth: 0 },
   column: { gap: 12 },
   buttons: { flexDirection: 'row', gap: 8 },
 });
