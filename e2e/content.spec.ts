@@ -16,6 +16,10 @@ test('an article is read, shared and left', async ({ page }) => {
   await openContent(page);
   await cards(page).first().click();
   await expect(page.getByText(/min read · by /).last()).toBeVisible();
+  await button(page, 'Enlarge the picture').click();
+  // The cross lies over "Share", which a double tap leaves alone.
+  await button(page, 'Close').dblclick({ delay: 50 });
+  await expect(button(page, 'Close')).toBeHidden();
   await button(page, 'Share').click();
   await expect.poll(() => page.evaluate(() => window.ovalixDevice?.shared?.length)).toBe(1);
   await button(page, 'Back').click();

@@ -39,6 +39,15 @@ test('a story is turned by taps, held by a finger and closed by Escape', async (
   );
 });
 
+test('a double tap that closes a story presses nothing on the screen below', async ({ page }) => {
+  await openApp(page, { tab: 'TABS_HOME' });
+  await button(page, 'Unlocks').click();
+  // The cross lies over "Search".
+  await button(page, 'Close').dblclick({ delay: 50 });
+  await button(page, 'Bitcoin').click();
+  await expect(page.getByRole('heading', { name: /^BTC #1$/ })).toBeVisible();
+});
+
 test('blocks fail one by one, and come when they are asked for again', async ({ page }) => {
   await page.route('**/mobile-app/home', (route) => route.fulfill({ status: 500, body: 'oops' }));
   await openApp(page, { tab: 'TABS_HOME' });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { trafficRecorder } from '@/api';
 import { GestureRoot } from '@/components/layout/GestureRoot';
+import { AppShield } from '@/components/navigation/DoubleTapShield';
 import { LateOverlay } from '@/components/navigation/LateOverlay';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { preloadInTurn } from '@/components/navigation/preloadInTurn';
@@ -55,6 +56,7 @@ export function App() {
     <GestureRoot style={styles.app}>
       <FullMotion isWanted={isMotionWanted || initialRouteName === RouteNames.ONBOARDING_STACK} />
       <AppNavigator initialRouteName={initialRouteName} />
+      <AppShield />
       {isDevLogger && (
         <LateOverlay onClose={() => {}}>
           <Logger />

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { createListeners } from '@/platform/listeners';
+
 const DOUBLE_TAP_MS = 300;
 
 /** For a moment it takes the second tap of a double one, which was not meant for what the first has brought to light. */
@@ -11,4 +13,18 @@ export function DoubleTapShield({ style }: { style?: StyleProp<ViewStyle> }) {
     return () => clearTimeout(timer);
   }, []);
   return isUp && <View style={[StyleSheet.absoluteFill, style]} />;
+}
+
+const uncoverings = createListeners<void>();
+
+/** For what lies over the whole app: the double tap that closes it presses nothing below. */
+export function useShieldBelow(isOpen = true) {
+  useEffect(() => (isOpen ? () => uncoverings.notify() : undefined), [isOpen]);
+}
+
+/** Above all screens, whenever something that covered them has closed. */
+export function AppShield() {
+  const [times, setTimes] = useState(0);
+  useEffect(() => uncoverings.add(() => setTimes((before) => before + 1)), []);
+  return times > 0 && <DoubleTapShield key={times} />;
 }

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { useShieldBelow } from '@/components/navigation/DoubleTapShield';
 import { onCloseRequest } from '@/platform/backButton';
 import { StyleGuide } from '@/theme';
 
@@ -25,6 +26,7 @@ export function ImageZoomModal({ isOpen, onToggleModal, uri }: ImageZoomModalPro
   const { top } = useSafeAreaInsets();
   const labelOf = useIconLabel();
 
+  useShieldBelow(isOpen);
   useEffect(() => (isOpen ? onCloseRequest(onToggleModal) : undefined), [isOpen, onToggleModal]);
   // It is also asked while it fades away.
   const close = () => {

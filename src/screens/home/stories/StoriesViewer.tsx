@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { useShieldBelow } from '@/components/navigation/DoubleTapShield';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
@@ -51,6 +52,7 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
   const go = (next: StoryPlace | undefined) => (next ? setPlace(next) : close());
   const { progress, play, hold, resume } = useProgress(() => go(nextPlace(groups, place)));
 
+  useShieldBelow();
   const requestClose = useEffectEvent(close);
   useEffect(() => onCloseRequest(() => requestClose()), []);
 
