@@ -105,7 +105,12 @@ test('two coins stand side by side, and either can be replaced', async ({ page }
   await expect(sheet.getByRole('heading', { name: 'Compare Coins' })).toBeInViewport();
 });
 
-test('the converter works both ways', async ({ page }) => {
+test('the converter works both ways, at the price above it', async ({ page }) => {
+  // The list of all coins is from before a fall.
+  await page.route('**/v0/coins/compact-list', async (route) => {
+    const coins: { price: number }[] = await (await route.fetch()).json();
+    await route.fulfill({ json: coins.map((coin) => ({ ...coin, price: coin.price * 100 })) });
+  });
   await openCoin(page, 'Ethereum');
   const coins = page.getByRole('textbox', { name: 'ETH' });
   const dollars = page.getByRole('textbox', { name: 'USD' });

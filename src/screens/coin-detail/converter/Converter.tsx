@@ -19,7 +19,7 @@ export function Converter({ coin }: { coin: TCoinDetail }) {
   const navigation = useNavigation();
   const { t } = useLocale();
   const labelOf = useIconLabel();
-  const { isFailed, refresh, fields, type, choose, swap } = useConverter(coin.key);
+  const { isFailed, refresh, fields, type, choose, swap } = useConverter(coin);
 
   const renderField = (field: Field) => {
     const { side, currency, text } = fields[field];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { getPrice } from '@/core/format';
-import type { TCompactCoin, TFiatCoin } from '@/core/records';
+import type { TCoinDetail, TCompactCoin, TFiatCoin } from '@/core/records';
 import { useGetRAppCurrencyFiat } from '@/core/store';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 import { useFiatCoins } from '@/hooks/useFiatCoins';
@@ -14,13 +14,13 @@ export type Field = 0 | 1;
 export type Counted = { key: string; type: string };
 
 /** Two amounts of equal worth, each in a currency of its own. */
-export function useConverter(coinKey: string) {
+export function useConverter(coin: TCoinDetail) {
   const { symbol } = useGetRAppCurrencyFiat();
   const lists = [useCompactCoins(), useFiatCoins()] as const;
   const [{ data: coins = [] }, { data: fiatCoins = [] }] = lists;
 
   const [sides, setSides] = useState<[Counted, Counted | undefined]>([
-    { key: coinKey, type: 'coin' },
+    { key: coin.key, type: 'coin' },
     undefined,
   ]);
   // The display currency is only where the lower field starts; it doesn't follow later changes.
@@ -28,7 +28,12 @@ export function useConverter(coinKey: string) {
   if (displayed) setSides([sides[0], displayed]);
 
   const currencies = sides.map((side) => side && findCurrency(side, coins, fiatCoins));
-  const rates = [getPrice(currencies[0]), getPrice(currencies[1])] as const;
+  // The list of all coins may be half an hour old: the open coin is worth what its page says above.
+  const rateOf = (field: Field) => {
+    const currency = currencies[field];
+    return getPrice(currency?.key === coin.key ? coin : currency);
+  };
+  const rates = [rateOf(0), rateOf(1)] as const;
 
   const [entered, setEntered] = useState<Amounts>({ texts: ['1', '1'], typed: 0 });
   const amounts = convertAmounts(entered, rates);
