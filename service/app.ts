@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { contextStorage } from 'hono/context-storage';
 import { cors } from 'hono/cors';
@@ -62,7 +62,9 @@ const LARGEST_BODY = 1_000_000;
 /** The app under development comes from another port. No web site from elsewhere reads what is kept here. */
 const isOfThisMachine = (origin: string) => /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
 
-const tooLarge = () => {
+const tooLarge = (c: Context) => {
+  // Nobody reads the rest of it, so this connection is good for no other request.
+  c.header('connection', 'close');
   throw new HTTPException(413, { message: 'The body is too large' });
 };
 

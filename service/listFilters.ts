@@ -2,7 +2,7 @@ import type { TKeyOption, TListFilter } from '@/core/records';
 
 import { categories, type Entry, exchanges, platforms, tags } from './data/catalogue';
 import type { MarketCoin } from './data/market';
-import { type Body, isRecord } from './routes/requests';
+import { type Body, isRecord, wordOf } from './routes/requests';
 
 const isListFilter = (value: unknown): value is TListFilter => isRecord(value) && Array.isArray(value.data);
 
@@ -20,15 +20,18 @@ export function isWithin(value: number | undefined, range: unknown) {
 
 type Test<Value> = (value: Value) => boolean;
 
+function anyOf(keys: readonly unknown[]): Test<readonly string[]> {
+  // A search may have found thousands.
+  const wanted = new Set(keys.map(wordOf));
+  return (own) => own.some((key) => wanted.has(key));
+}
+
 /** A plain list of keys wants one of them, so that an empty one finds nothing; a choice without keys wants nothing. */
 function wantedKeys(filter: unknown): Test<readonly string[]> | undefined {
-  if (Array.isArray(filter)) return (own) => filter.some((key) => own.includes(String(key)));
+  if (Array.isArray(filter)) return anyOf(filter);
   if (!isListFilter(filter) || !filter.data.length) return undefined;
   const { condition, data } = filter;
-  return (own) =>
-    condition === 'and'
-      ? data.every((key) => own.includes(String(key)))
-      : data.some((key) => own.includes(String(key)));
+  return condition === 'and' ? (own) => data.every((key) => own.includes(wordOf(key))) : anyOf(data);
 }
 
 /** A span of whole days. */
@@ -108,8 +111,8 @@ export function sortedBy<Row>(
 
 /** The part of a list that a request asks for. */
 export function pageOf<Row>(rows: readonly Row[], { skip, limit }: Body, usual = 50): Row[] {
-  const first = Number(skip) || 0;
-  return rows.slice(first, first + Math.min(100, Number(limit) || usual));
+  const first = Number(wordOf(skip)) || 0;
+  return rows.slice(first, first + Math.min(100, Number(wordOf(limit)) || usual));
 }
 
 /** The coins that a text finds by a part of their name or the beginning of their symbol, the likeliest first. */

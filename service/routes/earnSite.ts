@@ -6,7 +6,7 @@ import { countOwners, saveAccount } from '../users/accounts';
 import { findKnownAccount } from '../users/demoAccounts';
 import { take } from '../users/ownRewards';
 import { rewardRecord } from './earnHub';
-import { failure } from './requests';
+import { failure, wordOf } from './requests';
 import { page } from './site';
 
 const words = {
@@ -47,9 +47,9 @@ function showReward(c: Context, slug: string, message = '') {
 /** Buys the reward for whoever the address belongs to: like all of this service, it believes what it is told. */
 async function takeReward(c: Context, slug: string) {
   const lang = languageOf(c);
-  const { email } = await c.req.parseBody();
+  const { email } = await c.req.parseBody().catch((): Record<string, unknown> => ({}));
   const reward = findReward(slug);
-  const account = await findKnownAccount(String(email));
+  const account = await findKnownAccount(wordOf(email));
   if (!reward || !account) return showReward(c, slug, wordsIn(lang, words.unknown));
   const refusal = take(account, reward, countOwners(slug), Date.now());
   await saveAccount(account);

@@ -20,9 +20,10 @@ import { launchpads } from '../data/launchpads';
 import { market } from '../data/live';
 import type { MarketCoin } from '../data/market';
 import { allTokenSales, crowdsales, totalRaiseOf } from '../data/tokenSales';
+import { entryOf } from '../entryOf';
 import { coinKeys, optionsOf, pageOf, readFilter, searchCoins, sortedBy } from '../listFilters';
 import { pictureUrl } from '../pictures';
-import { type Body, failure, isRecord, readBody } from './requests';
+import { type Body, failure, isRecord, readBody, wordOf } from './requests';
 
 const filtersOf = ({ filters }: Body): Body => (isRecord(filters) ? filters : {});
 
@@ -211,9 +212,9 @@ export const fundraisingRoutes = new Hono()
     const body = await readBody(c.req);
     const found = findSales(status, filtersOf(body));
     const [column, direction] = body.sortingColumn
-      ? [String(body.sortingColumn), body.sortingDirection]
+      ? [wordOf(body.sortingColumn), body.sortingDirection]
       : usualOrder[status];
-    const sorted = sortedBy(found, saleSorters[column] ?? saleDays.when, direction === 'ASC');
+    const sorted = sortedBy(found, entryOf(saleSorters, column) ?? saleDays.when, direction === 'ASC');
     return c.json<TPage<TTokenSaleListItem>>({
       data: pageOf(sorted, body).map(saleRecord),
       total: found.length,

@@ -114,5 +114,9 @@ export const remove = <Item>(items: Item[], item: Item) => {
   items.splice(items.indexOf(item), 1);
 };
 
+/** A text, or a number as one. Anything else that a body holds says nothing, and an object may refuse to become a text. */
+export const wordOf = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
 /** The texts of a list that a query gives joined by commas. */
 export const listOf = (text = '') => text.split(',').filter(Boolean);

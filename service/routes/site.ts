@@ -144,7 +144,7 @@ export const siteRoutes = new Hono()
   .post('/captcha/token', (c) => c.text(giveCaptchaToken(), 200, { 'access-control-allow-origin': '*' }))
   .get('/i/flow/login', (c) => {
     const next = c.req.query('redirect_after_login') ?? '';
-    if (!next.startsWith('/i/oauth2/authorize?')) throw failure(400, 'Unknown way on');
+    if (!/^\/i\/oauth2\/authorize\?[!-~]+$/.test(next)) throw failure(400, 'Unknown way on');
     return c.redirect(next);
   })
   .get('/i/oauth2/authorize', (c) => {

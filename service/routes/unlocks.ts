@@ -12,10 +12,11 @@ import { categories, ecosystems, exchanges, platforms, tags } from '../data/cata
 import { market } from '../data/live';
 import { type MarketCoin, percentChange, periods } from '../data/market';
 import { largestSupply, type UnlockState, upcomingUnlocks } from '../data/vesting';
+import { entryOf } from '../entryOf';
 import { coinKeys, isWithin, optionsOf, pageOf, readFilter, searchCoins, sortedBy } from '../listFilters';
 import { pictureUrl } from '../pictures';
 import { sessionOwner } from '../users/accounts';
-import { type Body, isRecord, readBody, tokenOf } from './requests';
+import { type Body, isRecord, readBody, tokenOf, wordOf } from './requests';
 
 type CoinUnlock = { coin: MarketCoin; unlock: UnlockState; percentOfMarketCap: number | null };
 
@@ -102,7 +103,7 @@ export const unlockRoutes = new Hono()
         (watchlistCoins !== true || watched.includes(coin.key)) &&
         passes(coin),
     );
-    const read = sorters[String(sortingColumn)] ?? (() => 0);
+    const read = entryOf(sorters, wordOf(sortingColumn)) ?? (() => 0);
     const sorted = sortedBy(found, read, sortingDirection !== 'DESC');
     return c.json<TPage<TTokenUnlock>>({
       data: pageOf(sorted, body, 20).map(recordOf),
@@ -112,7 +113,7 @@ export const unlockRoutes = new Hono()
   .post('/mobile/v1/consolidated-vesting/find', async (c) => {
     const body = await readBody(c.req);
     const coins = currentUnlocks(body.enableSmallUnlocks === true).map(({ coin }) => coin);
-    const found = searchCoins(coins, String(body.search ?? ''));
+    const found = searchCoins(coins, wordOf(body.search));
     return c.json<TFoundCoin[]>(pageOf(found, body, 20).map(({ key }) => ({ key })));
   })
   .get('/mobile/v1/consolidated-vesting/filters', (c) => {

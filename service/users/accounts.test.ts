@@ -200,6 +200,10 @@ test('names that every object knows are names like any other; odd and huge reque
   for (const name of ['constructor', '__proto__'])
     expect((await ask('POST', 'auth/password', { email: name, password: 'x' })).status).toBe(400);
   expect((await ask('GET', 'news?lang=constructor')).status).toBe(200);
+  const odd = { toString: 1 };
+  const list = { skip: odd, limit: odd, filters: { funds: [odd] } };
+  for (const sortingColumn of ['__proto__', odd])
+    expect((await ask('POST', 'round/past', { ...list, sortingColumn })).status).toBe(200);
 
   await ask('POST', 'auth/register', proven(person));
   const { token } = (await ask('POST', 'auth/password', person)).body;
