@@ -61,3 +61,18 @@ for (const { name, list, title = name, question } of [
     await expect(button(page, 'Try again')).toBeVisible();
     await expect(heading).toBeVisible();
   });
+
+test('languages that could not be loaded are there for the next who comes to choose', async ({ page }) => {
+  const languages = /mobile\/v1\/locale/;
+  const choose = () => page.getByRole('button', { name: /^Language/ }).click();
+  await page.route(languages, (route) => route.abort());
+  await openApp(page);
+  await button(page, 'Menu').click();
+  const failed = page.waitForEvent('requestfailed', (request) => languages.test(request.url()));
+  await choose();
+  await failed;
+  await page.unroute(languages);
+  await button(page, 'Back').click();
+  await choose();
+  await expect(page.getByRole('radio', { name: 'Русский' })).toBeVisible();
+});

@@ -14,8 +14,8 @@ export const localeListKey = (isProd: boolean) =>
 /** The languages on offer, once they are wanted; `mutate` asks the service for them again at once. */
 export function useCheckLocale({ isWanted = true } = {}) {
   const isProd = useGetRAppIsBaseURLProd();
-  const { data, mutate } = useSWR(isWanted && localeListKey(isProd), loadLocales, {
+  const { data, error, mutate } = useSWR(isWanted && localeListKey(isProd), loadLocales, {
     dedupingInterval: ONE_DAY,
   });
-  return { data, mutate: () => mutate() };
+  return { data, isFailed: error !== undefined, mutate: () => mutate() };
 }

@@ -13,7 +13,8 @@ import {
   useGetRAppLanguage,
   useGetRAppSchemaIsDark,
 } from '@/core/store';
-import { useCheckLocale, useLocale } from '@/i18n';
+import { useLanguages } from '@/hooks/useLanguages';
+import { useLocale } from '@/i18n';
 
 import { BlockView } from './BlockView';
 
@@ -22,7 +23,7 @@ export function SettingsBlock({ isHideLabel = false }: { isHideLabel?: boolean }
   const navigation = useNavigation();
   const { t } = useLocale();
   const mainController = useController(MainController);
-  const { data: languages } = useCheckLocale();
+  const languages = useLanguages();
   const language = useGetRAppLanguage();
   const fiat = useGetRAppCurrencyFiat();
   const crypto = useGetRAppCurrencyCrypto();
@@ -39,7 +40,7 @@ export function SettingsBlock({ isHideLabel = false }: { isHideLabel?: boolean }
       <BlockButton
         icon="language"
         title={t('language')}
-        right={{ text: languages?.data.find(({ key }) => key === language)?.name, icon: 'arrow' }}
+        right={{ text: languages?.find(({ key }) => key === language)?.name, icon: 'arrow' }}
         onPress={() => openSetting(RouteNames.SETTINGS__SELECT_LANGUAGE)}
       />
       <BlockButton

@@ -5,7 +5,8 @@ import { FormPage } from '@/components/layout/FormPage';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { useGetRAppLanguage } from '@/core/store';
-import { useCheckLocale, useLocale } from '@/i18n';
+import { useLanguages } from '@/hooks/useLanguages';
+import { useLocale } from '@/i18n';
 
 import { ChoiceRow } from './ChoiceRow';
 
@@ -14,7 +15,7 @@ export function SelectLanguage() {
   const { t } = useLocale();
   const mainController = useController(MainController);
   const language = useGetRAppLanguage();
-  const languages = useCheckLocale().data?.data;
+  const languages = useLanguages();
 
   return (
     <FormPage title={t('header.title')}>
