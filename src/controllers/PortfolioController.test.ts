@@ -112,6 +112,14 @@ describe('the list', () => {
     expect(await portfolios.getPortfolioSortSettings(false)).toEqual([3, 2, 1]);
   });
 
+  test('another portfolio is selected once the selected one was deleted on another device', async () => {
+    await portfolios.createUserPortfolio({ portfolioName: 'Tracker', color });
+    await manualController.createPortfolioManual({ name: 'Manual', color });
+    service.answer('GET v0/manual-portfolio', 200, []);
+    await manualController.getPortfolioManualAll();
+    expect(selectPortfolioSelectedType(store.getState())).toBe(EnumPortfolioType.tracker);
+  });
+
   test('two deletions at once both last', async () => {
     for (const portfolioName of ['A', 'B', 'C'])
       await portfolios.createUserPortfolio({ portfolioName, color });
@@ -215,6 +223,16 @@ describe('portfolios kept by hand', () => {
     expect(manuals()[0]?.holdings.bitcoin?.quantity).toBe(1);
     expect(calls('POST v0/manual-portfolio/transactions')).toHaveLength(2);
     expect(alertTexts()).toEqual([]);
+  });
+
+  test('a transaction whose reply was lost is listed, and not saved again', async () => {
+    service.loseReply('POST v0/manual-portfolio/transactions');
+    await expect(manualController.postPortfolioManualTransaction(purchase)).rejects.toThrow();
+    await waitFor(() => expect(manuals()[0]?.transactions).toHaveLength(1));
+    const [{ id: portfolioId } = { id: 0 }] = manuals();
+    await manualController.postPortfolioManualTransaction({ ...purchase, portfolioId });
+    expect(manuals()).toMatchObject([{ holdings: { bitcoin: { quantity: 0.5 } } }]);
+    expect(alertTexts()).toHaveLength(1);
   });
 
   test('a transaction can be read, changed and deleted, and an asset goes with all of its own', async () => {

@@ -45,11 +45,8 @@ export class PortfolioController extends UserDataController {
 
   private loadPortfolioAll(token: string | undefined) {
     return alertOnly(async () => {
-      const takeManuals = this.manuals.ask();
-      const { tracker, manual } = await this.api.getPortfolioAll(token);
+      await this.readAll(token);
       if (token !== this.getToken()) return;
-      if (Array.isArray(tracker)) this.trackers.setList(() => tracker);
-      takeManuals(manual);
 
       const portfolios = this.all;
       const remembered = await storage.getItem(AsyncStorageKeys.LAST_SELECTED_PORTFOLIO_ID);
@@ -58,6 +55,22 @@ export class PortfolioController extends UserDataController {
       if (selected) this.dispatchFor(token, actionSetSelectedPortfolioId(selected.id));
       this.preloadCoins();
     });
+  }
+
+  /** For whoever doesn't know any more what there is. */
+  readonly renew = async () => {
+    const token = this.getToken();
+    await this.readAll(token);
+    if (token === this.getToken()) this.keepSelection();
+  };
+
+  private async readAll(token: string | undefined) {
+    const takeTrackers = this.trackers.ask();
+    const takeManuals = this.manuals.ask();
+    const { tracker, manual } = await this.api.getPortfolioAll(token);
+    if (token !== this.getToken()) return;
+    takeTrackers(tracker);
+    takeManuals(manual);
   }
 
   /** So that a portfolio that is opened later has its rows at once. */
@@ -89,7 +102,7 @@ export class PortfolioController extends UserDataController {
     await alertAndRethrow(async () => {
       await this.checkPortfolioLimits();
       await this.trackers.create(token, portfolioName, color);
-    });
+    }, this.renew);
   }
 
   /** Ids of the two kinds may coincide, so a caller that knows the kind says so; else the first match is meant. */
@@ -115,7 +128,7 @@ export class PortfolioController extends UserDataController {
             ),
           );
         }
-      });
+      }, this.renew);
     } finally {
       this.trackers.setBalanceLoading(false);
     }
@@ -138,11 +151,13 @@ export class PortfolioController extends UserDataController {
         if (token !== this.getToken()) return;
         this.manuals.setList((list) => list.filter(isOther));
       }
-      if (selectPortfolioSelectedType(this.getState()) === undefined) this.selectFirst();
-    });
+      this.keepSelection();
+    }, this.renew);
   }
 
-  private selectFirst() {
+  /** Selects the first portfolio once the selected one is gone. It may have been deleted on another device. */
+  keepSelection() {
+    if (selectPortfolioSelectedType(this.getState()) !== undefined) return;
     const [tracker] = this.trackers.list;
     if (tracker) this.setSelectedPortfolio(tracker.id, EnumPortfolioType.tracker);
     else this.setSelectedPortfolio(this.manuals.list[0]?.id);

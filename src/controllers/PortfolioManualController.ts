@@ -15,17 +15,18 @@ import {
   actionTogglePortfolioManualHiddenPrice,
 } from '@/core/store';
 
+import { createOnce } from './createOnce';
 import { alertAndRethrow } from './failures';
 import { PortfolioController } from './PortfolioController';
+import { ReplyOrder } from './ReplyOrder';
 import { UserDataController } from './UserDataController';
 
 /** Portfolios kept by hand, and what is bought and sold in them. */
 export class PortfolioManualController extends UserDataController {
   private readonly changes = new Set<{ isAlone: boolean }>();
 
-  /** How often the portfolios were asked for, and the last of those replies that is out of date. */
-  private asked = 0;
-  private outdated = 0;
+  private readonly order = new ReplyOrder();
+  private readonly postOnce = createOnce();
 
   private get portfolios() {
     return this.inject(PortfolioController);
@@ -41,24 +42,13 @@ export class PortfolioManualController extends UserDataController {
 
   /** Changes work on the list as it is now: other changes may have come in while the request was under way. */
   setList(change: (list: TPortfolioManual[]) => TPortfolioManual[]) {
-    this.outdate();
+    this.order.outdate();
     this.dispatch(actionSetPortfolioManualList(change(this.list)));
   }
 
-  /** Replies that are still on their way don't know what has been saved now. */
-  private outdate() {
-    this.outdated = this.asked;
-  }
-
-  /** To be called before the list is asked for. What it gives takes the reply, unless that is out of date. */
+  /** To be called before the list is asked for. What it gives takes the reply. */
   ask() {
-    this.asked += 1;
-    const question = this.asked;
-    return (list: TPortfolioManual[] | undefined) => {
-      if (!Array.isArray(list) || question <= this.outdated) return;
-      this.outdated = question;
-      this.dispatch(actionSetPortfolioManualList(list));
-    };
+    return this.order.ask((list: TPortfolioManual[]) => this.dispatch(actionSetPortfolioManualList(list)));
   }
 
   async getPortfolioManualAll(): Promise<TPortfolioManual[]> {
@@ -66,7 +56,9 @@ export class PortfolioManualController extends UserDataController {
     if (!token) return [];
     const take = this.ask();
     const portfolios = await this.api.getPortfolioManual(token);
-    if (token === this.getToken()) take(portfolios);
+    if (token !== this.getToken()) return portfolios;
+    take(portfolios);
+    this.portfolios.keepSelection();
     return portfolios;
   }
 
@@ -81,45 +73,48 @@ export class PortfolioManualController extends UserDataController {
         this.setList((list) => [...list, created]);
       }
       return created;
-    });
+    }, this.portfolios.renew);
   }
 
   /** A first transaction makes its portfolio along the way. */
-  async postPortfolioManualTransaction(transaction: TPortfolioManualTransactionBody) {
-    await alertAndRethrow(async () => {
-      if (transaction.portfolioId) {
-        await this.change((token) => this.api.postPortfolioManualTransaction(token, transaction));
-        return;
-      }
-      analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Manual']);
-      const { id } = await this.createPortfolioManual({
-        name: 'My new Portfolio',
-        color: DEFAULT_CHOOSE_COLORS[0],
-      });
+  async postPortfolioManualTransaction({ portfolioId, ...transaction }: TPortfolioManualTransactionBody) {
+    const send = async () => {
+      const id = portfolioId || (await this.createFirst()).id;
       await this.change((token) =>
         this.api.postPortfolioManualTransaction(token, { ...transaction, portfolioId: id }),
       );
-    });
+    };
+    await this.postOnce(transaction, send, () => this.isSaved(transaction));
+  }
+
+  private createFirst() {
+    analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Manual']);
+    return this.createPortfolioManual({ name: 'My new Portfolio', color: DEFAULT_CHOOSE_COLORS[0] });
+  }
+
+  /** No two transactions of a coin are of the same millisecond. */
+  private async isSaved({ date, baseCurrencyKey }: TPortfolioManualTransactionBody) {
+    const portfolios = await alertAndRethrow(() => this.getPortfolioManualAll());
+    quietly(() => this.getPortfolioManualCoins());
+    return portfolios
+      .flatMap(({ transactions }) => transactions)
+      .some((saved) => saved.date === date && saved.baseCurrencyKey === baseCurrencyKey);
   }
 
   async putPortfolioManualTransaction(id: number, transaction: TPortfolioManualTransactionBody) {
-    await alertAndRethrow(() =>
-      this.change((token) => this.api.putPortfolioManualTransaction(token, id, transaction)),
-    );
+    await this.change((token) => this.api.putPortfolioManualTransaction(token, id, transaction));
   }
 
   async deletePortfolioManualTransaction(id: number) {
-    await alertAndRethrow(() =>
-      this.change((token) => this.api.deletePortfolioManualTransaction(token, this.requireSelectedId(), id)),
+    await this.change((token) =>
+      this.api.deletePortfolioManualTransaction(token, this.requireSelectedId(), id),
     );
   }
 
   async deletePortfolioManualAsset(coinKey: string) {
-    await alertAndRethrow(() =>
-      this.change(async (token) => {
-        await this.api.deletePortfolioManualAsset(token, this.requireSelectedId(), coinKey);
-      }),
-    );
+    await this.change(async (token) => {
+      await this.api.deletePortfolioManualAsset(token, this.requireSelectedId(), coinKey);
+    });
   }
 
   getPortfolioManualTransaction(id: number) {
@@ -168,8 +163,9 @@ export class PortfolioManualController extends UserDataController {
   }
 
   /**
-   * Sends a change of transactions. Once it is saved nothing that follows may make it look failed. The portfolio that
-   * comes back may lack what another change has saved meanwhile: then, and when none comes, all are loaded anew.
+   * Sends a change of transactions, and tells of a failure. Once it is saved nothing that follows may make it look
+   * failed. The portfolio that comes back may lack what another change has saved meanwhile: then, and when none comes,
+   * all are loaded anew.
    */
   private async change(request: (token: string | undefined) => Promise<TPortfolioManual | void>) {
     const token = this.getToken();
@@ -178,12 +174,12 @@ export class PortfolioManualController extends UserDataController {
     this.changes.add(change);
     let portfolio: TPortfolioManual | void;
     try {
-      portfolio = await request(token);
+      portfolio = await alertAndRethrow(() => request(token), this.portfolios.renew);
     } finally {
       this.changes.delete(change);
     }
 
-    this.outdate();
+    this.order.outdate();
     const isReloaded = !(portfolio && change.isAlone) && (await this.reloadManuals());
     if (portfolio && !isReloaded) this.dispatchFor(token, actionReplacePortfolioManual(portfolio));
     await quietly(() => this.getPortfolioManualCoins());

@@ -32,6 +32,7 @@ import {
 import { alertAndRethrow, alertOnly } from './failures';
 import { getUserNetworks } from './getUserNetworks';
 import { PortfolioController } from './PortfolioController';
+import { ReplyOrder } from './ReplyOrder';
 import { UserDataController } from './UserDataController';
 
 /** The networks whose transactions can be listed. */
@@ -73,6 +74,8 @@ const logFetch = (networksCount: number, kind: 'single' | 'all' | 'failed') =>
  * networks means all of them.
  */
 export class PortfolioTrackerController extends UserDataController {
+  private readonly order = new ReplyOrder();
+
   private get portfolios() {
     return this.inject(PortfolioController);
   }
@@ -83,7 +86,13 @@ export class PortfolioTrackerController extends UserDataController {
 
   /** Changes work on the list as it is now: other changes may have come in while the request was under way. */
   setList(change: (list: TPortfolioTracker[]) => TPortfolioTracker[]) {
+    this.order.outdate();
     this.dispatch(actionSetPortfolioTrackerList(change(this.list)));
+  }
+
+  /** To be called before the list is asked for. What it gives takes the reply. */
+  ask() {
+    return this.order.ask((list: TPortfolioTracker[]) => this.dispatch(actionSetPortfolioTrackerList(list)));
   }
 
   replace(id: number, changed: TPortfolioTracker) {
@@ -159,7 +168,7 @@ export class PortfolioTrackerController extends UserDataController {
       await this.portfolios.checkPortfolioWalletsLimits(portfolioId);
       const changed = await this.api.addPortfolioWallet(token, address, portfolioId);
       if (token === this.getToken()) this.replace(portfolioId, changed);
-    });
+    }, this.portfolios.renew);
   }
 
   /** For the first wallet of a user who has no tracker portfolio selected. */
@@ -170,7 +179,7 @@ export class PortfolioTrackerController extends UserDataController {
       const { id } = await this.create(token, 'Default Portfolio', DEFAULT_CHOOSE_COLORS[0]);
       await this.addPortfolioWallet(address, id);
       analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Tracker']);
-    });
+    }, this.portfolios.renew);
   }
 
   async deletePortfolioWallet(walletId: number, portfolioId: number) {
@@ -191,7 +200,7 @@ export class PortfolioTrackerController extends UserDataController {
       if (!shown || shown.address === selectedWallet?.address) {
         this.setPortfolioTrackerTransactionsSelectedWallet();
       }
-    });
+    }, this.portfolios.renew);
   }
 
   /** The transactions start with the first wallet of the portfolio. */

@@ -102,6 +102,19 @@ test('an alert that was saved counts as created even when the list cannot be rea
   expect(list()).toHaveLength(4);
 });
 
+test('an alert whose reply was lost is not made again', async () => {
+  const create = () => alerts.createPriceAlert({ ...alert, value1: 400_000 });
+  service.loseReply('POST v0/user/alerts');
+  await expect(create()).rejects.toThrow();
+  await create();
+  await alerts.getPriceAlerts();
+  expect(list()).toHaveLength(4);
+  // Whoever wants the same once more gets it.
+  await create();
+  await alerts.getPriceAlerts();
+  expect(list()).toHaveLength(5);
+});
+
 test('changes reach the service also when the list is not loaded, and a failed deletion is told', async () => {
   const id = idAt(0);
   const { token } = store.getState().user;

@@ -5,22 +5,31 @@ import type { TPriceAlert, TPriceAlertBody } from '@/core/records';
 import { actionSetUserPriceAlerts } from '@/core/store';
 import { storage } from '@/platform/storage';
 
+import { createOnce } from './createOnce';
 import { alertAndRethrow } from './failures';
 import { checkLimit } from './limits';
+import { ReplyOrder } from './ReplyOrder';
 import { UserDataController } from './UserDataController';
 
 export class PriceAlertController extends UserDataController {
+  private readonly order = new ReplyOrder();
+  private readonly postOnce = createOnce();
+
   async getPriceAlerts() {
     const token = this.getToken();
-    this.dispatchFor(token, actionSetUserPriceAlerts(await this.api.getPriceAlert(token)));
+    const take = this.order.ask((alerts: TPriceAlert[]) =>
+      this.dispatchFor(token, actionSetUserPriceAlerts(alerts)),
+    );
+    take(await this.api.getPriceAlert(token));
   }
 
   async createPriceAlert(alert: TPriceAlertBody) {
     const count = this.alerts?.length ?? 0;
-    await alertAndRethrow(async () => {
+    const send = async () => {
       checkLimit(count, this.quota);
       await this.api.createPriceAlert(this.getToken(), alert);
-    });
+    };
+    await alertAndRethrow(() => this.postOnce(alert, send, () => this.isSaved(alert)), this.renew);
 
     // The alert exists now: nothing below may make its creation look failed.
     const { coinKey, deliveryPush, deliveryMail, deliveryTg } = alert;
@@ -51,7 +60,7 @@ export class PriceAlertController extends UserDataController {
       this.changeAlerts(token, (alerts) =>
         alerts.map((alert) => (alert.id === changed.id ? changed : alert)),
       );
-    });
+    }, this.renew);
   }
 
   async deletePriceAlert(id: number) {
@@ -59,8 +68,20 @@ export class PriceAlertController extends UserDataController {
       const token = this.getToken();
       await this.api.deletePriceAlert(token, id);
       this.changeAlerts(token, (alerts) => alerts.filter((alert) => alert.id !== id));
-    });
+    }, this.renew);
   }
+
+  private async isSaved(alert: TPriceAlertBody) {
+    await this.getPriceAlerts();
+    const facts = ['coinKey', 'alertType', 'value1', 'value2', 'currency', 'tickerId'] as const;
+    return Boolean(
+      this.alerts?.some(
+        (saved) => saved.isActive && facts.every((fact) => (saved[fact] ?? null) === (alert[fact] ?? null)),
+      ),
+    );
+  }
+
+  private readonly renew = () => this.getPriceAlerts();
 
   private get alerts() {
     return this.getState().priceAlert.data;
@@ -72,6 +93,8 @@ export class PriceAlertController extends UserDataController {
 
   /** Works on the alerts as they are now: others may have changed while the request was under way. */
   private changeAlerts(token: string | undefined, change: (alerts: TPriceAlert[]) => TPriceAlert[]) {
-    if (this.alerts) this.dispatchFor(token, actionSetUserPriceAlerts(change(this.alerts)));
+    if (!this.alerts) return;
+    this.order.outdate();
+    this.dispatchFor(token, actionSetUserPriceAlerts(change(this.alerts)));
   }
 }

@@ -58,10 +58,20 @@ test('a first star makes a list, shows the coin in it and remembers the list; a 
 
 test('what was added is known also when the removal after it fails', async () => {
   await watchLists.toggleCoinToWatchList('bitcoin');
-  jest.spyOn(watchLists, 'removeCoinFromWatchList').mockRejectedValue(new Error('no'));
+  service.answer('DELETE v0/user/watchlist', 500, {});
   await expect(watchLists.setCoinsToWatchList({ add: ['solana'], remove: ['bitcoin'] })).rejects.toThrow();
-  expect(shownCoins()).toEqual(['bitcoin', 'solana']);
+  await waitFor(() => expect(shownCoins()).toEqual(['bitcoin', 'solana']));
   expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+test('lists show what was done to them though its reply was lost', async () => {
+  const { a } = await makeTwoLists();
+  service.loseReply('DELETE v0/user/watchlist');
+  await expect(watchLists.deleteWatchList(a)).rejects.toThrow();
+  await waitFor(() => expect(names()).toEqual(['B']));
+  service.loseReply('POST v0/user/watchlist');
+  await expect(watchLists.createWatchList({ name: 'C', color })).rejects.toThrow();
+  await waitFor(() => expect(names()).toEqual(['B', 'C']));
 });
 
 test('coins come also when only the lists that came with the user are known', async () => {

@@ -14,6 +14,7 @@ import {
 import { storage } from '@/platform/storage';
 
 import { alertAndRethrow } from './failures';
+import { ReplyOrder } from './ReplyOrder';
 import { UserDataController } from './UserDataController';
 
 type ListFields = { name: string; color: string };
@@ -38,6 +39,8 @@ export const DEFAULT_WATCHLIST = { name: 'Default', color: DEFAULT_CHOOSE_COLORS
 
 /** The user's watchlists. `route` is the screen that asks; it only decides what analytics hear of it. */
 export class WatchListController extends UserDataController {
+  private readonly order = new ReplyOrder();
+
   /** Takes the lists that came with the user's record. */
   async setWatchListsData(lists: TWatchList[] | undefined) {
     if (!Array.isArray(lists)) return;
@@ -50,11 +53,16 @@ export class WatchListController extends UserDataController {
     await alertAndRethrow(() => this.loadWatchLists());
   }
 
+  private readonly renew = () => this.loadWatchLists();
+
   private async loadWatchLists() {
     const token = this.getToken();
     if (!token) return;
+    const take = this.order.ask((lists: TWatchList[]) =>
+      this.dispatchFor(token, actionSetWatchListData(lists)),
+    );
     try {
-      this.dispatchFor(token, actionSetWatchListData(await this.api.getWatchLists(token)));
+      take(await this.api.getWatchLists(token));
     } catch (error) {
       // The lists may have come with the user's record, and the screen waits for the coins of one.
       if (this.selected && this.getState().watchList.selectedWatchListCoinsIsLoading)
@@ -115,10 +123,10 @@ export class WatchListController extends UserDataController {
           : EnumAnalyticsEventType.WATCHLIST_CREATE_SUCCESS,
       );
       if (!created || token !== this.getToken()) return created;
-      this.dispatch(actionSetWatchListData([...this.lists, { ...created, coins: [] }]));
+      this.setLists([...this.lists, { ...created, coins: [] }]);
       await this.setSelectedWatchList(created.id);
       return created;
-    });
+    }, this.renew);
   }
 
   async renameWatchList({ id, name, color }: ListFields & { id: number }) {
@@ -126,9 +134,9 @@ export class WatchListController extends UserDataController {
       const token = this.getToken();
       if (!token) return;
       const renamed = await this.api.renameWatchListCoins(token, { id, name, color });
-      const lists = this.lists.map((list) => (list.id === id ? { ...list, ...renamed } : list));
-      this.dispatchFor(token, actionSetWatchListData(lists));
-    });
+      if (token !== this.getToken()) return;
+      this.setLists(this.lists.map((list) => (list.id === id ? { ...list, ...renamed } : list)));
+    }, this.renew);
   }
 
   async deleteWatchList(id: number) {
@@ -138,9 +146,9 @@ export class WatchListController extends UserDataController {
       analyticsLogEvent(EnumAnalyticsEventType.WATCHLIST_DELETE_SUCCESS);
       if (token !== this.getToken()) return;
       const remaining = this.lists.filter((list) => list.id !== id);
-      this.dispatch(actionSetWatchListData(remaining));
+      this.setLists(remaining);
       if (id === this.selectedId && remaining[0]) this.setSelectedWatchList(remaining[0].id);
-    });
+    }, this.renew);
   }
 
   async addCoinToWatchList(id: number, coinKeys: string[], route?: string) {
@@ -175,7 +183,7 @@ export class WatchListController extends UserDataController {
         else if (!isThere && isWanted !== false) await this.addCoinToWatchList(list.id, [coinKey], route);
       }
       await this.getWatchLists();
-    });
+    }, this.renew);
   }
 
   async setCoinsToWatchList(
@@ -186,16 +194,10 @@ export class WatchListController extends UserDataController {
     await alertAndRethrow(async () => {
       const list = this.find(id ?? this.selectedId);
       if (!list) return;
-      try {
-        if (add.length > 0) await this.addCoinToWatchList(list.id, add, route);
-        if (remove.length > 0) await this.removeCoinFromWatchList(list.id, remove, route);
-      } catch (error) {
-        // The first half may have been saved.
-        await quietly(() => this.loadWatchLists());
-        throw error;
-      }
+      if (add.length > 0) await this.addCoinToWatchList(list.id, add, route);
+      if (remove.length > 0) await this.removeCoinFromWatchList(list.id, remove, route);
       await this.getWatchLists();
-    });
+    }, this.renew);
   }
 
   /** Puts the coins that aren't there yet into the default list. */
@@ -207,12 +209,17 @@ export class WatchListController extends UserDataController {
       const list = known ?? (await this.createWatchList(DEFAULT_WATCHLIST));
       if (list && missing.length > 0) await this.addCoinToWatchList(list.id, missing, route);
       quietly(() => this.getWatchLists());
-    });
+    }, this.renew);
   }
 
   /** Before the lists have come, none is missing: a new one would be a second one of its name. */
   private async awaitLists() {
     if (!this.getState().watchList.isFirstLoaded) await this.getWatchLists();
+  }
+
+  private setLists(lists: TWatchList[]) {
+    this.order.outdate();
+    this.dispatch(actionSetWatchListData(lists));
   }
 
   private get lists() {

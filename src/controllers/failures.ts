@@ -1,5 +1,6 @@
-import { NoReply, SessionOverError } from '@/api';
+import { NoReply, RequestError, SessionOverError } from '@/api';
 import { getErrorMessage } from '@/core/format';
+import { quietly } from '@/core/quietly';
 import { showAlert } from '@/platform/alert';
 import { createListeners } from '@/platform/listeners';
 
@@ -7,6 +8,8 @@ import { createListeners } from '@/platform/listeners';
 class ReportedError extends Error {}
 
 const isReported = (error: unknown) => error instanceof ReportedError || error instanceof SessionOverError;
+
+const isOfService = (error: unknown) => error instanceof RequestError || error instanceof NoReply;
 
 const unanswered = createListeners<void>();
 
@@ -20,24 +23,23 @@ export function tellFailure(error: unknown, message = getErrorMessage(error)) {
   else showAlert('Error', message);
 }
 
-/** Tells the user what went wrong, then lets the operation fail. */
-export async function alertAndRethrow<T>(work: () => Promise<T>): Promise<T> {
+/**
+ * Tells the user what went wrong, then lets the operation fail. A failed change leaves open what there is now: it may
+ * have been saved and only the reply was lost, or what it was about is gone. `renew` asks the service, without a word.
+ */
+export async function alertAndRethrow<T>(work: () => Promise<T>, renew?: () => Promise<unknown>): Promise<T> {
   try {
     return await work();
   } catch (error) {
+    if (renew && isOfService(error) && !isReported(error)) quietly(renew);
     tellFailure(error);
     throw new ReportedError(String(error));
   }
 }
 
-/** Tells the user what went wrong; for the caller the operation is over. */
-export async function alertOnly(work: () => Promise<void>): Promise<void> {
-  try {
-    await work();
-  } catch (error) {
-    tellFailure(error);
-  }
-}
+/** The same, but for the caller the operation is over. */
+export const alertOnly = (work: () => Promise<void>, renew?: () => Promise<unknown>): Promise<void> =>
+  quietly(() => alertAndRethrow(work, renew));
 
 /** Shows the service's own words whatever the status; without any, what can be said of the failure. */
 export async function alertServiceMessage<T>(work: () => Promise<T>): Promise<T> {

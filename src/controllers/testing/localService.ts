@@ -16,7 +16,7 @@ import { listen } from '../../../service/listen';
 
 type SentRequest = { call: string; token?: string; body: unknown };
 
-type Rule = { call: string; answer: () => Promise<Response | undefined> };
+type Rule = { call: string; answer: (pass: () => Promise<Response>) => Promise<Response | undefined> };
 
 /** Ends a process whose parent has gone, however that came. */
 const endWithParent = 'data:text/javascript,process.stdin.on("end",()=>process.exit()).resume()';
@@ -62,10 +62,9 @@ export async function startLocalService() {
     const rule = rules.find((one) => call.startsWith(one.call));
     if (rule) rules.splice(rules.indexOf(rule), 1);
     const { method } = c.req;
-    return (
-      (await rule?.answer()) ??
-      proxy(service.url + pathname + search, { method, headers: c.req.header(), body: body || undefined })
-    );
+    const pass = () =>
+      proxy(service.url + pathname + search, { method, headers: c.req.header(), body: body || undefined });
+    return (await rule?.answer(pass)) ?? pass();
   });
   const { url, close } = await listen(door, 0);
   config.baseURL = CONFIG_BASE_URL.prod = `${url}/api/`;
@@ -104,6 +103,14 @@ export async function startLocalService() {
     /** Answers the next such call in the place of the service. */
     answer(call: string, status: number, body: object) {
       rules.push({ call, answer: async () => Response.json(body, { status }) });
+    },
+    /** Lets the next such call through, but loses the reply. */
+    loseReply(call: string) {
+      const answer: Rule['answer'] = async (pass) => {
+        await pass();
+        return Response.json({}, { status: 504 });
+      };
+      rules.push({ call, answer });
     },
     /** Holds the next such call back until it is let go; then the service answers it, or this reply does. */
     hold(call: string, reply?: object) {

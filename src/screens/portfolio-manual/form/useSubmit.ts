@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
@@ -17,12 +17,14 @@ import { PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers, toQuoteCurre
 export function useSubmit(coin: TCoinListItem, data: TPortfolioManualTransactionBody, id?: number) {
   const navigation = useNavigation();
   const controller = useController(PortfolioManualController);
-  const portfolioId = useGetRPortfolioManualSelected()?.id;
+  const selectedId = useGetRPortfolioManualSelected()?.id;
+  // When that portfolio is deleted meanwhile, another one is selected: the transaction isn't meant for it.
+  const [openedFor] = useState(selectedId);
   const { isSaving, save } = useSaving();
   const isSent = useRef(false);
 
   const send = async () => {
-    const transaction = { ...data, portfolioId };
+    const transaction = { ...data, portfolioId: openedFor ?? selectedId };
     if (id !== undefined) return controller.putPortfolioManualTransaction(id, transaction);
     await controller.postPortfolioManualTransaction(transaction);
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_CREATED, [describe(coin, data)]);

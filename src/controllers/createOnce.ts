@@ -1,0 +1,15 @@
+/**
+ * Keeps something new from being saved twice. After a failure nobody knows whether only the reply was lost, so `isThere`
+ * looks for it before the same is sent again.
+ */
+export function createOnce() {
+  let unsure: string | undefined;
+
+  return async (created: object, send: () => Promise<unknown>, isThere: () => Promise<boolean>) => {
+    const text = JSON.stringify(created);
+    const isSaved = text === unsure && (await isThere());
+    unsure = text;
+    if (!isSaved) await send();
+    unsure = undefined;
+  };
+}
