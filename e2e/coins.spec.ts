@@ -131,6 +131,13 @@ test('columns and periods ask for another list, which starts at its top', async 
   expect(asked.at(-1)).toBe('ath athDate DESC 24H 1');
 });
 
+test('prices in bitcoin come at once, although the person goes on scrolling', async ({ page }) => {
+  await openApp(page);
+  await page.evaluate(() => setInterval(() => window.dispatchEvent(new WheelEvent('wheel')), 200));
+  await page.getByRole('radio', { name: 'BTC' }).click();
+  await expect(button(page, /Ethereum/)).toContainText('Ƀ 0.');
+});
+
 for (const [what, reply, message] of [
   ['an error', { status: 500, json: { message: 'Down' } }, 'Oh, something went wrong'],
   ['a page of a proxy', { contentType: 'text/html', body: '<h1>Sign in</h1>' }, 'Oh, something went wrong'],

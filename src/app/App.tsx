@@ -10,7 +10,12 @@ import { preloadInTurn } from '@/components/navigation/preloadInTurn';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
-import { useGetRAppIsDevLogger, useRUserShowDevMenu } from '@/core/store';
+import {
+  useGetIsRAppCurrencyTypeCrypto,
+  useGetRAppCurrencyCrypto,
+  useGetRAppIsDevLogger,
+  useRUserShowDevMenu,
+} from '@/core/store';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 import { useCheckLocale, useLocaleConfig } from '@/i18n';
 import { AppNavigator } from '@/navigation/AppNavigator';
@@ -104,9 +109,12 @@ function useTrafficRecorder() {
 
 /** Prices in the crypto display currency follow the compact coin list. */
 function useCryptoCurrencyPrice() {
-  const isWanted = useIsSettled();
+  const isSettled = useIsSettled();
+  const { price } = useGetRAppCurrencyCrypto();
+  // Until there is one, whoever has chosen that currency sees no prices at all.
+  const isMissed = useGetIsRAppCurrencyTypeCrypto() && price === undefined;
   const mainController = useController(MainController);
-  const { data: coins } = useCompactCoins({ isWanted });
+  const { data: coins } = useCompactCoins({ isWanted: isSettled || isMissed });
 
   useEffect(() => {
     if (coins) mainController.initCryptoCurrencyPrice(coins);
