@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 
 import { EnumNetworks } from '@/core/enums';
-import type { TPortfolioTracker, TPortfolioTrackerBalance } from '@/core/records';
+import type { TPortfolioTracker, TPortfolioTrackerBalance, TPortfolioTrackerWallet } from '@/core/records';
 
 import { nextId } from '../users/accounts';
 import { priceOf } from '../users/coinPrices';
 import { toManualPortfolio } from '../users/manualPortfolio';
 import { transfersOf } from '../users/transfers';
-import { explorerOf, holdingsOf, toWallet, walletInfoOf } from '../users/wallets';
+import { explorerOf, holdingsOf, isSameAddress, toWallet, walletInfoOf } from '../users/wallets';
 import { failingNetworks, waitForChains } from '../users/chains';
 import { badWallet, failure, findById, listOf, readBody, remove, signedIn, textOf } from './requests';
 
@@ -51,13 +51,12 @@ export const trackerPortfolioRoutes = new Hono()
     const { trackers } = c.get('account');
     const portfolio = findById(trackers, body.portfolioId, 'Portfolio');
     const address = textOf(body, 'address', 100).trim();
-    if (portfolio.wallets.some((wallet) => wallet.address === address)) {
+    const isIt = (wallet: TPortfolioTrackerWallet) => isSameAddress(wallet.address, address);
+    if (portfolio.wallets.some(isIt)) {
       throw failure(400, 'This wallet is in the portfolio already');
     }
     // A wallet has one id, in however many portfolios it stands.
-    const wallet =
-      trackers.flatMap(({ wallets }) => wallets).find((known) => known.address === address) ??
-      toWallet(nextId(), address);
+    const wallet = trackers.flatMap(({ wallets }) => wallets).find(isIt) ?? toWallet(nextId(), address);
     if (!wallet) throw badWallet();
     portfolio.wallets.push(wallet);
     return c.json(portfolio, 201);

@@ -48,6 +48,10 @@ const addressForms: [network: EnumNetworks, form: RegExp][] = [
   ['SOL', /^[1-9A-HJ-NP-Za-km-z]{32,44}$/],
 ];
 
+/** Hexadecimal letters are written small or large as one likes, and money must not count twice for it. */
+export const isSameAddress = (one: string, other: string) =>
+  one === other || (one.startsWith('0x') && one.toLowerCase() === other.toLowerCase());
+
 /** The wallet behind an address; nothing for a text that is no address. */
 export function toWallet(id: number, address: string): TPortfolioTrackerWallet | undefined {
   const network = addressForms.find(([, form]) => form.test(address))?.[0];

@@ -141,6 +141,13 @@ describe('tracked wallets', () => {
     expect(trackers()).toMatchObject([{ name: 'Default Portfolio', wallets: [] }]);
   });
 
+  test('a wallet is added once, in whatever letters its address is written', async () => {
+    await trackerController.createPortfolioAndAddWallet(ethWallet);
+    const add = (address: string) => trackerController.addPortfolioWallet(address, trackers()[0]?.id ?? 0);
+    await expect(add(ethWallet.toLowerCase())).rejects.toThrow();
+    expect(alertTexts()).toEqual(['This wallet is in the portfolio already']);
+  });
+
   test('the quota refuses a wallet without asking the service', async () => {
     await trackerController.createPortfolioAndAddWallet(ethWallet);
     store.dispatch(actionSetSubscriptionLimits({ portfolioWallets: 1 }));
