@@ -53,6 +53,9 @@ export const en = {
   nothingFound: 'Nothing found',
   /** Of the two sides of a trade, before one of them is deleted. */
   bothGo: (one: string, other: string) => `${one} and ${other} are one trade: both will be deleted.`,
+  /** Before an asset is deleted that was traded for these. */
+  alsoChanges: (coins: string) =>
+    `This also changes how much ${coins} you hold: trades are deleted on both sides.`,
   /** In place of a wallet's coins or transactions, where not all networks are chosen. */
   nothingOnNetworks: 'Nothing on the chosen networks',
   /** Of something that a press tries to load again. */

@@ -45,6 +45,7 @@ export const ru: typeof en = {
   new: 'есть новое',
   nothingFound: 'Ничего не найдено',
   bothGo: (one, other) => `«${one}» и «${other}» — одна сделка: удалятся обе записи.`,
+  alsoChanges: (coins) => `Изменится и остаток ${coins}: сделки удаляются с обеих сторон.`,
   nothingOnNetworks: 'В выбранных сетях ничего нет',
   notLoaded: 'Не удалось загрузить',
   directions: { ASC: 'по возрастанию', DESC: 'по убыванию' },

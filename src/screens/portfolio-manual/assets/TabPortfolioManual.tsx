@@ -20,11 +20,12 @@ import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioManualHiddeSmallBalance, useGetRPortfolioManualIsHiddenPrice } from '@/core/store';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
-import { useLocale } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import { usePortfolioRefresh, useShownPortfolio } from '../portfolioRefresh';
 import { TabPortfolioCarousel } from '../slides/TabPortfolioCarousel';
+import { findTradedFor } from '../transactions/listTransactions';
 import { listAssets, type AssetSort } from './listAssets';
 import { TabPortfolioBottomSheetSettings } from './TabPortfolioBottomSheetSettings';
 import { TabPortfolioManualAssetItem } from './TabPortfolioManualAssetItem';
@@ -139,10 +140,21 @@ export function TabPortfolioManual() {
 function useAssetDeletion() {
   const controller = useController(PortfolioManualController);
   const { t } = useLocale();
+  const { alsoChanges } = useWords();
+  const { portfolio, coins = [] } = useShownPortfolio();
+
+  const warn = (coinKey: string) => {
+    const others = findTradedFor(coinKey, portfolio?.transactions).map((key) => {
+      const coin = coins.find((one) => one.key === key);
+      return coin?.symbol || coin?.name || key;
+    });
+    return others.length ? `\n\n${alsoChanges(others.join(', '))}` : '';
+  };
 
   return (coinKey: string) =>
     askBeforeDeleting(
-      (word) => t(`alert.delete_asset.${word}`, { name: coinKey }),
+      (word) =>
+        t(`alert.delete_asset.${word}`, { name: coinKey }) + (word === 'message' ? warn(coinKey) : ''),
       () => quietly(() => controller.deletePortfolioManualAsset(coinKey)),
     );
 }

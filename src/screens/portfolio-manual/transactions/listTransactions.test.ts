@@ -1,6 +1,6 @@
 import type { TPortfolioManualTransaction } from '@/core/records';
 
-import { findDayTitle, findSides, listTransactions } from './listTransactions';
+import { findDayTitle, findSides, findTradedFor, listTransactions } from './listTransactions';
 
 const transaction = (id: number, date: Date, baseCurrencyKey = 'bitcoin'): TPortfolioManualTransaction => ({
   id,
@@ -46,5 +46,11 @@ test('both sides of a trade go together, whichever is deleted', () => {
     [3, 4],
     [3, 4],
     [5],
+  ]);
+  // Without what it was paid with, a purchase stays.
+  expect(['chainlink', 'tether', 'bitcoin'].map((key) => findTradedFor(key, all))).toEqual([
+    ['tether'],
+    [],
+    [],
   ]);
 });

@@ -34,6 +34,17 @@ export function findSides(
   return transactions.filter((other) => other.id === whole || other.relatedTransaction === whole);
 }
 
+/** The coins whose holdings change along when this one is deleted with all of its transactions. */
+export function findTradedFor(coinKey: string, transactions: readonly TPortfolioManualTransaction[] = []) {
+  const own = new Set(
+    transactions.filter(({ baseCurrencyKey }) => baseCurrencyKey === coinKey).map(({ id }) => id),
+  );
+  const others = transactions.filter(
+    ({ relatedTransaction }) => relatedTransaction !== null && own.has(relatedTransaction),
+  );
+  return [...new Set(others.map(({ baseCurrencyKey }) => baseCurrencyKey))];
+}
+
 /** The title above a row; none where the row before it is of the same day. */
 export function findDayTitle({ transaction }: TransactionRow, before: TransactionRow | undefined) {
   const day = writeDay(new Date(transaction.date));
