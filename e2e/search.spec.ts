@@ -37,6 +37,18 @@ test('finds while typing, opens what is picked, and remembers it', async ({ page
   await expect(field(page)).toHaveCount(0);
 });
 
+test('whoever has scrolled and searches for something else finds the best of it in sight', async ({ page }) => {
+  await openSearch(page);
+  const coins = page.getByRole('heading', { name: 'Cryptoassets' });
+  await field(page).fill('et');
+  await expect(coins).toBeInViewport();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 600);
+  await expect(coins).not.toBeInViewport();
+  await field(page).fill('eth');
+  await expect(coins).toBeInViewport();
+});
+
 test('an index that could not be loaded is no empty result', async ({ page }) => {
   await page.route('**/mobile/v1/search', (route) => route.fulfill({ status: 500, body: 'no index' }));
   await openSearch(page);

@@ -16,7 +16,7 @@ export const createStyles = ({ isDark, text, quietText, border, card }: Colors) 
     placeholder: { height: 120 },
     body: { flexDirection: 'row', gap: 12 },
     // As high as the picture it would show the top of a line too many.
-    title: { flex: 1, alignSelf: 'flex-start', color: text },
+    title: { flex: 1, minWidth: 0, alignSelf: 'flex-start', color: text },
     picture: { width: 96, height: 64, borderRadius: 8 },
     footer: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
     footerLines: { flexDirection: 'column', gap: 4 },

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -30,6 +30,9 @@ export function Search() {
   const search = useGlobalSearch();
   const openHit = useOpenHit();
   const { input } = search;
+  const page = useRef<ScrollView>(null);
+  // The best of what is found comes first.
+  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [input.value]);
 
   useEffect(() => {
     searchController.init();
@@ -54,7 +57,7 @@ export function Search() {
             </Typography>
           </Touchable>
         </View>
-        <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+        <ScrollView ref={page} keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
           <Faces
             of={{
               ...search,

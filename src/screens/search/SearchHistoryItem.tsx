@@ -7,6 +7,8 @@ import type { TGlobalSearchHit } from '@/core/records';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 const PICTURE_SIZE = 24;
+/** More would stand out of the card. */
+const MOST_PICTURES = 4;
 
 interface SearchHistoryItemProps {
   data: TGlobalSearchHit;
@@ -22,7 +24,10 @@ export function SearchHistoryItem({ data, onPress }: SearchHistoryItemProps) {
   return (
     <Touchable onPress={() => onPress(data)} style={styles.card} aria-label={name}>
       {rankedCoins ? (
-        <PictureRow pictures={rankedCoins.map((coin) => ({ uri: coin.icon }))} size={PICTURE_SIZE} />
+        <PictureRow
+          pictures={rankedCoins.slice(0, MOST_PICTURES).map((coin) => ({ uri: coin.icon }))}
+          size={PICTURE_SIZE}
+        />
       ) : (
         <RoundPicture uri={icon} size={PICTURE_SIZE} name={label} />
       )}
