@@ -3,8 +3,8 @@ import { swipe } from './swipe';
 import { expect, test, type Page } from './test';
 
 /** Opens one tab of a coin's page. */
-async function openTab(page: Page, coinKey: string, tab: string) {
-  await openApp(page, { device: { initialPush: { data: { type: 'coinDetail', coinKey } } } });
+async function openTab(page: Page, coinKey: string, tab: string, { isFontScale = false } = {}) {
+  await openApp(page, { isFontScale, device: { initialPush: { data: { type: 'coinDetail', coinKey } } } });
   await tabOf(page, tab).click();
   await expect(tabOf(page, tab)).toHaveAttribute('aria-selected', 'true');
 }
@@ -90,6 +90,21 @@ test('the months move under a finger, and at their end the tab turns', async ({ 
   await month('Dec').scrollIntoViewIfNeeded();
   await pushLeft();
   await expect(tabOf(page, 'News')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('large text leaves the prices beside the bars whole', async ({ page }) => {
+  await page.addInitScript(() =>
+    document.addEventListener('DOMContentLoaded', () => {
+      document.documentElement.style.fontSize = '150%';
+    }),
+  );
+  await openTab(page, 'bitcoin', 'Analytics', { isFontScale: true });
+  const steps = page.getByText(/^\$[\d.]+K$/);
+  await expect(steps.last()).toBeAttached();
+  const cut = await steps.evaluateAll((texts) =>
+    texts.filter((text) => text.scrollHeight > text.clientHeight).map((text) => text.textContent),
+  );
+  expect(cut).toEqual([]);
 });
 
 test('a member of the team can be found elsewhere', async ({ page }) => {

@@ -6,7 +6,7 @@ import { Card } from '@/components/layout/Card';
 import { calcPercentChange, formatPrice } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useTextScale, useThemeStyles } from '@/theme';
 
 import { isPriced } from '../isPriced';
 import { findPricePeriods, findScale } from './pricePeriods';
@@ -15,6 +15,7 @@ import { findPricePeriods, findScale } from './pricePeriods';
 export function CoinDetailPriceChange({ coin }: { coin: TCoinDetail }) {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
+  const stepHeight = STEP_HEIGHT * useTextScale();
   const [selected, setSelected] = useState(0);
   const periods = findPricePeriods(coin);
   // A coin that is loaded anew may come with fewer periods.
@@ -56,8 +57,9 @@ export function CoinDetailPriceChange({ coin }: { coin: TCoinDetail }) {
         />
       </Card>
 
-      <View style={styles.chart}>
-        <View style={styles.axis}>
+      <View style={[styles.chart, { paddingTop: stepHeight / 2 }]}>
+        {/* Each price stands beside its line. */}
+        <View style={[styles.axis, { height: BARS_HEIGHT + stepHeight, marginVertical: -stepHeight / 2 }]}>
           {scale
             .steps(LINES)
             .reverse()
@@ -66,7 +68,7 @@ export function CoinDetailPriceChange({ coin }: { coin: TCoinDetail }) {
                 key={step}
                 type={TypographyTypes.REGULAR10}
                 numberOfLines={1}
-                style={[styles.quiet, styles.step]}
+                style={[styles.quiet, styles.step, { height: stepHeight }]}
               >
                 {`$${formatPrice(step, { withLetters: true })}`}
               </Typography>
@@ -195,14 +197,9 @@ const createStyles = ({ isDark, text, quietText, border, field, positive, negati
     rise: { color: positive },
     fall: { color: negative },
 
-    chart: { flexDirection: 'row', gap: 6, paddingTop: STEP_HEIGHT / 2 },
-    // Each price stands beside its line.
-    axis: {
-      height: BARS_HEIGHT + STEP_HEIGHT,
-      marginVertical: -STEP_HEIGHT / 2,
-      justifyContent: 'space-between',
-    },
-    step: { height: STEP_HEIGHT, lineHeight: STEP_HEIGHT, textAlign: 'right' },
+    chart: { flexDirection: 'row', gap: 6 },
+    axis: { justifyContent: 'space-between' },
+    step: { lineHeight: STEP_HEIGHT, textAlign: 'right' },
     bars: { flex: 1, flexDirection: 'row', height: BARS_HEIGHT + LABELS_HEIGHT },
     grid: {
       position: 'absolute',
