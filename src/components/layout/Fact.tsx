@@ -22,8 +22,8 @@ export function Fact({ label, place = 'behind', style, children }: FactProps) {
         tone={children === NOT_AVAILABLE ? 'quiet' : 'main'}
         style={place === 'end' && styles.endText}
       >
-        {/* An amount stays beside its currency. */}
-        {children.replace(/^(\D+) (?=\d)/, '$1\u00a0')}
+        {/* An amount stays beside its currency, and a day beside its month. */}
+        {children.replace(/(^\D+|\d) (?=\w)/g, '$1\u00a0')}
       </Typography>
     ) : (
       children
