@@ -101,10 +101,10 @@ function listItem({ launchpad, avgRoi, projectCount }: Sums, rank: number | unde
 const linksOf = ({ key, type }: Launchpad): TLink[] =>
   [
     { type: EnumLinkType.WEBSITE, value: `https://${key}.example` },
-    { type: EnumLinkType.TWITTER, value: `https://x.com/${key}` },
-    { type: EnumLinkType.TELEGRAM, value: `https://t.me/${key}` },
-    { type: EnumLinkType.MEDIUM, value: `https://medium.com/@${key}` },
-    { type: EnumLinkType.DISCORD, value: `https://discord.gg/${key}` },
+    { type: EnumLinkType.TWITTER, value: `https://x.example/${key}` },
+    { type: EnumLinkType.TELEGRAM, value: `https://telegram.example/${key}` },
+    { type: EnumLinkType.MEDIUM, value: `https://medium.example/@${key}` },
+    { type: EnumLinkType.DISCORD, value: `https://discord.example/${key}` },
     { type: EnumLinkType.GITBOOK, value: `https://docs.${key}.example` },
   ].slice(0, type === 'ICO' ? 2 : undefined);
 
