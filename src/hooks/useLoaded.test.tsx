@@ -71,6 +71,11 @@ test('whoever comes back gets a new answer, once for all, when the last one fail
   await comeOnline();
   expect(load).toHaveBeenCalledTimes(3);
   expect(result.current[1]).toMatchObject({ data: ['bitcoin'], isLoading: false, isRefreshing: false });
+
+  await settle(2, ['ether']);
+  jest.setSystemTime(Date.now() - 86_400_000);
+  await comeOnline();
+  expect(load).toHaveBeenCalledTimes(4);
 });
 
 test('what failed comes, too, when anything else is tried again', async () => {
