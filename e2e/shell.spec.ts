@@ -115,6 +115,16 @@ test.describe('a push message', () => {
     await expect(chartOf('Bitcoin')).toBeVisible();
   });
 
+  test('opens its coin above a sheet', async ({ page }) => {
+    await openApp(page);
+    await page.getByRole('button', { name: '24H', exact: true }).click();
+    const sheet = page.getByText('Period Change');
+    await expect(sheet).toBeVisible();
+    await page.evaluate((data) => window.ovalixDevice?.openPush?.({ data }), alert);
+    await expect(sheet).toBeHidden();
+    await expect(page.getByRole('img', { name: 'Bitcoin', exact: true })).toBeVisible();
+  });
+
   test('that started the app opens its coin once', async ({ page }) => {
     await openApp(page, { tab: 'TABS_WATCHLIST', device: { initialPush: { data: alert } } });
     await expect(coinTitle(page)).toBeVisible();

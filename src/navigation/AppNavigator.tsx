@@ -19,7 +19,7 @@ import { RouteNames, type RouteName } from '@/core/routes';
 import { useGetRAppSchemaIsDark, useRUserInfo } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
 import { showAlert } from '@/platform/alert';
-import { onBackPress } from '@/platform/backButton';
+import { closeOverlays, onBackPress } from '@/platform/backButton';
 import { StyleGuide } from '@/theme';
 
 import { rootScreens } from './rootScreens';
@@ -37,7 +37,10 @@ export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK }
 
   const offerSignIn = useEffectEvent(() => {
     keepForOwner();
-    const signIn = () => navigationRef.navigate(RouteNames.AUTH_STACK, { screen: RouteNames.AUTH__SIGN_IN });
+    const signIn = () => {
+      closeOverlays();
+      navigationRef.navigate(RouteNames.AUTH_STACK, { screen: RouteNames.AUTH__SIGN_IN });
+    };
     showAlert(t('signed_out'), t('session_has_ended'), [
       { text: t('btn.not_now'), style: 'cancel' },
       { text: t('btn.sign_in'), onPress: signIn },

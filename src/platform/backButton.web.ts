@@ -54,3 +54,7 @@ export function onCloseRequest(close: () => void): () => void {
   };
   return listen({ handle, hearsEscape: true });
 }
+
+/** Closes all that lies above the screens. It would cover a screen that opens without a press there. */
+export const closeOverlays = () =>
+  listeners.filter(({ hearsEscape }) => hearsEscape).forEach(({ handle }) => handle());

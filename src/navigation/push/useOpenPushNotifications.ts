@@ -5,6 +5,7 @@ import { MainController } from '@/controllers/MainController';
 import { checkAndCreateAndroidNotificationChannel } from '@/controllers/notificationChannels';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { closeOverlays } from '@/platform/backButton';
 import { displayNotification, onNotificationPress } from '@/platform/notifications';
 import { getInitialPush, onPushMessage, onPushOpened, type PushMessage } from '@/platform/push';
 
@@ -29,6 +30,7 @@ export function useOpenPushNotifications() {
         mainController.openSite({ url: target.url, isInAppBrowser: true, screen: 'pushNotification' });
       } else {
         const { stack, screen, params } = target;
+        closeOverlays();
         // Above what is open, be it the page of another coin: an open stack stays with what it was opened for.
         navigation.dispatch(StackActions.push(stack, { screen, params }));
       }
