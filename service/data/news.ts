@@ -51,6 +51,27 @@ type Scene = {
 type Story = (scene: Scene) => [tag: string, title: string, summary: string, ...paragraphs: string[]];
 
 const english: Story[] = [
+  ({ name, person }) => [
+    'technology',
+    `${name} developers agree on the next upgrade after a long weekend of tests`,
+    `The release candidate ran for seventy-two hours on the test network without a stalled block.`,
+    `“We removed more code than we added,” said ${person}, who coordinates the client teams.`,
+    `Node operators will get at least four weeks between the final build and the activation, longer than the last time.`,
+  ],
+  ({ name, person }) => [
+    'community',
+    `${name} community votes to fund open documentation`,
+    `The proposal passed with a clear majority and pays writers and translators for the next two quarters.`,
+    `“People don't leave because a thing is hard, they leave because nobody explains it,” said ${person}, one of the authors.`,
+    `The first guides cover wallets, backups and the most common mistakes when sending tokens between networks.`,
+  ],
+  ({ name, person, fund }) => [
+    'regulation',
+    `Lawmakers invite ${name} builders to a hearing on custody rules`,
+    `The session asks who is responsible when a wallet provider goes out of business.`,
+    `${person} of ${fund} will argue for clear rules on separate accounts and against a ban on self-custody.`,
+    `A first draft of the rules is expected in the new year.`,
+  ],
   ({ name, symbol, change, rose, price }) => [
     'markets',
     `${name} ${rose ? 'gains' : 'slips'} ${change} in a day as traders ${rose ? 'return' : 'step back'}`,
@@ -65,13 +86,6 @@ const english: Story[] = [
     `Deposits are open already; trading starts in stages so that market makers can fill the books first.`,
     `The listing team says that demand for the pairs came from its regional offices rather than from professional desks.`,
   ],
-  ({ name, person }) => [
-    'technology',
-    `${name} developers agree on the next upgrade after a long weekend of tests`,
-    `The release candidate ran for seventy-two hours on the test network without a stalled block.`,
-    `“We removed more code than we added,” said ${person}, who coordinates the client teams.`,
-    `Node operators will get at least four weeks between the final build and the activation, longer than the last time.`,
-  ],
   ({ name, fund, symbol }) => [
     'funding',
     `${fund} adds ${symbol} to its long-term portfolio`,
@@ -85,13 +99,6 @@ const english: Story[] = [
     `Coins that have not moved for twelve months reached their highest share since the spring.`,
     `Analysts read the figure with care: some of the oldest wallets are lost, and others belong to custodians that rarely move funds.`,
     `Even so, fewer coins on the exchanges tend to make each large order count for more.`,
-  ],
-  ({ name, person }) => [
-    'community',
-    `${name} community votes to fund open documentation`,
-    `The proposal passed with a clear majority and pays writers and translators for the next two quarters.`,
-    `“People don't leave because a thing is hard, they leave because nobody explains it,” said ${person}, one of the authors.`,
-    `The first guides cover wallets, backups and the most common mistakes when sending tokens between networks.`,
   ],
   ({ name, symbol, price, rose }) => [
     'analysis',
@@ -114,13 +121,6 @@ const english: Story[] = [
     `Volunteers measured forty machines, from rented servers to single-board computers.`,
     `The slowest of them needed a little over a day for the first synchronisation.`,
   ],
-  ({ name, person, fund }) => [
-    'regulation',
-    `Lawmakers invite ${name} builders to a hearing on custody rules`,
-    `The session asks who is responsible when a wallet provider goes out of business.`,
-    `${person} of ${fund} will argue for clear rules on separate accounts and against a ban on self-custody.`,
-    `A first draft of the rules is expected in the new year.`,
-  ],
   ({ name, symbol, share }) => [
     'defi',
     `Lenders hold ${share}% more ${symbol} than a month ago`,
@@ -138,6 +138,27 @@ const english: Story[] = [
 ];
 
 const russian: Story[] = [
+  ({ name }) => [
+    'технологии',
+    `Разработчики ${name} согласовали следующее обновление сети`,
+    `Кандидат в релиз проработал в тестовой сети трое суток без остановок.`,
+    `Операторам узлов дадут не меньше четырёх недель на переход.`,
+    `Команды клиентов обещают, что новая версия займёт меньше места на диске.`,
+  ],
+  ({ name }) => [
+    'сообщество',
+    `Сообщество ${name} проголосовало за открытую документацию`,
+    `Деньги пойдут авторам и переводчикам в ближайшие два квартала.`,
+    `Первые руководства расскажут о кошельках, резервных копиях и частых ошибках при переводах.`,
+    `Предложить свою тему может каждый участник.`,
+  ],
+  ({ name }) => [
+    'регулирование',
+    `Разработчиков ${name} пригласили на слушания о хранении криптовалют`,
+    `Законодатели хотят понять, кто отвечает за средства клиентов, если кошелёк закроется.`,
+    `Участники рынка просят ввести раздельный учёт и не запрещать самостоятельное хранение.`,
+    `Первый проект правил ждут в новом году.`,
+  ],
   ({ name, change, rose, price }) => [
     'рынок',
     `${name} ${rose ? 'прибавил' : 'потерял'} ${change} за сутки`,
@@ -151,13 +172,6 @@ const russian: Story[] = [
     `Комиссия для небольших сделок с ${name} снижена на месяц.`,
     `Торги открываются поэтапно, чтобы маркет-мейкеры успели заполнить стаканы.`,
     `Ввод средств уже доступен всем клиентам биржи.`,
-  ],
-  ({ name }) => [
-    'технологии',
-    `Разработчики ${name} согласовали следующее обновление сети`,
-    `Кандидат в релиз проработал в тестовой сети трое суток без остановок.`,
-    `Операторам узлов дадут не меньше четырёх недель на переход.`,
-    `Команды клиентов обещают, что новая версия займёт меньше места на диске.`,
   ],
   ({ name, fund }) => [
     'инвестиции',
@@ -174,6 +188,9 @@ const russian: Story[] = [
     `Чем меньше монет остаётся на биржах, тем сильнее цена отвечает на крупные заявки.`,
   ],
 ];
+
+/** So many stories at the head of each list go without a market: all there is to tell of a coin that has no price. */
+const WITHOUT_MARKET = 3;
 
 const stories = new Map([
   ['en', english],
@@ -212,8 +229,9 @@ function storyAt(market: Market, coin: MarketCoin, slot: number, lang: string): 
   const before = market.priceAt(coin, time - DAY);
   const change = price && before ? (price / before - 1) * 100 : 0;
   const known = stories.get(lang) ?? english;
-  // Without a price there is nothing to say about markets, which are the subject of the first story.
-  const written = known[price ? random.whole(0, known.length - 1) : 2] ?? english[0]!;
+  const told = price ? known : known.slice(0, WITHOUT_MARKET);
+  // In turn, or a coin would have the same headline several times running.
+  const written = told[(Math.floor(slot / TURNS) + seedOf(coin.key)) % told.length] ?? english[0]!;
   const [tag, title, summary, ...paragraphs] = written({
     name: coin.name,
     symbol: coin.symbol,
