@@ -37,7 +37,9 @@ test('finds while typing, opens what is picked, and remembers it', async ({ page
   await expect(field(page)).toHaveCount(0);
 });
 
-test('whoever has scrolled and searches for something else finds the best of it in sight', async ({ page }) => {
+test('whoever has scrolled and searches for something else finds the best of it in sight', async ({
+  page,
+}) => {
   await openSearch(page);
   const coins = page.getByRole('heading', { name: 'Cryptoassets' });
   await field(page).fill('et');
