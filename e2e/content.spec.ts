@@ -40,7 +40,8 @@ test('sources and topics narrow the news, and the search finds both kinds', asyn
   await source.click();
   const filtered = page.waitForRequest(/\/v0\/news\?.*sourceIds=\d/);
   await button(page, 'Back').click();
-  await filtered;
+  expect((await filtered).url()).not.toContain('tag=');
+  await expect(topic).not.toBeChecked();
 
   await button(page, 'Search').click();
   await page.getByPlaceholder('Search').last().fill('token sale');

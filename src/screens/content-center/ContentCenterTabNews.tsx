@@ -21,9 +21,10 @@ export function ContentCenterTabNews() {
   const tags = useLoaded(['news/top-tags', sourceIds], () =>
     contentController.getNewsCategories({ sourceIds }),
   );
-  const [chosen, setChosen] = useState<string>();
-  // Other sources may have other topics; a choice that is no longer on offer counts as none.
-  const tag = tags.data && !tags.data.some(({ key }) => key === chosen) ? undefined : chosen;
+  const [chosen, setChosen] = useState<{ tag?: string; sourceIds?: number[] }>({});
+  // Other sources and another day have other topics: what can't be seen among them doesn't narrow the news either.
+  const isOffered = tags.data?.some(({ key }) => key === chosen.tag);
+  const tag = isOffered && chosen.sourceIds === sourceIds ? chosen.tag : undefined;
 
   return (
     <NewsFeed
@@ -43,7 +44,7 @@ export function ContentCenterTabNews() {
               text={makeFirstSymbolToUpper(name)}
               isChosen={key === tag}
               isAccented
-              onPress={() => setChosen(key === tag ? undefined : key)}
+              onPress={() => setChosen({ tag: key === tag ? undefined : key, sourceIds })}
             />
           ))}
         </ScrollView>
