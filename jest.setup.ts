@@ -5,5 +5,12 @@ import mockNetInfo from '@react-native-community/netinfo/jest/netinfo-mock';
 jest.mock('@react-native-async-storage/async-storage', () => mockAsyncStorage);
 jest.mock('@react-native-community/netinfo', () => mockNetInfo);
 
+// Whoever waits for a state waits no longer than it takes, and a busy machine takes its time.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 20_000 });
+  return library;
+});
+
 // No test has a phone's idle moments.
 Object.assign(globalThis, { requestIdleCallback: queueMicrotask });

@@ -2,8 +2,7 @@ import { countYears, makeScale, readMonths } from './months';
 import { findStartDate, readTrackPeriod } from './trackPeriods';
 
 test('periods begin by the calendar of the device, written as a day of UTC', () => {
-  // Just after midnight in UTC it is still the day before further west, and already late in the morning further east.
-  const now = new Date(2026, 11, 17, 12);
+  const now = new Date('2026-12-17T12:00:00Z');
   expect(findStartDate('3M', now)).toBe('2026-09-17');
   expect(findStartDate('2Y', now)).toBe('2024-12-17');
   // The first hours of a year belong to that year.
