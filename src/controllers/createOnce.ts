@@ -3,13 +3,13 @@
  * looks for it before the same is sent again.
  */
 export function createOnce() {
-  let unsure: string | undefined;
+  const unsure = new Set<string>();
 
   return async (created: object, send: () => Promise<unknown>, isThere: () => Promise<boolean>) => {
     const text = JSON.stringify(created);
-    const isSaved = text === unsure && (await isThere());
-    unsure = text;
+    const isSaved = unsure.has(text) && (await isThere());
+    unsure.add(text);
     if (!isSaved) await send();
-    unsure = undefined;
+    unsure.delete(text);
   };
 }
