@@ -64,7 +64,8 @@ const config: ExpoConfig = {
   web: { output: 'single', bundler: 'metro', name: 'Ovalix', favicon: './assets/app/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    // Firebase comes to iOS as Swift packages, which can't be built into an app any other way.
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
     ['expo-notifications', { icon: './assets/app/notification.png', color: '#2185D0', sounds }],
     // How the phone is held needs no permission.
     ['expo-sensors', { motionPermission: false }],
@@ -73,7 +74,10 @@ const config: ExpoConfig = {
     // Keeps the session and the joined push topics out of backups, which may end up on another phone.
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
-    ...(hasFirebase ? ['@react-native-firebase/app'] : []),
+    // Two packages name the colour of notifications, and Android isn't built before one of them gives way.
+    '@react-native-firebase/messaging',
+    // Without their own step in the build, crash reports end the app on Android as soon as it starts.
+    ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
   ],
   extra: {
     apiUrl: env.OVALIX_API_URL,

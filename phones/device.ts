@@ -36,6 +36,10 @@ Object.assign(globalThis.expo.modules, {
     deleteNotificationChannelAsync: async () => {},
   },
   ExpoNotificationChannelGroupManager: {},
+  ExpoNotificationsEmitter: {
+    ...globalThis.expo.modules.ExpoNotificationsEmitter,
+    getLastNotificationResponse: () => null,
+  },
   ExpoAudio: {
     AudioPlayer: function () {
       return { play() {}, remove() {} };

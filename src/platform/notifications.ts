@@ -11,11 +11,15 @@ export type LocalNotification = {
 
 export type NotificationChannel = { id: string; name: string; sound: string };
 
+/** Messages of the push service come through here as well, but `push.ts` tells of them. */
+const isPush = ({ request }: Notifications.Notification) =>
+  request.trigger !== null && 'type' in request.trigger && request.trigger.type === 'push';
+
 Notifications.setNotificationHandler({
-  handleNotification: async () => ({
-    shouldShowBanner: true,
-    shouldShowList: true,
-    shouldPlaySound: true,
+  handleNotification: async (notification) => ({
+    shouldShowBanner: !isPush(notification),
+    shouldShowList: !isPush(notification),
+    shouldPlaySound: !isPush(notification),
     shouldSetBadge: false,
   }),
 });
@@ -59,11 +63,19 @@ export async function getChannels(): Promise<NotificationChannel[]> {
 }
 
 export function onNotificationPress(listener: (notification: LocalNotification) => void): () => void {
-  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+  const open = ({ notification }: Notifications.NotificationResponse) => {
+    Notifications.clearLastNotificationResponse();
+    if (isPush(notification)) return;
     const { title, body, data } = notification.request.content;
     const texts: Record<string, string> = {};
     for (const [key, value] of Object.entries(data ?? {})) if (typeof value === 'string') texts[key] = value;
     listener({ title: title ?? undefined, body: body ?? undefined, data: texts });
+  };
+  const subscription = Notifications.addNotificationResponseReceivedListener(open);
+  // The press that started the app came before anybody could listen.
+  queueMicrotask(() => {
+    const first = Notifications.getLastNotificationResponse();
+    if (first) open(first);
   });
   return () => subscription.remove();
 }

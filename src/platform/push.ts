@@ -87,10 +87,21 @@ export function onPushMessage(listener: (message: PushMessage) => void): Unsubsc
   );
 }
 
+let lastOpened: string | undefined;
+
+/** iOS tells of the message that started the app in both ways below. */
+function isToldAgain({ messageId }: { messageId?: string }) {
+  const isSame = messageId !== undefined && messageId === lastOpened;
+  lastOpened = messageId;
+  return isSame;
+}
+
 /** A message whose notification was pressed while the app was in the background. */
 export function onPushOpened(listener: (message: PushMessage) => void): Unsubscribe {
   return listen(({ getMessaging, onNotificationOpenedApp }) =>
-    onNotificationOpenedApp(getMessaging(), (message) => listener(toPushMessage(message))),
+    onNotificationOpenedApp(getMessaging(), (message) => {
+      if (!isToldAgain(message)) listener(toPushMessage(message));
+    }),
   );
 }
 
@@ -99,7 +110,7 @@ export async function getInitialPush(): Promise<PushMessage | undefined> {
   if (!hasFirebase) return undefined;
   const { getMessaging, getInitialNotification } = await load();
   const message = await getInitialNotification(getMessaging());
-  return message ? toPushMessage(message) : undefined;
+  return message && !isToldAgain(message) ? toPushMessage(message) : undefined;
 }
 
 /** Gives up the device's token, so that a new one is issued when one is asked for again. */
