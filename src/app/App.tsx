@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 
 import { trafficRecorder } from '@/api';
 import { GestureRoot } from '@/components/layout/GestureRoot';
@@ -59,6 +59,7 @@ export function App() {
   if (!initialRouteName || !hasFonts) return null;
   return (
     <GestureRoot style={styles.app}>
+      <SchemeStatusBar />
       <FullMotion isWanted={isMotionWanted || initialRouteName === RouteNames.ONBOARDING_STACK} />
       <AppNavigator initialRouteName={initialRouteName} />
       <AppShield />
@@ -95,6 +96,12 @@ function useSystemScheme() {
   const { isDark, background } = useColors();
 
   useEffect(() => setSystemScheme(isDark, background), [isDark, background]);
+}
+
+/** Without it, the clock of an Android phone is white on the white of the screens that have no header. */
+function SchemeStatusBar() {
+  const { isDark } = useColors();
+  return <StatusBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />;
 }
 
 /** Requests are recorded only for developers, and only while they want it. */

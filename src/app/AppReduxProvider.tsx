@@ -6,13 +6,19 @@ import { PersistGate } from 'redux-persist/integration/react';
 
 import { ControllersProvider } from '@/controllers/useController';
 import { persistor, store } from '@/core/store';
+import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
 import { osApiLevel } from '@/platform/device';
 
 /** Controllers, safe area and store, closed until the stored settings are back. */
 export function AppReduxProvider({ children }: PropsWithChildren) {
+  const keyboardHeight = useKeyboardHeight();
+
   return (
     <ControllersProvider>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.safeArea}>
+      <SafeAreaProvider
+        initialMetrics={initialWindowMetrics}
+        style={[styles.safeArea, { paddingBottom: keyboardHeight }]}
+      >
         <Provider store={store}>
           <PersistGate persistor={persistor}>{children}</PersistGate>
         </Provider>

@@ -2,7 +2,7 @@ import { KeyboardAvoidingView, Platform, type KeyboardAvoidingViewProps } from '
 
 import { StyleGuide } from '@/theme';
 
-// Android moves the window itself; a second push would leave a gap.
+// On Android the whole app makes room already; a second push would leave a gap.
 const behavior = Platform.OS === 'ios' ? 'padding' : undefined;
 
 /** Keeps text fields in sight above the keyboard. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { SearchField } from '@/components/controls/SearchField';
@@ -17,7 +17,7 @@ import type { TGlobalSearchHit } from '@/core/records';
 import { useFocusedField } from '@/hooks/useFocusedField';
 import { useGlobalSearch } from '@/hooks/useGlobalSearch';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useColors, useThemeStyles, type Colors } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { SearchStart } from './SearchStart';
 import { useOpenHit } from './useOpenHit';
@@ -41,7 +41,6 @@ export function Search() {
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
-        <SchemeStatusBar />
         <View style={styles.bar}>
           <SearchField
             ref={useFocusedField()}
@@ -95,11 +94,6 @@ function Hits({ hits, onPress }: { hits: TGlobalSearchHit[]; onPress: (hit: TGlo
       <SearchItem data={hit} onPress={onPress} />
     </View>
   ));
-}
-
-function SchemeStatusBar() {
-  const { isDark } = useColors();
-  return <StatusBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />;
 }
 
 const createStyles = ({ text, accent }: Colors) =>
