@@ -34,7 +34,12 @@ export function BlockButton({
       <View style={iconViewStyle}>
         <Icon name={icon} style={[styles.icon, iconStyle]} />
       </View>
-      <Typography type={TypographyTypes.REGULAR16} style={styles.title}>
+      <Typography
+        type={TypographyTypes.REGULAR16}
+        numberOfLines={2}
+        adjustsFontSizeToFit
+        style={styles.title}
+      >
         {title}
       </Typography>
       <View style={styles.end}>

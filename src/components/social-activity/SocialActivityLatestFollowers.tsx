@@ -122,9 +122,8 @@ const createStyles = ({ isDark, text, captionText }: Colors) => {
     text: { color: text },
     // With large letters it goes to a line of its own.
     account: {
-      flexGrow: 1,
-      flexShrink: 1,
-      flexBasis: 120,
+      flex: 1,
+      minWidth: 120,
       flexDirection: 'row',
       alignItems: 'center',
       gap: 8,

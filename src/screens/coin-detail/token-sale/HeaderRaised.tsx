@@ -134,7 +134,7 @@ const createStyles = ({ isDark, text, quietText, positive }: Colors) => {
       // Where a name leaves no room for its sum, that stands below.
       wrapping: { flexWrap: 'wrap' },
       sum: { flexShrink: 1, marginLeft: 'auto' },
-      name: { flex: 1 },
+      name: { flexGrow: 1, flexShrink: 1 },
       text: { color: text },
       amount: { flexShrink: 1, textAlign: 'right', color: text },
       quiet: { color: quietText },

@@ -157,9 +157,10 @@ const createStyles = (colors: Colors) => {
       head: { gap: 6, paddingVertical: 10, paddingHorizontal: 12 },
       body: { gap: 10, padding: 12 },
       line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-      // An amount for which there is no room beside the title stands below it.
+      // An amount for which there is no room beside the title stands below it. It may shrink as well: phones never
+      // wrap a row of which one part alone gives way.
       wrapping: { flexWrap: 'wrap', rowGap: 6 },
-      amount: { marginLeft: 'auto', color: quietText },
+      amount: { flexShrink: 1, marginLeft: 'auto', color: quietText },
       // As wide as it can be: what is just as wide as its parts may wrap them for a hundredth of a point.
       title: {
         flexGrow: 1,

@@ -68,7 +68,7 @@ const createStyles = ({ isDark, text, quietText }: Colors) => {
       // Where a name leaves no room for its amount, that stands below.
       row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
       dot: { width: 8, height: 8, borderRadius: 4 },
-      name: { flex: 1, color: text },
+      name: { flexGrow: 1, flexShrink: 1, color: text },
       amount: { color: text, textAlign: 'right', flexShrink: 1, marginLeft: 'auto' },
       money: { color: quietText },
     }),

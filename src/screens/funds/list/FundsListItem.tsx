@@ -153,9 +153,8 @@ const createStyles = ({ isDark, accent }: Colors) => {
     },
     // With large letters it goes to a line of its own.
     project: {
-      flexGrow: 1,
-      flexShrink: 1,
-      flexBasis: 110,
+      flex: 1,
+      minWidth: 110,
       flexDirection: 'row',
       alignItems: 'center',
       gap: 8,

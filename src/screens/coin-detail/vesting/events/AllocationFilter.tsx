@@ -74,6 +74,6 @@ export function AllocationFilter({ chosen, onChange }: AllocationFilterProps) {
 
 const styles = StyleSheet.create({
   // Beside a wide switch it would shrink to its arrow.
-  button: { flexGrow: 1, flexBasis: 130, justifyContent: 'space-between' },
+  button: { flex: 1, minWidth: 130, justifyContent: 'space-between' },
   arrow: { width: 14, height: 14, transform: [{ rotate: '-90deg' }] },
 });
