@@ -12,17 +12,22 @@ const firebaseIos = env.OVALIX_FIREBASE_IOS;
 const hasFirebase = Boolean(firebaseAndroid ?? firebaseIos);
 const sounds = [1, 2, 3, 4, 6].map((number) => `./assets/sounds/notificationsound${number}.mp3`);
 
-// iOS ends an app that asks for one of these without saying why.
+// iOS ends an app that asks for one of these without saying why. Nobody is asked for the microphone or for photos, but
+// an app whose packages could do so isn't let into the store without a word on them.
 const reasons = {
   en: {
     NSUserTrackingUsageDescription:
       'With your consent, offers fit you better, and we learn which of them brought people to Ovalix.',
     NSCameraUsageDescription: 'The camera reads the QR codes of wallets and of the sign-in on the web.',
+    NSMicrophoneUsageDescription: 'Ovalix plays the sounds of alerts and records nothing.',
+    NSPhotoLibraryUsageDescription: 'Ovalix shows the pictures of its news and looks at none of yours.',
   },
   ru: {
     NSUserTrackingUsageDescription:
       'С вашего согласия предложения подходят вам лучше, а мы узнаём, какие из них привели людей в Ovalix.',
     NSCameraUsageDescription: 'Камера читает QR-коды кошельков и входа на сайте.',
+    NSMicrophoneUsageDescription: 'Ovalix проигрывает звуки уведомлений и ничего не записывает.',
+    NSPhotoLibraryUsageDescription: 'Ovalix показывает картинки новостей и не смотрит ваши фото.',
   },
 };
 
@@ -70,7 +75,10 @@ const config: ExpoConfig = {
     // How the phone is held needs no permission.
     ['expo-sensors', { motionPermission: false }],
     // Codes have no sound.
-    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-camera',
+      { microphonePermission: reasons.en.NSMicrophoneUsageDescription, recordAudioAndroid: false },
+    ],
     // Keeps the session and the joined push topics out of backups, which may end up on another phone.
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],

@@ -37,7 +37,8 @@ function ChartOverlay({ symbol, exchange }: { symbol: string; exchange?: string 
   const { visible, hide } = useCoinDetail().modalTW;
   const [orientation, setOrientation] = useState<DeviceOrientation>('portrait');
 
-  useEffect(() => onOrientationChange(setOrientation), []);
+  // Phones measure how they are held without a rest, as long as somebody listens.
+  useEffect(() => (visible ? onOrientationChange(setOrientation) : undefined), [visible]);
 
   const turn = turns[orientation];
 
