@@ -8,7 +8,6 @@ import { ListComponent } from '@/components/lists/ListComponent';
 import type { EnumPeriod } from '@/core/enums';
 import { formatPercent, formatPrice, getPrice, renderHiddenPrice } from '@/core/format';
 import type { Pressed } from '@/core/routeParams';
-import { useGetRAppCurrencySymbol } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { type Colors, useThemeStyles } from '@/theme';
 
@@ -44,8 +43,7 @@ export function TabPortfolioManualAssetItem({
   const { quantity, profit } = holding;
   const isDollar = key === DOLLAR;
   const price = getPrice(coin) ?? 0;
-  const currency = useGetRAppCurrencySymbol();
-  const change = isDollar ? 0 : findPercentChange({ coin, period, currency });
+  const change = isDollar ? 0 : findPercentChange({ coin, period });
 
   const actions: SwipeAction[] = [
     {

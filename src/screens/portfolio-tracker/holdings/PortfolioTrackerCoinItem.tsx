@@ -4,7 +4,6 @@ import { ListComponent } from '@/components/lists/ListComponent';
 import type { EnumPeriod } from '@/core/enums';
 import { formatPrice, getPrice, renderHiddenPrice } from '@/core/format';
 import type { Pressed } from '@/core/routeParams';
-import { useGetRAppCurrencySymbol } from '@/core/store';
 import { useColors } from '@/theme';
 
 import { valueOf } from '../valueOf';
@@ -37,7 +36,7 @@ export function PortfolioTrackerCoinItem({
   const { coin, quantity } = data;
   const writeDollars = useWriteDollars();
   const { positive, negative, quietText } = useColors();
-  const change = findPercentChange({ coin, period, currency: useGetRAppCurrencySymbol() });
+  const change = findPercentChange({ coin, period });
   const isHidden = !isVisibleBalance;
 
   return (
