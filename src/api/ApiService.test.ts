@@ -115,6 +115,8 @@ test('a list is all of a reply or its data, and a reply without one has failed',
   }
   // It would look like sales that never come.
   await expect(api.fetchCoinsCrowdSales()).rejects.toMatchObject({ name: '502' });
+  send('{"tok');
+  await expect(api.signIn('demo@ovalix.app', 'ovalix-demo')).rejects.toMatchObject({ name: '502' });
   send('"Gateway"');
   await expect(api.getHomeScreenData()).rejects.toMatchObject({ name: '502' });
   await expect(api.getMarketWidgets()).rejects.toMatchObject({ name: '502' });

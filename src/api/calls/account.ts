@@ -7,9 +7,18 @@ import type {
   TUserInfo,
   TUserNotificationSettings,
 } from '@/core/records';
+import { WrongReply } from '../readReply';
+import type { Request } from '../Request';
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
+
+/** Without a session the next call would be refused, and people would take their password for wrong. */
+async function fetchSession(signIn: Request) {
+  const reply = await signIn.fetchBody<TSignInReply | null>();
+  if (!reply?.token) throw new WrongReply('The reply holds no session');
+  return reply;
+}
 
 /** Signing in, the account itself and what it is notified of. */
 export const accountCalls = {
@@ -22,15 +31,15 @@ export const accountCalls = {
   },
 
   signIn(email: string, password: string) {
-    return build('signIn').withBody({ email, password }).fetchBody<TSignInReply>();
+    return fetchSession(build('signIn').withBody({ email, password }));
   },
 
   signInGoogle(idToken: string) {
-    return build('signInGoogle').withBody({ access_token: idToken }).fetchBody<TSignInReply>();
+    return fetchSession(build('signInGoogle').withBody({ access_token: idToken }));
   },
 
   signInAppleId(identityToken: string) {
-    return build('signInAppleId').withBody({ id_token: identityToken }).fetchBody<TSignInReply>();
+    return fetchSession(build('signInAppleId').withBody({ id_token: identityToken }));
   },
 
   signInTwitter(body: TTwitterSignInBody) {
