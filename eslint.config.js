@@ -76,6 +76,11 @@ module.exports = defineConfig([
               regex: '(/browser/|/browser[A-Z]|\\.web$)',
               message: 'This works only in a browser: a platform twin (*.web.tsx) may import it.',
             },
+            {
+              regex: '^@shopify/flash-list$',
+              importNames: ['FlashList'],
+              message: "Import it from '@/components/lists/FlashList', which measures covered screens rightly.",
+            },
           ],
         },
       ],

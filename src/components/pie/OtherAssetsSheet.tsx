@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import type { RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Currency } from '@/components/coins/Currency';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { FlashList } from '@/components/lists/FlashList';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { formatPercent } from '@/core/format';
 import { useLocaleGlobal, useWords } from '@/i18n';

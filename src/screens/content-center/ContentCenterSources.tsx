@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +8,7 @@ import { FilterScreen } from '@/components/filters/FilterScreen';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { FlashList } from '@/components/lists/FlashList';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { Faces } from '@/components/loaded/Faces';
 import { ContentCenterController } from '@/controllers/ContentCenterController';

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { SearchField } from '@/components/controls/SearchField';
 import { Touchable } from '@/components/controls/Touchable';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { CoinsListSkeleton } from '@/components/lists/CoinsListSkeleton';
+import { FlashList } from '@/components/lists/FlashList';
 import { Faces } from '@/components/loaded/Faces';
 import { useController } from '@/controllers/useController';
 import { DEFAULT_WATCHLIST, WatchListController } from '@/controllers/WatchListController';

@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { FlashList } from '@/components/lists/FlashList';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { Faces } from '@/components/loaded/Faces';
 import { TeamMemberCard } from '@/components/team/TeamMemberCard';
