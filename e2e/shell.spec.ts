@@ -50,8 +50,9 @@ test('whoever begins on Home finds each screen again on the way back', async ({ 
 
 test('the back key closes the menu, then the screen', async ({ page }) => {
   await openApp(page);
-  await explore(page).click();
   const menu = page.getByRole('menu');
+  await explore(page).dblclick({ delay: 50 });
+  await expect(explore(page)).toHaveAttribute('aria-expanded', 'true');
   await expect(menu).toBeVisible();
   await page.goBack();
   await expect(menu).toBeHidden();

@@ -128,12 +128,15 @@ function TabBar({
           );
         })}
       </View>
-      <UncoveredShield />
+      <UncoveredShield key={`${isMenuOpen}`} />
     </HidingBar>
   );
 }
 
-/** Whoever closes a screen by a double tap often hits the bar that lay beneath. */
+/**
+ * Whoever closes a screen by a double tap often hits the bar that lay beneath, and a double tap on the menu's button
+ * would close what it has opened.
+ */
 const UncoveredShield = () => useIsScreenShown() && <DoubleTapShield style={{ top: -RAISED }} />;
 
 /** Out of sight the bar lies this much deeper than its own height, so that the raised button is gone as well. */
