@@ -24,7 +24,7 @@ export function SectionTitle({ text, style, onPress, all, children }: SectionTit
   return (
     <View style={[styles.row, style]}>
       {onPress ? (
-        <Touchable onPress={onPress} touchMargin={12} style={styles.all}>
+        <Touchable onPress={onPress} touchMargin={12} style={styles.link}>
           <Typography type={TypographyTypes.SEMIBOLD16} tone="accent" style={styles.titleText}>
             {text}
           </Typography>
@@ -36,7 +36,7 @@ export function SectionTitle({ text, style, onPress, all, children }: SectionTit
         </Typography>
       )}
       {all && (
-        <Touchable onPress={all.onPress} touchMargin={12} style={styles.all}>
+        <Touchable onPress={all.onPress} touchMargin={12} style={[styles.link, styles.all]}>
           <Typography type={TypographyTypes.SEMIBOLD14} tone="accent" style={styles.allText}>
             {all.text}
           </Typography>
@@ -62,7 +62,9 @@ const createStyles = ({ text }: Colors) =>
       color: text,
     },
     titleText: { flexShrink: 1 },
-    all: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
+    link: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
+    // The title gives way more readily: squeezed as much, the link would push its arrow off the page.
+    all: { flexShrink: 0.6 },
     allText: { flexShrink: 1, textAlign: 'right' },
     // The arrow is drawn for the way back.
     arrow: { width: 16, height: 16, transform: [{ rotate: '180deg' }] },
