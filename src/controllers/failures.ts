@@ -11,6 +11,9 @@ const isReported = (error: unknown) => error instanceof ReportedError || error i
 
 const isOfService = (error: unknown) => error instanceof RequestError || error instanceof NoReply;
 
+/** Whether nobody knows what became of a request. */
+export const isUnanswered = (error: unknown) => error instanceof NoReply;
+
 const unanswered = createListeners<void>();
 
 /** Called when somebody has to hear that the service doesn't answer. Whoever listens knows whether there is a connection. */
@@ -19,7 +22,7 @@ export const onUnanswered = unanswered.add;
 /** Tells the user what went wrong, unless that has been said already. */
 export function tellFailure(error: unknown, message = getErrorMessage(error)) {
   if (isReported(error)) return;
-  if (error instanceof NoReply) unanswered.notify();
+  if (isUnanswered(error)) unanswered.notify();
   else showAlert('Error', message);
 }
 

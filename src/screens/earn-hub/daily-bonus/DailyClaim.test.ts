@@ -1,3 +1,4 @@
+import { NoReply } from '@/api';
 import { showAlert } from '@/platform/alert';
 
 import { DailyClaim } from './DailyClaim';
@@ -83,20 +84,25 @@ test.each([
   expect(onCredited).not.toHaveBeenCalled();
 });
 
-test('points whose message was lost are found, and a refused answer is no claim', async () => {
+test('a refused answer is no claim, and of a lost reply the bonus itself tells', async () => {
   const claim = await openClaim();
   service.sendDailyBonus.mockResolvedValueOnce({ result: false });
   await claim.send(80, onCredited);
   expect(claim.getState().isAbleToCollect).toBe(true);
+  expect(onCredited).not.toHaveBeenCalled();
 
-  refuse('Network request failed');
-  service.getDailyBonus.mockResolvedValueOnce({
-    rewards,
-    daily: { chain: 4, endDay: '2026-03-05T00:00:30Z' },
-  });
+  const claimed = { rewards, daily: { chain: 4, endDay: '2026-03-05T00:00:30Z' } };
+  service.sendDailyBonus.mockRejectedValueOnce(new NoReply());
+  service.getDailyBonus.mockResolvedValueOnce(claimed);
   await claim.send(80, onCredited);
-  await jest.advanceTimersByTimeAsync(0);
   expect(claim.getState().isAbleToCollect).toBe(false);
   expect(service.getRocketBalance).toHaveBeenCalled();
-  expect(onCredited).not.toHaveBeenCalled();
+  expect(onCredited).toHaveBeenCalledTimes(1);
+
+  // It was claimed on another phone.
+  refuse({ message: 'The bonus of today is claimed already' });
+  service.getDailyBonus.mockResolvedValueOnce(claimed);
+  await claim.send(80, onCredited);
+  expect(onCredited).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { tellFailure } from '@/controllers/failures';
+import { isUnanswered, tellFailure } from '@/controllers/failures';
 import type { GamificationController } from '@/controllers/GamificationController';
 import type { TDailyBonus, TDailyBonusRefusal } from '@/core/records';
 import { createListeners } from '@/platform/listeners';
@@ -82,12 +82,12 @@ export class DailyClaim {
       else failure = error;
     }
 
-    await this.loadChallenge();
+    await Promise.all([this.loadChallenge(), failure && this.loadBonus()]);
     this.update({ isLoadingSendDailyBonus: false });
     if (!failure) return;
-    tellFailure(failure);
-    // The answer may have been lost on its way back, after the points were credited.
-    this.loadBonus();
+    // The reply may have been lost on its way back, after the points were credited.
+    if (isUnanswered(failure) && !this.state.isAbleToCollect) onCredited();
+    else tellFailure(failure);
     this.service.getRocketBalance().catch(() => {});
   };
 
