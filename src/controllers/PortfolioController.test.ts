@@ -232,13 +232,13 @@ describe('portfolios kept by hand', () => {
     expect(alertTexts()).toEqual([]);
   });
 
-  test('a transaction whose reply was lost is listed, and not saved again', async () => {
+  test('a transaction whose reply was lost is listed, and changed when it is sent again', async () => {
     service.loseReply('POST v0/manual-portfolio/transactions');
     await expect(manualController.postPortfolioManualTransaction(purchase)).rejects.toThrow();
     await waitFor(() => expect(manuals()[0]?.transactions).toHaveLength(1));
     const [{ id: portfolioId } = { id: 0 }] = manuals();
-    await manualController.postPortfolioManualTransaction({ ...purchase, portfolioId });
-    expect(manuals()).toMatchObject([{ holdings: { bitcoin: { quantity: 0.5 } } }]);
+    await manualController.postPortfolioManualTransaction({ ...purchase, baseQuantity: 0.7, portfolioId });
+    expect(manuals()).toMatchObject([{ holdings: { bitcoin: { quantity: 0.7 } } }]);
     expect(alertTexts()).toHaveLength(1);
   });
 

@@ -77,14 +77,16 @@ export class PortfolioManualController extends UserDataController {
   }
 
   /** A first transaction makes its portfolio along the way. */
-  async postPortfolioManualTransaction({ portfolioId, ...transaction }: TPortfolioManualTransactionBody) {
+  async postPortfolioManualTransaction(transaction: TPortfolioManualTransactionBody) {
     const send = async () => {
-      const id = portfolioId || (await this.createFirst()).id;
+      const portfolioId = transaction.portfolioId || (await this.createFirst()).id;
       await this.change((token) =>
-        this.api.postPortfolioManualTransaction(token, { ...transaction, portfolioId: id }),
+        this.api.postPortfolioManualTransaction(token, { ...transaction, portfolioId }),
       );
     };
-    await this.postOnce(transaction, send, () => this.isSaved(transaction));
+    // No two transactions of a coin are of the same millisecond.
+    const { date, baseCurrencyKey } = transaction;
+    await this.postOnce({ date, baseCurrencyKey }, send, () => this.correctSaved(transaction));
   }
 
   private createFirst() {
@@ -92,13 +94,17 @@ export class PortfolioManualController extends UserDataController {
     return this.createPortfolioManual({ name: 'My new Portfolio', color: DEFAULT_CHOOSE_COLORS[0] });
   }
 
-  /** No two transactions of a coin are of the same millisecond. */
-  private async isSaved({ date, baseCurrencyKey }: TPortfolioManualTransactionBody) {
+  /** Tells whether a new transaction is there already. What its form says may have been changed since. */
+  private async correctSaved(transaction: TPortfolioManualTransactionBody) {
     const portfolios = await alertAndRethrow(() => this.getPortfolioManualAll());
-    quietly(() => this.getPortfolioManualCoins());
-    return portfolios
+    const saved = portfolios
       .flatMap(({ transactions }) => transactions)
-      .some((saved) => saved.date === date && saved.baseCurrencyKey === baseCurrencyKey);
+      .find(
+        ({ date, baseCurrencyKey }) =>
+          date === transaction.date && baseCurrencyKey === transaction.baseCurrencyKey,
+      );
+    if (saved) await this.putPortfolioManualTransaction(saved.id, transaction);
+    return saved !== undefined;
   }
 
   async putPortfolioManualTransaction(id: number, transaction: TPortfolioManualTransactionBody) {
