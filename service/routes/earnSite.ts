@@ -17,6 +17,9 @@ const words = {
     en: 'It is yours. You find it in the app, under “My Rewards”.',
     ru: 'Готово. Награда ждёт вас в приложении, в разделе «Мои награды».',
   },
+  owned: { en: 'You have this reward already', ru: 'Эта награда у вас уже есть' },
+  over: { en: 'This reward is no longer to be had', ru: 'Эту награду уже не получить' },
+  tooDear: { en: 'You don’t have enough spaceships yet', ru: 'Вам пока не хватает звездолётов' },
   unknown: { en: 'There is no such account', ru: 'Такого аккаунта нет' },
 };
 
@@ -53,7 +56,7 @@ async function takeReward(c: Context, slug: string) {
   if (!reward || !account) return showReward(c, slug, wordsIn(lang, words.unknown));
   const refusal = take(account, reward, countOwners(slug), Date.now());
   await saveAccount(account);
-  return showReward(c, slug, refusal ?? wordsIn(lang, words.taken));
+  return showReward(c, slug, wordsIn(lang, words[refusal ?? 'taken']));
 }
 
 const PAGE = '/earn/:kind{rewards|quests}/:slug';

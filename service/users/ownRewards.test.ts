@@ -16,7 +16,7 @@ test('a reward is bought once, for its price, and brings its codes', () => {
   const { amount, codes = 0 } = reward('hardware-wallet-discount');
   expect(holdingOf(buyer, 'hardware-wallet-discount')).toEqual({ rewards: [] });
   expect(buy(buyer, 'hardware-wallet-discount')).toBeUndefined();
-  expect(buy(buyer, 'hardware-wallet-discount')).toMatch('already');
+  expect(buy(buyer, 'hardware-wallet-discount')).toBe('owned');
   expect(buyer.dailyBonus.points).toBe(200 - amount);
   expect(holdingOf(buyer, 'hardware-wallet-discount')).toEqual({ rewards: [{ data: expect.any(String) }] });
 
@@ -29,11 +29,11 @@ test('a raffle is undecided until its draw, and sells no tickets after it', () =
   const { until = 0 } = reward('arbitrum-raffle');
   expect(buy(buyer, 'arbitrum-raffle')).toBeUndefined();
   expect(holdingOf(buyer, 'arbitrum-raffle').isWinner).toBeUndefined();
-  expect(buy(person(200), 'arbitrum-raffle', momentOf(until))).toMatch('no longer');
+  expect(buy(person(200), 'arbitrum-raffle', momentOf(until))).toBe('over');
 
   buyer.rewards![0]!.hasLuck = true;
   jest.useFakeTimers({ now: momentOf(until) });
   expect(holdingOf(buyer, 'arbitrum-raffle').isWinner).toBe(true);
   jest.useRealTimers();
-  expect(buy(person(0), 'sui-raffle')).toMatch('enough');
+  expect(buy(person(0), 'sui-raffle')).toBe('tooDear');
 });

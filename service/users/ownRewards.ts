@@ -36,12 +36,16 @@ export const codesLeft = (reward: Reward, taken: number) =>
   reward.codes === undefined ? undefined : Math.max(0, reward.codes - taken);
 
 /** Buys a reward, or says why not. */
-export function take(account: Account, reward: Reward, taken: number, now: number): string | undefined {
+export function take(
+  account: Account,
+  reward: Reward,
+  taken: number,
+  now: number,
+): 'owned' | 'over' | 'tooDear' | undefined {
   const own = (account.rewards ??= []);
-  if (own.some(({ slug }) => slug === reward.slug)) return 'You have this reward already';
-  if (isOver(reward, now) || isDrawn(reward) || codesLeft(reward, taken) === 0)
-    return 'This reward is no longer to be had';
-  if (account.dailyBonus.points < reward.amount) return 'You don’t have enough spaceships yet';
+  if (own.some(({ slug }) => slug === reward.slug)) return 'owned';
+  if (isOver(reward, now) || isDrawn(reward) || codesLeft(reward, taken) === 0) return 'over';
+  if (account.dailyBonus.points < reward.amount) return 'tooDear';
   account.dailyBonus.points -= reward.amount;
   own.unshift(newOwnReward(reward, now));
   return undefined;
