@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { useOverlay } from '@/hooks/useOverlay';
+import { useRoom } from '@/hooks/useRoom';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { Touchable } from './Touchable';
@@ -46,18 +47,18 @@ type Point = { x: number; y: number };
 
 function Bubble({ tip, text, onClose }: { tip: Point; text: string; onClose: () => void }) {
   const styles = useThemeStyles(createStyles);
-  const window = useWindowDimensions();
+  const room = useRoom();
   const frame = useRef<View>(null);
   useOverlay(onClose, frame);
 
-  const width = Math.min(260, window.width - 2 * EDGE);
-  const left = Math.min(Math.max(tip.x - width / 2, EDGE), window.width - EDGE - width);
+  const width = Math.min(260, room.width - 2 * EDGE);
+  const left = Math.min(Math.max(tip.x - width / 2, EDGE), room.width - EDGE - width);
   // A long text in large letters needs the larger side.
-  const isAbove = tip.y > window.height / 2;
-  const place = isAbove ? { bottom: window.height - tip.y + 26 } : { top: tip.y + 10 };
+  const isAbove = tip.y > room.height / 2;
+  const place = isAbove ? { bottom: room.height - tip.y + 26 } : { top: tip.y + 10 };
 
   return (
-    <View ref={frame} style={StyleSheet.absoluteFill}>
+    <View ref={frame} onLayout={room.onLayout} style={StyleSheet.absoluteFill}>
       <Pressable onPress={onClose} accessible={false} style={StyleSheet.absoluteFill} />
       <View style={[styles.place, { left, width }, place]}>
         <View style={[styles.tip, isAbove ? styles.below : styles.above, { left: tip.x - left - TIP / 2 }]} />

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Header } from '@/components/layout/Header';
 import { HeaderButton } from '@/components/controls/HeaderButton';
 import { EnumCoinChartType } from '@/core/enums';
 import { useGetRAppSchemaIsDark, useGetRDefaultCoinChart } from '@/core/store';
+import { useRoom } from '@/hooks/useRoom';
 import { useLocaleGlobal } from '@/i18n';
 import { onOrientationChange, type DeviceOrientation } from '@/platform/deviceOrientation';
 import { type Colors, useThemeStyles } from '@/theme';
@@ -32,7 +33,7 @@ function ChartOverlay({ symbol, exchange }: { symbol: string; exchange?: string 
   const isDark = useGetRAppSchemaIsDark();
   const { t } = useLocaleGlobal({ screen: 'COIN_DETAIL.MAIN' });
   const { t: errorText } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
-  const { width, height } = useWindowDimensions();
+  const { width, height, onLayout } = useRoom();
   const { top } = useSafeAreaInsets();
   const { visible, hide } = useCoinDetail().modalTW;
   const [orientation, setOrientation] = useState<DeviceOrientation>('portrait');
@@ -46,7 +47,7 @@ function ChartOverlay({ symbol, exchange }: { symbol: string; exchange?: string 
     <View style={[styles.frame, visible ? styles.shownFrame : styles.hiddenFrame]} aria-hidden={!visible}>
       {/* Its setting goes with it, so that leaving the coin brings the status bar back. */}
       <StatusBar hidden={visible && Boolean(turn)} />
-      <View style={[styles.overlay, !visible && styles.parked]}>
+      <View style={[styles.overlay, !visible && styles.parked]} onLayout={onLayout}>
         <View
           style={[
             styles.content,

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -8,6 +8,7 @@ import { Header } from '@/components/layout/Header';
 import { LongPage } from '@/components/layout/LongPage';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import type { RouteParams } from '@/core/routeParams';
+import { useRoom } from '@/hooks/useRoom';
 import { useLocale } from '@/i18n';
 
 import { WithVesting } from '../VestingContext';
@@ -19,7 +20,7 @@ import { TurnedSheet } from './TurnedSheet';
 export default function CoinDetailVestingScheduleFullScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'COIN_DETAIL__VESTING_SCHEDULE_FULL_SCREEN'>>();
   const { t } = useLocale();
-  const { width, height } = useWindowDimensions();
+  const { width, height, onLayout } = useRoom();
   const { top } = useSafeAreaInsets();
   const [type, setType] = useState<ScheduleType>(params?.scheduleType ?? 'timeline');
 
@@ -27,7 +28,7 @@ export default function CoinDetailVestingScheduleFullScreen() {
 
   return (
     <ScreenContainer>
-      <View style={styles.layer}>
+      <View style={styles.layer} onLayout={onLayout}>
         <View style={[styles.box, box, { marginTop: top }]}>
           <WithVesting>
             <TurnedSheet>
