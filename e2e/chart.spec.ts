@@ -7,7 +7,7 @@ async function openCoin(page: Page, name = 'Bitcoin') {
     .getByRole('button', { name: new RegExp(name) })
     .first()
     .click();
-  await expect(chart(page, name)).toContainText(/\d/, { timeout: 15_000 });
+  await expect(chart(page, name)).toContainText(/\d/);
 }
 
 const chart = (page: Page, name = 'Bitcoin') => page.getByRole('img', { name, exact: true });
@@ -21,7 +21,8 @@ async function holdChart(page: Page, name?: string) {
   const y = box.y + box.height / 2;
   await page.mouse.move(box.x + 100, y);
   await page.mouse.down();
-  await page.waitForTimeout(350);
+  // A finger that moves before the cursor is there scrolls the page.
+  await expect(period(page, '24h').locator('..')).toHaveCSS('opacity', '0');
   await page.mouse.move(box.x + 200, y, { steps: 4 });
 }
 

@@ -9,7 +9,7 @@ async function openCoin(page: Page, coinKey: string) {
 
 async function untilLoaded(page: Page) {
   await button(page, 'Back').waitFor();
-  await expect(page.getByRole('progressbar')).toHaveCount(0, { timeout: 20_000 });
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
 }
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();

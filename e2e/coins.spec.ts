@@ -120,15 +120,13 @@ test('columns and periods ask for another list, which starts at its top', async 
   await button(page, '24H').first().click();
   await page.getByRole('radio', { name: '7D' }).click();
   await expect(button(page, 'Price / 7D %')).toBeVisible();
-  expect(asked.slice(2)).toEqual([
-    'all marketCap ASC 24H 1',
-    'all marketCap DESC 24H 1',
-    'all marketCap DESC 7D 1',
-  ]);
+  await expect
+    .poll(() => asked.slice(2))
+    .toEqual(['all marketCap ASC 24H 1', 'all marketCap DESC 24H 1', 'all marketCap DESC 7D 1']);
 
   await tab(page, 'New ATH').click();
   await expect(button(page, 'ATH/Date, descending')).toBeVisible();
-  expect(asked.at(-1)).toBe('ath athDate DESC 24H 1');
+  await expect.poll(() => asked.at(-1)).toBe('ath athDate DESC 24H 1');
 });
 
 test('prices in bitcoin come at once, although the person goes on scrolling', async ({ page }) => {
@@ -309,6 +307,7 @@ test('the tab key skips a tab that was left', async ({ page }) => {
 });
 
 test('rows stay when the next page fails, and reaching the end asks again', async ({ page }) => {
+  const asked = listen(page);
   await openApp(page);
   await expect(text(page, 'Bitcoin')).toBeVisible();
   await page.route(/coins\?.*page=2/, (route) => route.fulfill({ status: 500 }), { times: 1 });
@@ -317,8 +316,12 @@ test('rows stay when the next page fails, and reaching the end asks again', asyn
   await failure;
 
   const success = page.waitForResponse(/coins\?.*page=2/);
-  await page.mouse.wheel(0, -300);
-  await scrollToEnd(page);
+  // The list hears of the failure a little later than the test.
+  await expect(async () => {
+    await page.mouse.wheel(0, -300);
+    await scrollToEnd(page);
+    expect(asked.length).toBeGreaterThan(2);
+  }).toPass();
   expect((await success).ok()).toBe(true);
 });
 

@@ -45,9 +45,9 @@ test('sources and topics narrow the news, and the search finds both kinds', asyn
 
   await button(page, 'Search').click();
   await page.getByPlaceholder('Search').last().fill('token sale');
-  await expect(cards(page).filter({ hasText: 'token sale' }).last()).toBeVisible({ timeout: 10_000 });
+  await expect(cards(page).filter({ hasText: 'token sale' }).last()).toBeVisible();
   await page.getByPlaceholder('Search').last().fill('nothing like it');
-  await expect(page.getByText('any matches for not “nothing like it”')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('any matches for not “nothing like it”')).toBeVisible();
 });
 
 test('whoever comes back to the middle of the news finds it in its place, under newer ones', async ({

@@ -17,7 +17,7 @@ async function explore(page: Page) {
   await openApp(page);
   await page.getByRole('button', { name: 'Explore' }).click();
   await page.getByRole('menuitem', { name: /^Drop Hunting/ }).click();
-  await expect(activities(page).first()).toBeVisible({ timeout: 20_000 });
+  await expect(activities(page).first()).toBeVisible();
 }
 
 async function signIn(page: Page) {
@@ -46,7 +46,7 @@ test('somebody finds an activity by its filter, likes it, reads a task and comes
   // The votes of the account are there once its button can be taken back.
   const like = box(page, 'Like');
   const number = page.locator('[aria-live=polite]').filter({ visible: true });
-  await expect(like).toBeVisible({ timeout: 20_000 });
+  await expect(like).toBeVisible();
   const before = Number(await number.innerText());
   const votes: unknown[] = [];
   await page.route('**/votes', async (route) => {
@@ -108,7 +108,7 @@ test('what could not be loaded says so, and comes with another try', async ({ pa
   await openApp(page, {
     device: { initialPush: { data: { type: 'dropHuntingDetail', activityKey: 'starknet-activity' } } },
   });
-  await expect(button(page, 'Try again')).toBeVisible({ timeout: 20_000 });
+  await expect(button(page, 'Try again')).toBeVisible();
   isDown = false;
   await button(page, 'Try again').click();
   await expect(page.getByRole('heading', { name: 'Starknet' })).toBeVisible();

@@ -18,7 +18,7 @@ async function explore(page: Page, area: RegExp) {
   await openApp(page);
   await page.getByRole('button', { name: 'Explore' }).click();
   await page.getByRole('menuitem', { name: area }).click();
-  await expect(cards(page).first()).toBeVisible({ timeout: 20_000 });
+  await expect(cards(page).first()).toBeVisible();
 }
 
 /** What the service is asked for from now on. */
@@ -76,7 +76,7 @@ test('a filtered round leads to its investor, to another coin of theirs, and bac
     .click();
   await page.getByRole('tab', { name: 'Portfolio' }).click();
   await button(page, /^TRX/).click();
-  await expect(page.getByRole('tab', { name: 'Fundraising' }).last()).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('tab', { name: 'Fundraising' }).last()).toBeVisible();
 
   await goBack(page);
   await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible();
@@ -99,7 +99,9 @@ test('each list of token sales has its own order, and says whether nothing was f
   await page.getByRole('radio', { name: 'ROI', exact: true }).click();
   await goBack(page);
   await expect(cards(page).first()).toBeVisible();
-  expect(asked).toEqual([expect.objectContaining({ sortingColumn: 'roi', sortingDirection: 'DESC' })]);
+  await expect
+    .poll(() => asked)
+    .toEqual([expect.objectContaining({ sortingColumn: 'roi', sortingDirection: 'DESC' })]);
 
   const search = page.getByRole('textbox').last();
   await search.fill('no such coin');
@@ -121,7 +123,7 @@ test("a fund's rounds come page by page, and a search stays among them", async (
   await button(page, /Amberlight Capital/).click();
   const asked = listen(page, 'funding-rounds');
   await page.getByRole('tab', { name: 'Funding Rounds' }).click();
-  await expect(cards(page).first()).toBeVisible({ timeout: 20_000 });
+  await expect(cards(page).first()).toBeVisible();
 
   const funds = { condition: 'or', data: ['amberlight-capital'] };
   await cards(page).last().hover();

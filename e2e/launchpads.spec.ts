@@ -73,7 +73,7 @@ test('past sales are filtered and sorted, and stay in place while one of their c
   const place = await sale.boundingBox();
   const [, day = ''] = (await seen.innerText()).match(/^Date\s*(\d+ \w+)/) ?? [];
   await sale.click();
-  await expect(text(page, 'Tokenomics').first()).toBeVisible({ timeout: 20_000 });
+  await expect(text(page, 'Tokenomics').first()).toBeVisible();
   await expect(text(page, new RegExp(`- ${day} `)).first()).toBeVisible();
 
   // The coin's own page leads to the launchpad, too.

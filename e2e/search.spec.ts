@@ -7,7 +7,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 async function openSearch(page: Page) {
   await openApp(page);
   await button(page, 'Search').click();
-  await expect(field(page)).toBeFocused({ timeout: 15_000 });
+  await expect(field(page)).toBeFocused();
 }
 
 test('finds while typing, opens what is picked, and remembers it', async ({ page }) => {

@@ -81,9 +81,7 @@ async function openVesting(page: Page, now: string) {
   await openApp(page, {
     device: { initialPush: { data: { type: 'coinDetailVesting', coinKey: 'arbitrum' } } },
   });
-  await expect(page.getByRole('heading', { name: 'Total Distribution Progress' })).toBeVisible({
-    timeout: 20_000,
-  });
+  await expect(page.getByRole('heading', { name: 'Total Distribution Progress' })).toBeVisible();
 }
 
 const text = (page: Page, content: string | RegExp) => page.getByText(content).filter({ visible: true });
@@ -135,7 +133,7 @@ test('a schedule that could not be loaded says so, and comes with another try', 
     device: { initialPush: { data: { type: 'coinDetailVesting', coinKey: 'arbitrum' } } },
   });
   const again = page.getByRole('button', { name: 'Try again' }).last();
-  await expect(again).toBeVisible({ timeout: 20_000 });
+  await expect(again).toBeVisible();
   isDown = false;
   await again.click();
   await expect(page.getByRole('heading', { name: 'Total Distribution Progress' })).toBeVisible();
@@ -168,7 +166,7 @@ test('the unlocks of one allocation are left out, and the schedule fills the scr
 test('a coin tells how it raised its money, round by round', async ({ page }) => {
   await openApp(page, { device: { initialPush: { data: { type: 'coinDetail', coinKey: 'worldcoin' } } } });
   await tab(page, 'Fundraising').click();
-  await expect(text(page, 'Total Raised')).toBeVisible({ timeout: 20_000 });
+  await expect(text(page, 'Total Raised')).toBeVisible();
   await page.getByRole('button', { name: /^PRE SEED/ }).click();
   await expect(page.getByRole('dialog', { name: 'PRE SEED' })).toContainText('Tokens For Sale');
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
@@ -183,7 +181,7 @@ test('the unlocks of the market are searched, sorted, and lead to their coin', a
   await page.getByRole('button', { name: 'Explore' }).click();
   await page.getByRole('menuitem', { name: /Token Unlocks/ }).click();
   const cards = page.getByRole('button', { name: /of M\.Cap/ });
-  await expect(cards.first()).toBeVisible({ timeout: 20_000 });
+  await expect(cards.first()).toBeVisible();
 
   const search = page.getByRole('textbox').last();
   await search.fill('no such coin');
@@ -205,14 +203,14 @@ test('the unlocks of the market are searched, sorted, and lead to their coin', a
     await expect(cards.first()).toBeVisible();
   }
   // Nobody has scrolled, so each order takes one page.
-  expect(asked).toMatchObject([
-    { sortingColumn: 'lockedTokensPercent', sortingDirection: 'DESC', skip: 0 },
-    { sortingColumn: 'unlockedTokensPercent', skip: 0 },
-    { sortingColumn: 'date', skip: 0 },
-  ]);
+  await expect
+    .poll(() => asked)
+    .toMatchObject([
+      { sortingColumn: 'lockedTokensPercent', sortingDirection: 'DESC', skip: 0 },
+      { sortingColumn: 'unlockedTokensPercent', skip: 0 },
+      { sortingColumn: 'date', skip: 0 },
+    ]);
 
   await cards.first().click();
-  await expect(page.getByRole('heading', { name: 'Total Distribution Progress' })).toBeVisible({
-    timeout: 20_000,
-  });
+  await expect(page.getByRole('heading', { name: 'Total Distribution Progress' })).toBeVisible();
 });

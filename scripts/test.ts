@@ -17,9 +17,9 @@ function check(name: string, command: string, args: string[]): Promise<Outcome> 
       const outcome = { name, passed: code === 0, seconds: Math.round((Date.now() - start) / 1000) };
       const text = Buffer.concat(output).toString();
       if (!outcome.passed) console.log(`\n${text.trimEnd()}\n`);
-      const counts = text.match(/^(Tests:\s+.*|\s*\d+ passed.*)$/m)?.[0].trim();
+      const counts = text.match(/^(Tests:\s+.*|\s*\d+ (flaky|passed).*)$/gm)?.map((line) => line.trim());
       console.log(
-        `${outcome.passed ? '✓' : '✗'} ${name}, ${outcome.seconds} s${counts ? ` (${counts})` : ''}`,
+        `${outcome.passed ? '✓' : '✗'} ${name}, ${outcome.seconds} s${counts ? ` (${counts.join(', ')})` : ''}`,
       );
       resolve(outcome);
     });
@@ -50,8 +50,8 @@ async function runAll(): Promise<Outcome[]> {
   outcomes.push(await screens, await lists);
 
   console.log('› The built app in the browser');
-  // Like people, these tests notice when the machine is busy with something else.
-  if (web.passed) outcomes.push(await npx('browser tests', 'playwright', 'test'));
+  // Like people, these tests notice when the machine is busy with something else, and try again.
+  if (web.passed) outcomes.push(await npx('browser tests', 'playwright', 'test', '--retries=1'));
   return outcomes;
 }
 

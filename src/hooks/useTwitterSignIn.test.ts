@@ -15,6 +15,8 @@ jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate:
 const refusal = (message: string) =>
   Object.assign(new Error(JSON.stringify({ statusCode: 400, message })), { name: '400' });
 
+beforeEach(() => jest.mocked(showAlert).mockClear());
+
 /** Signs in, with the web page handing over this code; gives the calls that opened other screens afterwards. */
 async function signInWithCode(code: string) {
   mockNavigate.mockClear();

@@ -10,6 +10,8 @@ import { useLocale } from './useLocale';
 
 jest.mock('@/platform/crashReports', () => ({ recordError: jest.fn(async () => {}) }));
 
+beforeEach(() => changeLanguage('en'));
+
 const textsOn = (name: string, params?: object) =>
   renderHook(() => useLocale(), {
     wrapper: ({ children }: PropsWithChildren) => (

@@ -82,7 +82,7 @@ test('funds: a bound of 0 counts as none', () => {
 });
 
 test('drop hunting: choices go by their ids, ages as moments', () => {
-  jest.useFakeTimers({ now: new Date('2026-03-10T15:00:00Z') });
+  jest.useFakeTimers({ now: new Date('2026-06-10T15:00:00Z') });
   expect(
     toDropHuntingQuery({
       statuses: [],
@@ -97,7 +97,7 @@ test('drop hunting: choices go by their ids, ages as moments', () => {
     rewardTypes: ['points'],
     tagIdsAny: [4],
     andEcosystemKeys: 'solana,base',
-    activityCreatedFrom: '2026-03-03T15:00:00.000Z',
+    activityCreatedFrom: '2026-06-03T15:00:00.000Z',
   });
   jest.useRealTimers();
 });

@@ -5,9 +5,6 @@ jest.mock('@/components/controls/letGoOfPress', () =>
   jest.requireActual('@/components/controls/letGoOfPress.web'),
 );
 
-// A pull holds its click back until the browser has sent it.
-afterEach(() => new Promise((resolve) => setTimeout(resolve)));
-
 const listen = ({ canPull = true } = {}) => {
   document.body.innerHTML = '<div id="list"><div id="carousel"><button id="row">Row</button></div></div>';
   const find = (id: string) => document.getElementById(id)!;
@@ -27,6 +24,7 @@ const drag = (row: HTMLElement, to: { x: number; y: number }) => {
     row.dispatchEvent(event);
     return event;
   };
+  fire('pointerdown', 0, 0);
   fire('mousedown', 0, 0);
   fire('mousemove', to.x / 2, to.y / 2);
   const { defaultPrevented } = fire('mousemove', to.x, to.y);
