@@ -6,19 +6,22 @@ import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } 
 
 import { findPercentChange, type PercentChangeQuestion } from './findPercentChange';
 
-interface CoinPercentChangeProps extends Omit<PercentChangeQuestion, 'currency'> {
+interface CoinPercentChangeProps extends PercentChangeQuestion {
   typographyType?: TypographyTypes;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** How much a coin's price rose or fell over the period. What prices are shown in never does. */
+/**
+ * How much a coin's price rose or fell over the period. What prices are shown in never does: that is the currency that
+ * the person chose, unless the price beside it is always in another.
+ */
 export function CoinPercentChange({
   typographyType = TypographyTypes.REGULAR12,
   containerStyle,
   ...question
 }: CoinPercentChangeProps) {
   const styles = useThemeStyles(createStyles);
-  const currency = useGetRAppCurrencySymbol();
+  const chosenCurrency = useGetRAppCurrencySymbol();
 
   if (question.period === EnumPeriod.ALL) {
     return (
@@ -30,7 +33,7 @@ export function CoinPercentChange({
     );
   }
 
-  const change = findPercentChange({ ...question, currency });
+  const change = findPercentChange({ currency: chosenCurrency, ...question });
   if (typeof change === 'string') {
     return (
       <View style={styles.row}>

@@ -46,7 +46,7 @@ export function HomeMostActiveCoinItem({ data, period, onPress }: HomeMostActive
           <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
             {writeDollars(price)}
           </Typography>
-          <CoinPercentChange coin={data} value={change} period={period} />
+          <CoinPercentChange coin={data} value={change} period={period} currency="USD" />
         </View>
       )}
     </Touchable>

@@ -94,7 +94,7 @@ function TopCoinItem({ data, prices, reveal, onPress }: TopCoinItemProps) {
         >
           {writeDollars(getPrice(data))}
         </Typography>
-        <CoinPercentChange coin={data} period={EnumPeriod['24H']} />
+        <CoinPercentChange coin={data} period={EnumPeriod['24H']} currency="USD" />
       </View>
     </TouchableScaleAnimated>
   );
