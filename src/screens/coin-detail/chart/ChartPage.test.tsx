@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 
@@ -28,4 +28,11 @@ test.each([
   ask({ nativeEvent: { url, lockIdentifier: 1 } });
   expect(load).toHaveBeenCalledWith(isLoaded, url, 1);
   expect(openApp).not.toHaveBeenCalled();
+});
+
+test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])('begins anew after %s', (end) => {
+  render(<ChartPage html="" title="Chart" isVisible />);
+  const ended = screen.UNSAFE_getByType(WebView);
+  act(() => ended.props[end]());
+  expect(screen.UNSAFE_getByType(WebView) === ended).toBe(false);
 });

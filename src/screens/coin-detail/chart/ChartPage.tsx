@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
@@ -11,8 +12,15 @@ export interface ChartPageProps {
 
 /** A page of our own with a script of others: it gets the net, and nothing of the phone. */
 export function ChartPage({ html }: ChartPageProps) {
+  const [life, setLife] = useState(0);
+  // Phones end a page that waits unseen when they need its memory, and would show nothing in its place.
+  const revive = () => setLife(life + 1);
+
   return (
     <WebView
+      key={life}
+      onContentProcessDidTerminate={revive}
+      onRenderProcessGone={revive}
       source={{ html }}
       // What this list refuses would be handed to the system, which may open another app: the rule decides alone.
       originWhitelist={['*']}
