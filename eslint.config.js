@@ -79,7 +79,8 @@ module.exports = defineConfig([
             {
               regex: '^@shopify/flash-list$',
               importNames: ['FlashList'],
-              message: "Import it from '@/components/lists/FlashList', which measures covered screens rightly.",
+              message:
+                "Import it from '@/components/lists/FlashList', which measures covered screens rightly.",
             },
           ],
         },
