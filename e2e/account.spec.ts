@@ -1,3 +1,4 @@
+import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
 import { expect, test, type APIRequestContext, type Page } from './test';
 
@@ -189,6 +190,29 @@ test('a session that ends leaves the open screens to its owner alone', async ({ 
     await expect(field(page, 'Current Password')).toHaveCount(email === owner ? 1 : 0);
   }
   await expect(button(page, 'Menu')).toBeVisible();
+});
+
+test('an account that was out of reach at the start is known once somebody comes back', async ({
+  page,
+  request,
+}) => {
+  await openApp(page);
+  await button(page, 'Menu').click();
+  await button(page, 'Log In').click();
+  const email = await register(request);
+  await signIn(page, email);
+  await expect(page.getByText(email)).toBeVisible();
+
+  const account = '**/v0/auth?*';
+  await page.route(account, (route) => route.abort());
+  const failed = page.waitForEvent('requestfailed', (asked) => asked.url().includes('/v0/auth?'));
+  await page.reload();
+  await failed;
+  await button(page, 'Menu').click();
+  await expect(button(page, 'Log Out')).toBeVisible();
+  await page.unroute(account);
+  await comeBackFromOtherApp(page);
+  await expect(page.getByText(email)).toBeVisible();
 });
 
 test('a report that fails is still there to be sent again', async ({ page }) => {

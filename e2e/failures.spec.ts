@@ -65,10 +65,10 @@ for (const { name, list, title = name, question } of [
 test('languages that could not be loaded are there for the next who comes to choose', async ({ page }) => {
   const languages = /mobile\/v1\/locale/;
   const choose = () => page.getByRole('button', { name: /^Language/ }).click();
-  await page.route(languages, (route) => route.abort());
+  await page.route(languages, (route) => route.fulfill({ status: 503, json: {} }));
   await openApp(page);
   await button(page, 'Menu').click();
-  const failed = page.waitForEvent('requestfailed', (request) => languages.test(request.url()));
+  const failed = page.waitForResponse(languages);
   await choose();
   await failed;
   await page.unroute(languages);

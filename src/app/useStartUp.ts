@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
+import { UserController } from '@/controllers/UserController';
 import { ENUM_NOTIFICATIONS_TOPICS } from '@/core/enums';
 import { isSubscribedToTopicEqualNull, subscribeToTopic } from '@/core/pushTopics';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { fetchAndActivateConfig, getConfigText } from '@/platform/remoteConfig';
 import { requestTrackingConsent } from '@/platform/tracking';
 
@@ -13,10 +15,18 @@ const CONFIG_TIMEOUT_MS = 150_000;
 /** The work of every start that shows nothing. Its steps don't wait for each other, and none can hold the app back. */
 export function useStartUp() {
   const mainController = useController(MainController);
+  const userController = useController(UserController);
+  const isRestored = useRef(false);
+
+  // Whoever has started without a connection is signed in, but nothing is known of the account yet.
+  useOnReturn(() => {
+    const { token, info } = userController.getState().user;
+    if (isRestored.current && token && !info) userController.auth(token);
+  });
 
   useEffect(() => {
     joinDefaultTopics().catch(() => {});
-    mainController.init();
+    mainController.init().then(() => (isRestored.current = true));
     fetchQuotas()
       .then((quotas) => quotas && mainController.setSubscriptionLimit(quotas))
       .catch(() => {});

@@ -8,6 +8,7 @@ import { reInitI18n } from './translations';
 export async function loadLocales(url: string): Promise<LocaleReply> {
   try {
     const response = await fetch(url, { headers: { 'X-Mobile-Platform': osName } });
+    if (!response.ok) throw new Error(`The service answered ${response.status}`);
     const data = usableEntries(await response.json());
     if (data.length) reInitI18n(data);
     else await loadLocalesFromAS();
