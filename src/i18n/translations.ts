@@ -64,14 +64,11 @@ export function reInitI18n(list: LocaleEntry[]) {
   for (const language of Object.keys(i18next.store.data)) void renew(language, served);
 }
 
-/** Languages that nobody reads are read anew when somebody chooses them. */
 async function renew(language: string, list: typeof served) {
-  const isShown = language === 'en' || language === i18next.language?.slice(0, 2);
-  if (!isShown) return void i18next.removeResourceBundle(language, NAMESPACE);
-
   const tree = await readTexts(language).catch(() => undefined);
   // Each change draws all texts of the app anew.
   if (!tree || list !== served || isInUse(language, tree)) return;
+  // Without the new texts right after, no other language would be loaded from then on.
   i18next.removeResourceBundle(language, NAMESPACE);
   i18next.addResourceBundle(language, NAMESPACE, tree);
 }

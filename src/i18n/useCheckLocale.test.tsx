@@ -37,10 +37,20 @@ function useLanguages() {
   return languages;
 }
 
+const choose = (language: string) => act(async () => void store.dispatch(actionSetAppLanguage(language)));
+
+beforeEach(() => {
+  mockTopics.clear();
+  service.mockClear();
+});
+// A new language reaches the texts a moment after the store.
+afterEach(() => jest.advanceTimersByTimeAsync(0));
+
 const entry = (key: string, text: string) => ({ key, name: key, data: { ERROR_SCREEN: { title: text } } });
 const shown = (key = 'title') => t(`ERROR_SCREEN.${key}`);
 
 test('a first start chooses English, once for all callers, and keeps the shipped texts without a list', async () => {
+  await choose('');
   await storage.setItem(AsyncStorageKeys.LANGUAGES_2025, '{ damaged');
   reply('<html>');
   renderHook(() => [useLanguages(), useCheckLocale()], { wrapper });
@@ -51,6 +61,7 @@ test('a first start chooses English, once for all callers, and keeps the shipped
 });
 
 test('a list without English leaves the shipped English to fall back to, whatever else is broken in it', async () => {
+  await choose('en');
   reply(
     JSON.stringify({
       data: [null, { key: 'en' }, { data: {} }, { key: 'en', data: [] }, entry('de', 'Hallo')],
@@ -58,7 +69,7 @@ test('a list without English leaves the shipped English to fall back to, whateve
   );
   const { result } = renderHook(useLanguages, { wrapper });
   await waitFor(() => expect(result.current.data?.data).toEqual([entry('de', 'Hallo')]));
-  await act(async () => void store.dispatch(actionSetAppLanguage('de')));
+  await choose('de');
   await waitFor(() => expect(shown()).toBe('Hallo'));
   expect(shown('btn.refresh_app')).toBe('Refresh App');
   await waitFor(() => expect([...mockTopics].sort()).toEqual(['language.de', 'language.en']));
@@ -70,6 +81,7 @@ test('without an answer the list kept on the device serves; asked again, the ser
     JSON.stringify([entry('en', 'kept'), entry('de', 'behalten')]),
   );
   service.mockRejectedValue(new TypeError('Network request failed'));
+  await choose('de');
   const { result } = renderHook(useLanguages, { wrapper });
   await waitFor(() => expect(shown()).toBe('behalten'));
 
@@ -81,7 +93,7 @@ test('without an answer the list kept on the device serves; asked again, the ser
 
 test("what the list lacks is the app's own text, in the same language", async () => {
   reply(JSON.stringify({ data: [entry('ru', 'Из сети')] }));
-  await act(async () => void store.dispatch(actionSetAppLanguage('ru')));
+  await choose('ru');
   renderHook(useLanguages, { wrapper });
   await waitFor(() => expect(shown()).toBe('Из сети'));
   expect(shown('btn.refresh_app')).toBe('Перезапустить');

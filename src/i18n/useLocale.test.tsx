@@ -98,4 +98,14 @@ test("the texts of the service win over the app's own, joined at any of their po
   expect(t('x')).toBe('der');
   await act(() => changeLanguage('ru'));
   expect(t('x')).toBe('the');
+
+  // A newer list comes while somebody reads another language.
+  await act(async () =>
+    reInitI18n([
+      { key: 'de', name: 'Deutsch', data: tree('das') },
+      { key: 'en', name: 'English', data: tree('the') },
+    ]),
+  );
+  await act(() => changeLanguage('de'));
+  expect(t('x')).toBe('das');
 });
