@@ -100,7 +100,7 @@ function RangeMarks({ labels }: { labels: readonly string[] }) {
           numberOfLines={1}
           adjustsFontSizeToFit
           textAlign={index === 0 ? 'left' : index === last ? 'right' : 'center'}
-          style={[styles.label, { minWidth: Math.min(40, NARROWEST_ROW / labels.length) }]}
+          style={[styles.label, { minWidth: Math.min(40, NARROWEST_ROW / labels.length - LABEL_GAP) }]}
         >
           {label}
         </Typography>
@@ -111,6 +111,7 @@ function RangeMarks({ labels }: { labels: readonly string[] }) {
 
 /** On the smallest phones. */
 const NARROWEST_ROW = 288;
+const LABEL_GAP = 4;
 
 /** A part of the slider that glides to its new place. */
 function Place({ left, width, children }: { left: number; width: number; children: React.ReactNode }) {
@@ -126,7 +127,7 @@ const RAIL_HEIGHT = 4;
 
 const layout = StyleSheet.create({
   place: { position: 'absolute', top: (AREA_HEIGHT - THUMB_SIZE) / 2, height: THUMB_SIZE },
-  labels: { flexDirection: 'row', justifyContent: 'space-between' },
+  labels: { flexDirection: 'row', justifyContent: 'space-between', gap: LABEL_GAP },
 });
 
 const createStyles = ({ fieldBorder, accent, quietText }: Colors) => {
