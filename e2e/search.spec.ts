@@ -58,9 +58,10 @@ test('an index that could not be loaded is no empty result', async ({ page }) =>
   await expect(page.getByText('something went wrong')).toBeVisible();
 
   await page.unroute('**/mobile/v1/search');
-  // The first press may still join a request of the app's start that was refused.
+  // The first press may still join a request of the app's start that was refused, or be answered late.
+  const retry = button(page, 'Try again');
   await expect(async () => {
-    await button(page, 'Try again').click({ timeout: 1000 });
+    if (await retry.isVisible()) await retry.click({ timeout: 1000 });
     await expect(button(page, /^BTC\s?Bitcoin$/)).toBeVisible({ timeout: 5000 });
   }).toPass();
 });
