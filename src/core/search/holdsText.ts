@@ -1,5 +1,5 @@
-/** Whether a text stands in one of the names, just as it was typed but for the size of its letters. */
+/** Whether a text stands in one of the names. Keyboards put a blank behind a word, which nobody looks for. */
 export function holdsText(text: string, ...names: (string | undefined | null)[]) {
-  const wanted = text.toLowerCase();
+  const wanted = text.trimEnd().toLowerCase();
   return names.some((name) => name?.toLowerCase().includes(wanted));
 }

@@ -91,8 +91,7 @@ export function ContentCenterSources() {
 }
 
 function findSources(sources: readonly TNewsSource[], query: string) {
-  const text = query.trim() && query;
-  return sources.filter(({ name }) => holdsText(text, name)).sort((a, b) => a.name.localeCompare(b.name));
+  return sources.filter(({ name }) => holdsText(query, name)).sort((a, b) => a.name.localeCompare(b.name));
 }
 
 const createStyles = ({ text, border }: Colors) =>

@@ -29,11 +29,12 @@ export function useContentSearch() {
   const found = useCursorList(
     isPaused ? ['content-search', search, selected] : undefined,
     async (cursor?: SearchCursor) => {
+      const query = { search: search.trim() };
       const [articles, news] = await Promise.allSettled([
         !cursor || cursor.articles !== undefined
-          ? contentController.getNewsArticles({ search, cursor: cursor?.articles })
+          ? contentController.getNewsArticles({ ...query, cursor: cursor?.articles })
           : undefined,
-        !cursor || cursor.news ? contentController.getNews({ search, ...cursor?.news }) : undefined,
+        !cursor || cursor.news ? contentController.getNews({ ...query, ...cursor?.news }) : undefined,
       ]);
       const articlesPage = articles.status === 'fulfilled' ? articles.value : undefined;
       const newsPage = news.status === 'fulfilled' ? news.value : undefined;

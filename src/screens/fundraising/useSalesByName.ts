@@ -59,6 +59,6 @@ export function useSalesByName<Sale>(
   return { text, search, sales };
 }
 
-/** The keys of the projects whose name or key holds the text, just as it is typed. */
+/** The keys of the projects whose name or key holds the text. */
 const findProjects = (names: readonly TSaleName[], text: string) =>
   names.flatMap(({ key, name }) => (holdsText(text, key, name) ? key : []));

@@ -46,9 +46,9 @@ test('a loaded history decides over the own change of a coin, where it has two p
   expect(keysOf({ history })).toEqual(['Beta', 'delta', 'alpha', 'gamma']);
 });
 
-test('the search looks at names and symbols as typed, blanks alone find everything', () => {
+test('the search looks at names and symbols, blanks alone find everything', () => {
   expect(keysOf({ query: 'BET' })).toEqual(['Beta']);
-  expect(keysOf({ query: 'beta ' })).toEqual([]);
+  expect(keysOf({ query: 'beta ' })).toEqual(['Beta']);
   expect(keysOf({ query: '  ' })).toHaveLength(4);
 });
 

@@ -4,7 +4,7 @@ import { holdsText } from '@/core/search';
 /** The service takes so many names at once. */
 const MOST = 50;
 
-/** The names of the funds whose name or symbol holds a text, as it was typed. Blanks alone are no search. */
+/** The names of the funds whose name or symbol holds a text. Blanks alone are no search. */
 export function findFundNames(text: string, funds: readonly TGlobalSearchItem[]) {
   if (!text.trim()) return undefined;
   return funds

@@ -40,7 +40,7 @@ test('a search finds the whole names that the service knows', () => {
     { key: 'c', name: 'Cedar' },
   ];
   expect(findFundNames('lab', funds)).toEqual(['Oakline Labs', 'Birch']);
-  expect(findFundNames('lab ', funds)).toEqual([]);
+  expect(findFundNames('labs ', funds)).toEqual(['Oakline Labs']);
   expect(findFundNames('  ', funds)).toBeUndefined();
   expect(findFundNames('x', Array(60).fill({ key: 'x', name: 'X' }))).toHaveLength(50);
 });

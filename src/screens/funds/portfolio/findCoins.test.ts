@@ -5,7 +5,7 @@ import { findCoins } from './findCoins';
 it.each([
   ['sol', 'solana, solvent'],
   ['SOLA', 'solana'],
-  ['ENT ', ''],
+  ['ENT ', 'solvent'],
   ['  ', 'solana, solvent, tron'],
 ])('%p finds %p', (text, found) => {
   const coins: TCoinListItem[] = [

@@ -33,10 +33,9 @@ export function arrangeLaunchpads(
   launchpads: readonly TLaunchpad[],
   { text, withActive, withUpcoming, sort }: Arrangement,
 ) {
-  const typed = text.trim() && text;
   const found = launchpads.filter(
     ({ name = '', projectCount }) =>
-      holdsText(typed, name) &&
+      holdsText(text, name) &&
       (!withActive || (projectCount?.active ?? 0) > 0) &&
       (!withUpcoming || (projectCount?.upcoming ?? 0) > 0),
   );
