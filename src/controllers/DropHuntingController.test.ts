@@ -13,7 +13,7 @@ afterAll(() => service.close());
 test('a search leaves no coin out, and keeps their order over all pages', async () => {
   const activities = new Container().get(DropHuntingController);
   const coins = (await activities.fetchActivityTableFilters()).coins.map(({ key }) => key).reverse();
-  const fetchAll = async (query: { statuses: string; coins?: string[] }) => {
+  const fetchAll = async (query: { coins?: string[] }) => {
     const keys: string[] = [];
     for (;;) {
       const { data, count } = await activities.fetchActivityTable({
@@ -26,8 +26,9 @@ test('a search leaves no coin out, and keeps their order over all pages', async 
     }
   };
 
-  const all = await fetchAll({ statuses: 'SNAPSHOT' });
-  const found = await fetchAll({ statuses: 'SNAPSHOT', coins });
+  // Those of one state would be more on some days than on others.
+  const all = await fetchAll({});
+  const found = await fetchAll({ coins });
   expect(all.length).toBeGreaterThan(40);
   expect([...found].sort()).toEqual([...all].sort());
   const places = found.map((key) => coins.indexOf(key.replace(/-activity.*/, '')));
