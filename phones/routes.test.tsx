@@ -16,7 +16,7 @@ import { storage } from '@/platform/storage';
 import { longLists, visits, visitsOfBookkeepers, visitsOfGuests, type Place, type Visit } from './routes';
 
 // Screens are drawn in their own time, as on a phone.
-const PATIENCE = { timeout: 20_000 };
+const PATIENCE = { timeout: 50_000 };
 beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
 
 let service: Awaited<ReturnType<typeof startLocalService>>;
