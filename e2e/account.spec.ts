@@ -9,6 +9,15 @@ const field = (page: Page, name: string) =>
 const message = (page: Page) => page.getByRole('alertdialog');
 /** A page of somebody else's, inside the app. */
 const outside = (page: Page) => page.frameLocator('iframe');
+/** Presses what ends a visit there. A browser ignores what is pressed on such a page while it glides in. */
+const leaveBy = async (page: Page, name: string) => {
+  const way = outside(page).getByRole('button', { name });
+  await way.waitFor();
+  await expect(async () => {
+    if (await way.isVisible()) await way.click();
+    await expect(page.locator('iframe')).toBeHidden({ timeout: 1000 });
+  }).toPass();
+};
 
 const newAddress = () => `${crypto.randomUUID()}@example.com`;
 const PASSWORD = 'correct horse';
@@ -67,11 +76,11 @@ test('an account made from the watchlist leads back to it, signed in', async ({ 
 test('on the first run, an X account without an e-mail address gets one', async ({ page }) => {
   await page.goto('/');
   await button(page, 'Twitter').click();
-  await outside(page).getByRole('button', { name: 'Cancel' }).click();
+  await leaveBy(page, 'Cancel');
   await expect(button(page, 'Continue with Email')).toBeVisible();
 
   await button(page, 'Twitter').click();
-  await outside(page).getByRole('button', { name: 'Authorize' }).click();
+  await leaveBy(page, 'Authorize');
   await field(page, 'Email').fill(newAddress());
   await field(page, 'Email').press('Enter');
   await field(page, 'Code').fill('12345');

@@ -130,6 +130,7 @@ test('a star that the service refuses is taken back', async ({ page, request }) 
   await signIn(page, request, ['Long term']);
   await openCoin(page, 'litecoin');
   await page.route(/user\/watchlist/, async (route) => {
+    if (route.request().method() === 'GET') return route.continue();
     await expect(button(page, 'In watchlist')).toBeVisible();
     await route.fulfill({ status: 500, json: { message: 'Busy' } });
   });

@@ -71,10 +71,10 @@ test('past sales are filtered and sorted, and stay in place while one of their c
   await page.waitForTimeout(500);
   const sale = page.getByRole('button', { name: (await seen.innerText()).replace(/\s+/g, ' ') });
   const place = await sale.boundingBox();
-  const [, day = ''] = (await seen.innerText()).match(/^Date\s*(\d+ \w+)/) ?? [];
+  const [, date = '', month = ''] = (await seen.innerText()).match(/^Date\s*(\d+)\s(\w+)/) ?? [];
   await sale.click();
   await expect(text(page, 'Tokenomics').first()).toBeVisible();
-  await expect(text(page, new RegExp(`- ${day} `)).first()).toBeVisible();
+  await expect(text(page, new RegExp(`- ${date} ${month} `)).first()).toBeVisible();
 
   // The coin's own page leads to the launchpad, too.
   await button(page, /Platform.*Sproutpad/).click();
