@@ -23,7 +23,7 @@ type Reply = {
 const parent = mkdtempSync(join(tmpdir(), 'ovalix-accounts-'));
 
 let store: AccountStore;
-afterEach(() => store.close());
+afterEach(() => store?.close());
 
 /** A service that has just been started on this folder. */
 async function startService(folder: string) {

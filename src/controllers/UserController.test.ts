@@ -57,7 +57,7 @@ beforeEach(async () => {
 
 describe('signing in', () => {
   test('loads everything that belongs to the user, and the next start brings it back', async () => {
-    jest.mocked(getPushToken).mockResolvedValue('phone-1');
+    jest.mocked(getPushToken).mockResolvedValue('phone-0');
     const reading = service.hold('GET v0/auth?');
     const signingIn = user.signIn(...DEMO);
     await reading.arrived;
@@ -74,7 +74,7 @@ describe('signing in', () => {
     expect(service.sent).toContainEqual({
       call: 'POST v0/user/fcm-token',
       token: mockCredential,
-      body: { token: 'phone-1' },
+      body: { token: 'phone-0' },
     });
 
     store.dispatch(reset());
