@@ -36,6 +36,14 @@ async function signIn(page: Page, email: string, password = PASSWORD) {
   await field(page, 'Password').press('Enter');
 }
 
+/** Opens the app and signs in from the menu, where the account is listed then. */
+async function openSignedIn(page: Page, email: string, password?: string) {
+  await openApp(page);
+  await button(page, 'Menu').click();
+  await button(page, 'Log In').click();
+  await signIn(page, email, password);
+}
+
 /** How often the service was asked. */
 function count(page: Page, path: RegExp) {
   const asked: string[] = [];
@@ -93,11 +101,8 @@ test('what is chosen in the settings holds, and a sign-out leaves nothing of the
   page,
   request,
 }) => {
-  await openApp(page);
-  await button(page, 'Menu').click();
-  await button(page, 'Log In').click();
   const email = await register(request);
-  await signIn(page, email);
+  await openSignedIn(page, email);
   await expect(page.getByText(email)).toBeVisible();
 
   await button(page, /^Main Currency/).click();
@@ -131,10 +136,7 @@ for (const [role, tools] of [
   ['developer', 6],
 ] as const)
   test(`${role}: ${tools} tools in the developer menu`, async ({ page }) => {
-    await openApp(page);
-    await button(page, 'Menu').click();
-    await button(page, 'Log In').click();
-    await signIn(page, `${role}@ovalix.app`, 'ovalix-demo');
+    await openSignedIn(page, `${role}@ovalix.app`, 'ovalix-demo');
     await expect(button(page, 'Log Out')).toBeVisible();
     const menu = page.getByRole('switch', { name: 'DEV Menu' });
     await expect(menu).toHaveCount(tools ? 1 : 0);
@@ -155,10 +157,7 @@ for (const [role, tools] of [
 
 test('a browser is signed in by its code, and a double press answers once', async ({ page, request }) => {
   const answers = count(page, /auth\/qr-code/);
-  await openApp(page);
-  await button(page, 'Menu').click();
-  await button(page, 'Log In').click();
-  await signIn(page, await register(request));
+  await openSignedIn(page, await register(request));
   await button(page, 'Scan QR-Code').click();
   const code = `ovalix-${crypto.randomUUID()}`;
   await expect(async () => {
@@ -180,10 +179,7 @@ test('a session that ends leaves the open screens to its owner alone', async ({ 
       data: { oldPassword: PASSWORD, newPassword: PASSWORD },
     });
   };
-  await openApp(page);
-  await button(page, 'Menu').click();
-  await button(page, 'Log In').click();
-  await signIn(page, owner);
+  await openSignedIn(page, owner);
   await button(page, 'Change Password').click();
   await field(page, 'Current Password').fill(PASSWORD);
   await field(page, 'New Password').fill('another horse');
@@ -205,11 +201,8 @@ test('an account that was out of reach at the start is known once somebody comes
   page,
   request,
 }) => {
-  await openApp(page);
-  await button(page, 'Menu').click();
-  await button(page, 'Log In').click();
   const email = await register(request);
-  await signIn(page, email);
+  await openSignedIn(page, email);
   await expect(page.getByText(email)).toBeVisible();
 
   const account = '**/v0/auth?*';
