@@ -98,10 +98,12 @@ function useSystemScheme() {
   useEffect(() => setSystemScheme(isDark, background), [isDark, background]);
 }
 
-/** Without it, the clock of an Android phone is white on the white of the screens that have no header. */
+/** Keeps the clock of the phone readable above all screens. */
 function SchemeStatusBar() {
-  const { isDark } = useColors();
-  return <StatusBar animated barStyle={isDark ? 'light-content' : 'dark-content'} />;
+  const { isDark, background } = useColors();
+  return (
+    <StatusBar animated barStyle={isDark ? 'light-content' : 'dark-content'} backgroundColor={background} />
+  );
 }
 
 /** Requests are recorded only for developers, and only while they want it. */

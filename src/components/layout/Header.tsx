@@ -1,8 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { StatusBar, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
-import { useGetRAppSchemaIsDark } from '@/core/store';
 import { RouteNames } from '@/core/routes';
 import { useGoBack } from '@/hooks/useGoBack';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useEvenSize, useThemeStyles } from '@/theme';
@@ -31,7 +30,6 @@ interface HeaderProps {
 export function Header({ left, center, right, isModal = false, containerStyle, titleStyle }: HeaderProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const goBack = useGoBack();
-  const isDark = useGetRAppSchemaIsDark();
   const styles = useThemeStyles(createStyles);
 
   const title = (text: string, style?: StyleProp<TextStyle>) => (
@@ -40,12 +38,6 @@ export function Header({ left, center, right, isModal = false, containerStyle, t
 
   return (
     <View style={[styles.bar, isModal && styles.modalBar, containerStyle]}>
-      <StatusBar
-        animated
-        barStyle={isDark ? 'light-content' : 'dark-content'}
-        backgroundColor={styles.statusBar.backgroundColor}
-      />
-
       {left && (
         <View style={styles.left}>
           {left.goBack && (
@@ -118,7 +110,7 @@ const SMALLEST = 9;
 /** Letters by which the lines of a text may differ. */
 const LOST_AT_BREAK = 4;
 
-const createStyles = ({ isDark, background }: Colors) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     bar: {
@@ -130,9 +122,6 @@ const createStyles = ({ isDark, background }: Colors) => {
       justifyContent: 'space-between',
     },
     modalBar: { height: 55 },
-    statusBar: {
-      backgroundColor: background,
-    },
     left: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', paddingRight: 20 },
     leftButton: { marginRight: 8 },
     leftContent: { flex: 1, paddingLeft: 4 },
