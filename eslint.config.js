@@ -50,6 +50,17 @@ module.exports = defineConfig([
       'import/namespace': 'off',
       'import/default': 'off',
       'import/no-restricted-paths': ['error', { zones: [...upward, ...sideways] }],
+      // From afar to near: packages, other rooms, files close by.
+      'import/order': [
+        'error',
+        {
+          groups: ['builtin', 'external', 'internal', ['parent', 'sibling', 'index']],
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          pathGroupsExcludedImportTypes: ['builtin'],
+          'newlines-between': 'always',
+          alphabetize: { order: 'asc', caseInsensitive: true },
+        },
+      ],
     },
   },
   {

@@ -1,6 +1,5 @@
-import { expect, test, type Page } from './test';
-
 import { openApp } from './openApp';
+import { expect, test, type Page } from './test';
 
 const day = (date: string, unlock_percent: number, is_tge = false) => ({ date, unlock_percent, is_tge });
 const steps = {

@@ -1,5 +1,3 @@
-import { startLocalService } from '@/controllers/testing/localService';
-
 import type { NavigationProp, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native/pure';
 import { openBrowserAsync } from 'expo-web-browser';
@@ -7,6 +5,7 @@ import { Linking } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 import { AppProvider } from '@/app/AppProvider';
+import { startLocalService } from '@/controllers/testing/localService';
 import { AsyncStorageKeys } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { actionSetSelectedPortfolioId, store } from '@/core/store';

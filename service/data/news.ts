@@ -1,5 +1,5 @@
-import { funds } from './funds';
 import { exchanges, slugOf } from './catalogue';
+import { funds } from './funds';
 import type { Market, MarketCoin } from './market';
 import { fullName } from './people';
 import { DAY, MINUTE } from './prices';

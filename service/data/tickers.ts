@@ -1,8 +1,8 @@
 import { exchanges } from './catalogue';
+import { rangeBetween } from './charts';
 import type { Market, MarketCoin } from './market';
 import { DAY } from './prices';
 import { Random, seedOf } from './random';
-import { rangeBetween } from './charts';
 
 export type Ticker = {
   id: number;

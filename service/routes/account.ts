@@ -1,5 +1,6 @@
 import { Hono, type HonoRequest } from 'hono';
 
+import { failure, isEmail, optionalTextOf, readBody, recordOf, signedIn, textOf, tokenOf } from './requests';
 import {
   addAccount,
   addPushToken,
@@ -11,9 +12,8 @@ import {
   toUserInfo,
 } from '../users/accounts';
 import { findKnownAccount } from '../users/demoAccounts';
-import { hashPassword, isPassword } from '../users/passwords';
 import { dropXCode, findXEmail, takeCaptchaToken } from '../users/outsideSignIns';
-import { failure, isEmail, optionalTextOf, readBody, recordOf, signedIn, textOf, tokenOf } from './requests';
+import { hashPassword, isPassword } from '../users/passwords';
 
 /** The code that confirms an e-mail address. No mail leaves this service, so it is always the same. */
 const CONFIRMATION_CODE = '12345';

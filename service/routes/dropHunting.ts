@@ -13,6 +13,7 @@ import type {
 } from '@/core/records';
 
 import { xScoreOf } from '../coinRecords';
+import { failure, listOf, readBody, signedIn } from './requests';
 import { categories, ecosystems, tags } from '../data/catalogue';
 import { activitiesOf, type Activity, nextRewards, type Task } from '../data/dropHunting';
 import { rewardTypes, taskTypes, type Words } from '../data/dropTasks';
@@ -22,7 +23,6 @@ import { DAY } from '../data/prices';
 import { totalRaiseOf } from '../data/tokenSales';
 import { pictureUrl } from '../pictures';
 import { isDropVote, voteFor, votesOn } from '../users/dropVotes';
-import { failure, listOf, readBody, signedIn } from './requests';
 
 type Language = keyof Words;
 type Query = Record<string, string | undefined>;

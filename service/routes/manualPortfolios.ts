@@ -2,14 +2,6 @@ import { Hono } from 'hono';
 
 import { TRANSACTION_TYPES } from '@/core/enums';
 
-import { type Account, nextId } from '../users/accounts';
-import { coinRecords, priceOf } from '../users/coinPrices';
-import {
-  type ManualBook,
-  type SavedTransaction,
-  toManualPortfolio,
-  toValueChart,
-} from '../users/manualPortfolio';
 import {
   type Body,
   failure,
@@ -21,6 +13,14 @@ import {
   signedIn,
   textOf,
 } from './requests';
+import { type Account, nextId } from '../users/accounts';
+import { coinRecords, priceOf } from '../users/coinPrices';
+import {
+  type ManualBook,
+  type SavedTransaction,
+  toManualPortfolio,
+  toValueChart,
+} from '../users/manualPortfolio';
 
 const NAME_LENGTH = 24;
 const MINUTE = 60_000;

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 
-import { findByTelegramToken, nextId, saveAccount } from '../users/accounts';
 import { inTurn } from './requests';
+import { findByTelegramToken, nextId, saveAccount } from '../users/accounts';
 
 /** Plays the messenger's bot: whoever comes with the token of an account gets its alerts from now on. */
 export const messengerRoutes = new Hono().get('/OvalixAlert_bot', inTurn, async (c) => {

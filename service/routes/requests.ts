@@ -1,6 +1,6 @@
+import type { HonoRequest } from 'hono';
 import { createMiddleware } from 'hono/factory';
 import { HTTPException } from 'hono/http-exception';
-import type { HonoRequest } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
 import { type Account, findAccount, saveAccount, sessionOwner, undoChanges } from '../users/accounts';

@@ -2,9 +2,9 @@ import { Hono } from 'hono';
 
 import type { TWatchList } from '@/core/records';
 
+import { findById, readBody, remove, signedIn, textOf, textsOf } from './requests';
 import { nextId } from '../users/accounts';
 import { coinRecords } from '../users/coinPrices';
-import { findById, readBody, remove, signedIn, textOf, textsOf } from './requests';
 
 const NAME_LENGTH = 45;
 

@@ -2,8 +2,8 @@ import { readJson } from '@/platform/readJson';
 
 import { config } from './config';
 import type { EndpointKey } from './endpoints';
-import { Request, type Reply } from './Request';
 import { WrongReply } from './readReply';
+import { Request, type Reply } from './Request';
 import { NoReply, RequestError, SessionOverError } from './RequestError';
 import { trafficRecorder } from './trafficRecorder';
 import { isTrustedAddress } from './trustedAddress';

@@ -1,6 +1,8 @@
 import Constants from 'expo-constants';
+
 import { defaultHost } from '@/platform/defaultHost';
 import { osName } from '@/platform/device';
+
 import { endpoints } from './endpoints';
 
 const extra = Constants.expoConfig?.extra;

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { retryFailedPictures } from '@/components/pictures/failedPictures';
-import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Button } from '@/components/controls/Button';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { onUnanswered } from '@/controllers/failures';
 import { quietly } from '@/core/quietly';
 import { useWords } from '@/i18n';

@@ -27,6 +27,7 @@ import type {
   TLaunchpadListSort,
   TSubscriptionLimits,
 } from '@/core/store';
+
 import { Controller } from './Controller';
 
 /** What the user has chosen for the app as a whole. */

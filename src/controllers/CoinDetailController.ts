@@ -1,5 +1,6 @@
 import type { CallArguments } from '@/api';
 import { EnumLanguage } from '@/core/enums';
+
 import { Controller } from './Controller';
 
 /** One coin's page and the token unlocks. */

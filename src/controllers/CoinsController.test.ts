@@ -1,5 +1,3 @@
-import { startLocalService } from './testing/localService';
-
 import { actionSetAppLanguage, initialFilter, store } from '@/core/store';
 
 import { CoinDetailController } from './CoinDetailController';
@@ -7,6 +5,7 @@ import { CoinsController } from './CoinsController';
 import { Container } from './container';
 import { FundsController } from './FundsController';
 import { GlobalSearchController } from './GlobalSearchController';
+import { startLocalService } from './testing/localService';
 
 let service: Awaited<ReturnType<typeof startLocalService>>;
 let container: Container;

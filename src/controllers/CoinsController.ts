@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+
 import type { CallArguments, QueryParams } from '@/api';
 import { CoinLifeCycle } from '@/core/enums';
 import { quietly } from '@/core/quietly';
@@ -24,6 +25,7 @@ import type {
   TFundingRoundsListFilter,
   TICOListFilter,
 } from '@/core/store';
+
 import { Controller } from './Controller';
 import { toCoinsListQuery } from './filters/toCoinsListQuery';
 import { toFundingRoundsFilters } from './filters/toFundingRoundsFilters';

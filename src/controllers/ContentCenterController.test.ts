@@ -1,9 +1,8 @@
-import { startLocalService } from './testing/localService';
-
 import { actionSetAppLanguage, store } from '@/core/store';
 
 import { Container } from './container';
 import { ContentCenterController } from './ContentCenterController';
+import { startLocalService } from './testing/localService';
 
 let service: Awaited<ReturnType<typeof startLocalService>>;
 let content: ContentCenterController;

@@ -3,6 +3,7 @@ import {
   actionContentCenterSetNewsResources,
   actionContentCenterSetNewsResourcesSelected,
 } from '@/core/store';
+
 import { Controller } from './Controller';
 
 const PAGE_SIZE = 10;

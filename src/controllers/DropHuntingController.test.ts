@@ -1,7 +1,6 @@
-import { startLocalService } from './testing/localService';
-
 import { Container } from './container';
 import { DropHuntingController } from './DropHuntingController';
+import { startLocalService } from './testing/localService';
 
 let service: Awaited<ReturnType<typeof startLocalService>>;
 

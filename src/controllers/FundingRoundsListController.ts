@@ -5,6 +5,7 @@ import {
   initFilterParam,
 } from '@/core/store';
 import type { TFundingRoundsListFilter, TFundingRoundsListSort } from '@/core/store';
+
 import { Controller } from './Controller';
 
 /** Filters and sort of the funding rounds. */

@@ -3,6 +3,7 @@ import { EnumLanguage, FundingRoundsSortValue, TSortDirection } from '@/core/enu
 import type { TFundingRoundsFilters } from '@/core/records';
 import { actionFundsListSetFilters, actionFundsListSetSort, initFilterParam } from '@/core/store';
 import type { TFundsListFilters, TFundsListSort } from '@/core/store';
+
 import { Controller } from './Controller';
 import { toFundsQuery } from './filters/toFundsQuery';
 import { withoutValue } from './filters/withoutValue';

@@ -1,10 +1,9 @@
-import { startLocalService } from './testing/localService';
-
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { actionSetAppLanguage, actionSetUserToken, reset, store } from '@/core/store';
 
 import { Container } from './container';
 import { GamificationController } from './GamificationController';
+import { startLocalService } from './testing/localService';
 
 jest.mock('@/platform/alert');
 jest.mock('@/core/analytics', () => ({

@@ -1,5 +1,3 @@
-import { startLocalService } from './testing/localService';
-
 import { AsyncStorageKeys } from '@/core/enums';
 import type { TGlobalSearchHit } from '@/core/records';
 import { store } from '@/core/store';
@@ -7,6 +5,7 @@ import { storage } from '@/platform/storage';
 
 import { Container } from './container';
 import { GlobalSearchController } from './GlobalSearchController';
+import { startLocalService } from './testing/localService';
 
 let service: Awaited<ReturnType<typeof startLocalService>>;
 let search: GlobalSearchController;

@@ -5,6 +5,7 @@ import { quietly } from '@/core/quietly';
 import type { TGlobalSearchData, TGlobalSearchHit } from '@/core/records';
 import { actionSetGlobalSearchData, actionSetGlobalSearchHistory } from '@/core/store';
 import { storage } from '@/platform/storage';
+
 import { Controller } from './Controller';
 
 const HISTORY_LENGTH = 31;

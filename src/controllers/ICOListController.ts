@@ -1,6 +1,7 @@
 import type { CrowdsaleStatus } from '@/core/enums';
 import { actionSetICOListAvailableFilters, actionSetICOListFilters, actionSetICOSort } from '@/core/store';
 import type { TICOListFilter, TICOListSort } from '@/core/store';
+
 import { Controller } from './Controller';
 import { withoutValue } from './filters/withoutValue';
 

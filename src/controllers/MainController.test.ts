@@ -1,5 +1,3 @@
-import { startLocalService } from './testing/localService';
-
 import { waitFor } from '@testing-library/react-native';
 import i18next, { init as initTexts } from 'i18next';
 
@@ -15,6 +13,7 @@ import { storage } from '@/platform/storage';
 
 import { Container } from './container';
 import { MainController } from './MainController';
+import { startLocalService } from './testing/localService';
 
 jest.mock('@/platform/links');
 jest.mock('@/platform/review');

@@ -1,5 +1,3 @@
-import { startLocalService } from './testing/localService';
-
 import { waitFor } from '@testing-library/react-native';
 
 import { AsyncStorageKeys, EnumPortfolioType } from '@/core/enums';
@@ -19,6 +17,7 @@ import { Container } from './container';
 import { PortfolioController } from './PortfolioController';
 import { PortfolioManualController } from './PortfolioManualController';
 import { PortfolioTrackerController } from './PortfolioTrackerController';
+import { startLocalService } from './testing/localService';
 
 jest.mock('@/platform/alert');
 

@@ -1,5 +1,3 @@
-import { startLocalService } from './testing/localService';
-
 import { waitFor } from '@testing-library/react-native';
 
 import { AsyncStorageKeys } from '@/core/enums';
@@ -10,6 +8,7 @@ import { storage } from '@/platform/storage';
 
 import { Container } from './container';
 import { PriceAlertController } from './PriceAlertController';
+import { startLocalService } from './testing/localService';
 
 jest.mock('@/platform/alert');
 

@@ -1,5 +1,6 @@
 import { actionTokenUnlockListSetFilter, actionTokenUnlockListSetSort } from '@/core/store';
 import type { TTokenUnlockListFilter, TTokenUnlockListSort } from '@/core/store';
+
 import { Controller } from './Controller';
 
 /** Filter and sort of the token unlocks. */

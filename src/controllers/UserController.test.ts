@@ -1,5 +1,3 @@
-import { startLocalService } from './testing/localService';
-
 import { waitFor } from '@testing-library/react-native';
 
 import { config, CONFIG_BASE_URL } from '@/api';
@@ -14,8 +12,9 @@ import { resetCredential, writeCredential } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
 import { Container } from './container';
-import { onUnanswered } from './failures';
 import { AppEvents, EventDispatcher } from './EventDispatcher';
+import { onUnanswered } from './failures';
+import { startLocalService } from './testing/localService';
 import { UserController } from './UserController';
 
 jest.mock('@/platform/alert');

@@ -1,8 +1,7 @@
-import { startLocalService } from './testing/localService';
-
 import { actionSetUserToken, reset, store } from '@/core/store';
 
 import { Container } from './container';
+import { startLocalService } from './testing/localService';
 import { UserController } from './UserController';
 
 test('the settings are read after the changes under way have ended', async () => {

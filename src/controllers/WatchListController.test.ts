@@ -1,5 +1,3 @@
-import { startLocalService } from './testing/localService';
-
 import { waitFor } from '@testing-library/react-native';
 
 import { AsyncStorageKeys } from '@/core/enums';
@@ -8,6 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 
 import { Container } from './container';
+import { startLocalService } from './testing/localService';
 import { WatchListController } from './WatchListController';
 
 jest.mock('@/platform/alert');

@@ -1,5 +1,7 @@
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+
 import { store } from '@/core/store';
+
 import { Container, type Service } from './container';
 import { followStoredBaseUrl } from './followStoredBaseUrl';
 

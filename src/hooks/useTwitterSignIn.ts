@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { tellFailure } from '@/controllers/failures';
-import { UserController } from '@/controllers/UserController';
 import { useController } from '@/controllers/useController';
+import { UserController } from '@/controllers/UserController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
 import { isRefusal } from '@/core/format';

@@ -2,6 +2,7 @@ import { AsyncStorageKeys } from '@/core/enums';
 import type { LocaleEntry, LocaleReply } from '@/core/records';
 import { osName } from '@/platform/device';
 import { storage } from '@/platform/storage';
+
 import { reInitI18n } from './translations';
 
 /** Asks the service for its languages and takes their texts. Without an answer, the list kept on the device serves. */

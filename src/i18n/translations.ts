@@ -1,7 +1,9 @@
 import i18next, { use as extend, type BackendModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+
 import type { LocaleEntry } from '@/core/records';
 import { recordError } from '@/platform/crashReports';
+
 import { fillIn } from './fillIn';
 import { en } from './texts/en';
 

@@ -1,5 +1,6 @@
-import { useContext } from 'react';
 import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext } from 'react';
+
 import { findStackAndRoute } from './findStackAndRoute';
 import { useLocaleGlobal, type Translate } from './useLocaleGlobal';
 

@@ -1,5 +1,6 @@
 import i18next, { changeLanguage } from 'i18next';
 import { useEffect } from 'react';
+
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { EnumLanguages } from '@/core/enums';

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+
 import { COMMON } from './texts/COMMON.en';
 import type { TextKey } from './texts/TextKey';
 import './translations';

@@ -1,5 +1,5 @@
-import type { PushMessage } from './push';
 import type { LocalNotification, NotificationChannel } from './notifications';
+import type { PushMessage } from './push';
 import type { DeviceOrientation } from './readOrientation';
 
 /**

@@ -7,6 +7,7 @@ import type {
   TUserInfo,
   TUserNotificationSettings,
 } from '@/core/records';
+
 import { WrongReply } from '../readReply';
 import type { Request } from '../Request';
 import { RestApiHelper, tryToken } from '../RestApiHelper';

@@ -15,8 +15,9 @@ import type {
   TFundingRound,
   TTeamMember,
 } from '@/core/records';
-import type { QueryParams } from '../Request';
+
 import { leaveOutNulls, readRecord } from '../readReply';
+import type { QueryParams } from '../Request';
 import { RestApiHelper } from '../RestApiHelper';
 
 const { build } = RestApiHelper;

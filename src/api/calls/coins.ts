@@ -17,6 +17,7 @@ import type {
   TFundRef,
   TTokenPlatform,
 } from '@/core/records';
+
 import { readRecord } from '../readReply';
 import type { QueryParams } from '../Request';
 import { RestApiHelper } from '../RestApiHelper';

@@ -7,6 +7,7 @@ import type {
   TDropHuntingNextReward,
   TDropHuntingVotes,
 } from '@/core/records';
+
 import { readList, readRecord } from '../readReply';
 import type { QueryParams } from '../Request';
 import { buildWithoutNulls as build, tryToken } from '../RestApiHelper';

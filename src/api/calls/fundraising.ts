@@ -14,6 +14,7 @@ import type {
   TTokenSaleListItem,
   TTokenSalesBody,
 } from '@/core/records';
+
 import { buildWithoutNulls as build } from '../RestApiHelper';
 
 /** Funding rounds, token sales, launchpools and node sales. */

@@ -21,6 +21,7 @@ import type {
   TPage,
   TTeamMember,
 } from '@/core/records';
+
 import type { QueryParams } from '../Request';
 import { buildWithoutNulls as build } from '../RestApiHelper';
 

@@ -8,6 +8,7 @@ import type {
   TMarketWidgets,
   TStoryGroup,
 } from '@/core/records';
+
 import { readList, readRecord } from '../readReply';
 import { buildWithoutNulls, RestApiHelper, tryToken } from '../RestApiHelper';
 

@@ -8,8 +8,9 @@ import type {
   TLaunchpadWidgetTag,
   TProjectsFundingReply,
 } from '@/core/records';
-import type { QueryParams } from '../Request';
+
 import { readList, readNumber, readRecord } from '../readReply';
+import type { QueryParams } from '../Request';
 import { buildWithoutNulls as build } from '../RestApiHelper';
 
 type OfType = { type: PlatformsType };

@@ -9,6 +9,7 @@ import type {
   TNewsQuery,
   TNewsSource,
 } from '@/core/records';
+
 import { buildWithoutNulls as build } from '../RestApiHelper';
 
 export const newsCalls = {

@@ -6,6 +6,7 @@ import type {
   TPortfolioManualTransactionBody,
   TPortfolioManualTransactionDetail,
 } from '@/core/records';
+
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;

@@ -6,6 +6,7 @@ import type {
   TPortfolioTrackerTransactionsData,
   TPortfolioTrackerWalletBalance,
 } from '@/core/records';
+
 import { readList, readRecord } from '../readReply';
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 

@@ -1,4 +1,5 @@
 import type { TPriceAlert, TPriceAlertBody, TPriceAlertExchange, TPriceAlertTicker } from '@/core/records';
+
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;

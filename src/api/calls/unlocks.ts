@@ -5,6 +5,7 @@ import type {
   TTokenUnlock,
   TTokenUnlockFilterOptions,
 } from '@/core/records';
+
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;

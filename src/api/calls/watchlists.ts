@@ -1,4 +1,5 @@
 import type { TCoinListItem, TRenamedWatchList, TWatchList } from '@/core/records';
+
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;

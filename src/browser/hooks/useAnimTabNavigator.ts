@@ -1,9 +1,8 @@
 import { createContext, useContext, useRef, useState } from 'react';
 
-import { createListeners } from '@/platform/listeners';
-
 import { ListPlaceContext } from '@/hooks/listPlace';
 import { readScrollTurn, type ScrollPosition } from '@/hooks/readScrollTurn';
+import { createListeners } from '@/platform/listeners';
 
 /** In a browser only the goal is told: the way there is a transition, which runs however busy the page is. */
 const createProgress = () => {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Icon } from '@/components/pictures/Icon';
 import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from './Touchable';
 
 interface BlockButtonProps {

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
-
 import { Icon } from '@/components/pictures/Icon';
 import { Scaled } from '@/components/pictures/Scaled';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 interface CheckBoxProps {
   isSelected?: boolean;

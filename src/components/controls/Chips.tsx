@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/pictures/Icon';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from './Touchable';
 
 interface ChipsProps {

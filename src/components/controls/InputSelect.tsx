@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { Icon } from '@/components/pictures/Icon';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Icon } from '@/components/pictures/Icon';
 import { InputLabel } from './InputLabel';
 import { Touchable } from './Touchable';
 

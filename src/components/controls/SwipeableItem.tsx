@@ -17,9 +17,9 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
+import { RowContext } from '@/components/lists/RowContext';
 import type { ImageName } from '@/theme';
 
-import { RowContext } from '@/components/lists/RowContext';
 import { letGoOfPress } from './letGoOfPress';
 import { SwipeButtonFace } from './SwipeButtonFace';
 import { Touchable } from './Touchable';

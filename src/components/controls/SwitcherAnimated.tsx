@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Icon } from '@/components/pictures/Icon';
 import {
   type Colors,
   type ImageName,
@@ -9,7 +10,6 @@ import {
   useThemeStyles,
 } from '@/theme';
 
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from './Touchable';
 
 export interface SwitcherItem<Id> {

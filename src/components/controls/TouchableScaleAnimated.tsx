@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Scaled } from '@/components/pictures/Scaled';
+
 import { Touchable, type TouchableProps } from './Touchable';
 
 export interface TouchableScaleAnimatedProps extends Omit<TouchableProps, 'style' | 'activeOpacity'> {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { type Colors, useThemeStyles } from '@/theme';
 

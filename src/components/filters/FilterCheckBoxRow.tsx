@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { CheckBox } from '@/components/controls/CheckBox';
+import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
-import { Touchable } from '@/components/controls/Touchable';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { FilterCheckBoxItem } from './commonFilterScreens';

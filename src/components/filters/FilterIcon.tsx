@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { StyleGuide } from '@/theme';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
-import { Touchable } from '@/components/controls/Touchable';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import type { ImageStyle, StyleProp } from 'react-native';
 
 import type { EnumConditions } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import type { TRange } from '@/core/store';
 import type { ImageName } from '@/theme';
-import type { ImageStyle, StyleProp } from 'react-native';
 
 export type FilterId = string | number | null;
 

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 
-import { useIconLabel } from '@/components/pictures/useIconLabel';
-import { ImageZoomModal } from '@/components/pictures/ImageZoomModal';
 import { Touchable } from '@/components/controls/Touchable';
+import { ImageZoomModal } from '@/components/pictures/ImageZoomModal';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
+
 import type { HtmlPicture } from './readHtml';
 
 interface RenderImageHTMLProps {

@@ -1,12 +1,11 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
+import { HeaderButton, type HeaderButtonProps } from '@/components/controls/HeaderButton';
 import { RouteNames } from '@/core/routes';
 import { useGoBack } from '@/hooks/useGoBack';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useEvenSize, useThemeStyles } from '@/theme';
-
-import { HeaderButton, type HeaderButtonProps } from '@/components/controls/HeaderButton';
 
 interface HeaderProps {
   left?: {

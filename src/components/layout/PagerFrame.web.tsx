@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { keepSwipes } from '@/browser/components/layout/keepSwipes';
+
 import type { PagerFrameProps } from './PagerFrame';
 import './PagerFrame.css';
 

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
-
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface SectionTitleProps {
   text: string;

@@ -2,6 +2,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { Path } from 'react-native-svg';
 
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+
 import { drawRowSkeleton, rowSkeletonHeight } from './drawRowSkeleton';
 
 /** The place of one or several `CoinsListItem`s while their page loads. */

@@ -8,10 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { listenForPull } from '@/browser/components/lists/listenForPull';
 import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
-import { listenForPull } from '@/browser/components/lists/listenForPull';
 import './RefreshControlComponent.css';
 
 /** How far the spinner has to come down to refresh; it waits there while the list loads. */

@@ -1,10 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { EnumPickerModes } from '@/core/enums';
-import { type Colors, useThemeStyles } from '@/theme';
-
 import { Input } from '@/components/controls/Input';
 import { Touchable } from '@/components/controls/Touchable';
+import { EnumPickerModes } from '@/core/enums';
+import { type Colors, useThemeStyles } from '@/theme';
 
 export interface DatePickerProps {
   label?: string;

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { useLocaleGlobal } from '@/i18n';
 
-import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { DateField, type DatePickerProps } from './DateField';
 import { DateSpinner } from './DateSpinner';
 import { PickerSheet } from './PickerSheet';

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+
 import type { PickerModalProps } from './PickerModal';
 
 /** Offers one value out of a short list, in the system's dialog. */

@@ -1,9 +1,9 @@
 import { useRef, useState, type ReactNode } from 'react';
 
+import { Touchable } from '@/components/controls/Touchable';
+import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { useLocaleGlobal } from '@/i18n';
 
-import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { Touchable } from '@/components/controls/Touchable';
 import { PickerSheet } from './PickerSheet';
 import { Wheel, type WheelEntry } from './Wheel';
 

@@ -1,12 +1,11 @@
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { Translate } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes } from '@/theme';
-
+import { Touchable } from '@/components/controls/Touchable';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
-import { Touchable } from '@/components/controls/Touchable';
+import type { Translate } from '@/i18n';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 interface PickerSheetProps {
   forwardRef: RefObject<SheetHandle | null>;

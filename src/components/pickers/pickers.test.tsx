@@ -4,9 +4,9 @@ import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import type { BottomSheetModalCustom } from '@/components/sheet/BottomSheetModalCustom';
 import { store } from '@/core/store';
 
-import type { BottomSheetModalCustom } from '@/components/sheet/BottomSheetModalCustom';
 import { changePart, listPart } from './dateParts';
 import { PickerModal } from './PickerModal';
 import type { WheelProps } from './Wheel';

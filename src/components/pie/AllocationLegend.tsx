@@ -1,12 +1,12 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
 import { formatPercent } from '@/core/format';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useWords } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Icon } from '@/components/pictures/Icon';
-import { Touchable } from '@/components/controls/Touchable';
 import type { AllocationPart } from './calcCoinsAllocation';
 import { chartColor } from './chartColors';
 

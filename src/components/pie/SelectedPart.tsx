@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Currency } from '@/components/coins/Currency';
 import { formatPercent } from '@/core/format';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Currency } from '@/components/coins/Currency';
 import { AssetPicture } from './AssetPicture';
 import type { AllocationPart } from './calcCoinsAllocation';
 

@@ -11,11 +11,11 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Icon } from '@/components/pictures/Icon';
-import { Touchable } from '@/components/controls/Touchable';
-import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { SheetFrame } from './SheetFrame';
 import { SheetHost } from './SheetHost';
 

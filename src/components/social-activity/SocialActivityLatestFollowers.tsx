@@ -1,13 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { daysFromToday, formatRecentUtcDay } from '@/core/format';
 import type { TFundFollowing, TFundSocialActivity } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Icon } from '@/components/pictures/Icon';
-import { RoundPicture } from '@/components/pictures/RoundPicture';
-import { Touchable } from '@/components/controls/Touchable';
 import { findCoinKey } from './followings';
 
 interface SocialActivityLatestFollowersProps {

@@ -1,4 +1,5 @@
 import type { TDaySpan, TMinMaxRange } from '@/core/records';
+
 import { withoutUnset } from './withoutUnset';
 
 /** Parts of the filters that lists send in a body; each is absent when the user has set nothing of it. */

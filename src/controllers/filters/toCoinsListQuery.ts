@@ -1,5 +1,6 @@
 import type { EnumConditions, EnumPriceChangePeriods } from '@/core/enums';
 import type { TCoinsListFilter, TRange } from '@/core/store';
+
 import { withoutUnset } from './withoutUnset';
 
 type Query = Record<string, string | number | undefined>;

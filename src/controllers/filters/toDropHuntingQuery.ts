@@ -1,4 +1,5 @@
 import { subDays } from 'date-fns/subDays';
+
 import type { QueryParams } from '@/api';
 import { EnumConditions } from '@/core/enums';
 import type { TDropHuntingFilters } from '@/core/store';

@@ -1,6 +1,7 @@
 import { EnumFundingRoundTokenTradingStatus, EnumFundingRoundTokenTradingStatusApi } from '@/core/enums';
 import type { TFundingRoundsFilters } from '@/core/records';
 import type { TFundingRoundsListFilter } from '@/core/store';
+
 import { between, chosen, during, someOf } from './bodyFilters';
 import { withoutUnset } from './withoutUnset';
 

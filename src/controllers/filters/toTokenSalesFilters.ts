@@ -1,5 +1,6 @@
 import type { TTokenSalesFilters } from '@/core/records';
 import type { TDaySpan, TICOListFilter, TMinMaxRange } from '@/core/store';
+
 import { between, chosen, during } from './bodyFilters';
 import { withoutUnset } from './withoutUnset';
 

@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+
 import { defaultHost } from '@/platform/defaultHost';
 
 const settings: Record<string, unknown> = Constants.expoConfig?.extra ?? {};

@@ -6,6 +6,7 @@ import type {
   EnumCoinDetailRestApiTabs,
   TCoinType,
 } from '@/core/enums';
+
 import type { TCurrencyAmounts, TDateText, THistPrices, TImageSizes, TLink, TNumeric } from './shared';
 
 export type TCoinDetail = {

@@ -1,4 +1,5 @@
 import type { TSortDirection } from '@/core/enums';
+
 import type { TNumeric } from './shared';
 
 /** The whole chart of a coin; `dates` are milliseconds, and the three lists are equally long. */

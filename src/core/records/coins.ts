@@ -6,6 +6,7 @@ import type {
   TListSort,
   TSortDirection,
 } from '@/core/enums';
+
 import type { TCurrencyAmounts, TDateText, THistPrices, TImageSizes } from './shared';
 
 /**

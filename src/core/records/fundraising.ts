@@ -6,6 +6,7 @@ import type {
   ICOSortValue,
   TSortDirection,
 } from '@/core/enums';
+
 import type { TDateText, TKeyOption, TNumeric } from './shared';
 
 /** An entry of a search reply: only the coin's key counts. */

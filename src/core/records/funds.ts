@@ -1,4 +1,5 @@
 import type { EnumFundDetailTabs } from '@/core/enums';
+
 import type { TDateText, TImageSizes, TLink, TNumeric } from './shared';
 
 export type TFundFollowing = {

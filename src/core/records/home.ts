@@ -1,4 +1,5 @@
 import type { EnumStoryActionType, enumAdBannerType } from '@/core/enums';
+
 import type { TCoinListItem } from './coins';
 import type { TNumeric } from './shared';
 

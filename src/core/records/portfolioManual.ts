@@ -1,4 +1,5 @@
 import type { TRANSACTION_TYPES } from '@/core/enums';
+
 import type { THistPrices, TImageSizes } from './shared';
 
 export type TProfit = { usd: number; percent: number };

@@ -3,6 +3,7 @@ import type {
   EnumPortfolioTrackerBalanceWalletInfoPeriod,
   TRACKER_TRANSACTION_TYPES,
 } from '@/core/enums';
+
 import type { TCoinListItem } from './coins';
 import type { TPortfolioManual } from './portfolioManual';
 import type { TDateText, TImageSizes } from './shared';

@@ -1,4 +1,5 @@
 import type { AlertTypesEnum, EnumCurrency } from '@/core/enums';
+
 import type { TDateText, TNumeric } from './shared';
 
 export type TPriceAlertFrequency = 'RECURRING' | 'ONCE';

@@ -1,4 +1,5 @@
 import type { TokenUnlockListSortValue, TSortDirection } from '@/core/enums';
+
 import type { TDateText, TKeyOption } from './shared';
 
 /** The next unlock of a coin, with the split of its supply. */

@@ -1,4 +1,5 @@
 import type { UserRole } from '@/core/enums';
+
 import type { TWatchList } from './watchlists';
 
 export type TUserInfo = {

@@ -1,5 +1,6 @@
 import { EnumConditions, EnumPriceChangePeriods, PERIODS } from '@/core/enums';
 import type { CoinType } from '@/core/enums';
+
 import { initFilterParam } from './filterValues';
 import type { TRange } from './filterValues';
 

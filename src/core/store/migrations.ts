@@ -1,5 +1,7 @@
 import type { PersistedState } from 'redux-persist';
+
 import { EnumAppCurrencyType, EnumHomeMarketWidgetType } from '@/core/enums';
+
 import { appSettings, dropUnfit } from './storedSettings';
 
 /** What each version of the stored settings changed; a version without an entry changed nothing. */

@@ -1,5 +1,7 @@
 import { persistReducer } from 'redux-persist';
+
 import { storage } from '@/platform/storage';
+
 import { appReducer } from './slices/app';
 import { coinsReducer } from './slices/coins';
 import { contentCenterReducer } from './slices/contentCenter';

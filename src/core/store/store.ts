@@ -10,7 +10,9 @@ import {
   REHYDRATE,
 } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
+
 import { storage } from '@/platform/storage';
+
 import { migrate } from './migrations';
 import { reducers } from './reducers';
 

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+
 import type { RootState } from './store';
 
 export const useAppSelector = useSelector.withTypes<RootState>();

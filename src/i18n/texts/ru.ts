@@ -1,18 +1,19 @@
 import { ALERT_UPDATE_APP_VERSION } from './ALERT.UPDATE_APP_VERSION.ru';
 import { AUTH } from './AUTH.ru';
+import { COIN_DETAIL } from './COIN_DETAIL.ru';
 import { COINS_CATEGORIES } from './COINS_CATEGORIES.ru';
 import { COINS_LIST } from './COINS_LIST.ru';
-import { COIN_DETAIL } from './COIN_DETAIL.ru';
 import { COMMON } from './COMMON.ru';
 import { COMMON_COMPONENTS } from './COMMON_COMPONENTS.ru';
 import { COMMON_FILTER } from './COMMON_FILTER.ru';
 import { CONTENT_CENTER } from './CONTENT_CENTER.ru';
 import { DROP_HUNTING } from './DROP_HUNTING.ru';
 import { EARN_HUB } from './EARN_HUB.ru';
+import type { en } from './en';
 import { ERROR_SCREEN } from './ERROR_SCREEN.ru';
+import { FUND_DETAIL } from './FUND_DETAIL.ru';
 import { FUNDING_ROUNDS } from './FUNDING_ROUNDS.ru';
 import { FUNDS_LIST } from './FUNDS_LIST.ru';
-import { FUND_DETAIL } from './FUND_DETAIL.ru';
 import { HOME } from './HOME.ru';
 import { LAUNCHPAD } from './LAUNCHPAD.ru';
 import { LAUNCHPAD_DETAIL } from './LAUNCHPAD_DETAIL.ru';
@@ -29,15 +30,14 @@ import { ONBOARDING_WELCOME } from './ONBOARDING_WELCOME.ru';
 import { PORTFOLIO } from './PORTFOLIO.ru';
 import { PORTFOLIO_MANUAL } from './PORTFOLIO_MANUAL.ru';
 import { PORTFOLIO_TRACKER } from './PORTFOLIO_TRACKER.ru';
-import { PRICE_ALERTS } from './PRICE_ALERTS.ru';
 import { PRICE_ALERT_CREATE } from './PRICE_ALERT_CREATE.ru';
+import { PRICE_ALERTS } from './PRICE_ALERTS.ru';
 import { SEARCH } from './SEARCH.ru';
 import { SETTINGS } from './SETTINGS.ru';
 import { TABS_BOTTOM_STACK } from './TABS_BOTTOM_STACK.ru';
 import { TOKEN_SALES } from './TOKEN_SALES.ru';
 import { TOKEN_UNLOCK } from './TOKEN_UNLOCK.ru';
 import { WATCHLIST_COINS } from './WATCHLIST_COINS.ru';
-import type { en } from './en';
 
 export const ru: Record<keyof typeof en, object> = {
   HOME,

@@ -3,6 +3,8 @@ import { Fragment } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BlurWrapper } from '@/components/layout/BlurWrapper';
+import { DoubleTapShield } from '@/components/navigation/DoubleTapShield';
+import { HidingBar } from '@/components/navigation/HidingBar';
 import { Icon } from '@/components/pictures/Icon';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
@@ -11,8 +13,6 @@ import { useIsScreenShown } from '@/hooks/useIsScreenShown';
 import { useLocaleGlobal } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useEvenSize, useThemeStyles } from '@/theme';
 
-import { DoubleTapShield } from '@/components/navigation/DoubleTapShield';
-import { HidingBar } from '@/components/navigation/HidingBar';
 import { tabs } from './tabs';
 
 interface TabBarProps extends Pick<BottomTabBarProps, 'navigation'> {

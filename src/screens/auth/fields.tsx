@@ -1,5 +1,5 @@
-import { EMAIL_MAX_LENGTH, PASSWORD_MAX_LENGTH } from '@/core/constants';
 import { Input, type InputProps } from '@/components/controls/Input';
+import { EMAIL_MAX_LENGTH, PASSWORD_MAX_LENGTH } from '@/core/constants';
 import { useLocale } from '@/i18n';
 
 /** The address of an account, worded by the screen. */

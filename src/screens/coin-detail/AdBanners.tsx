@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Picture } from '@/components/pictures/Picture';
 import { Touchable } from '@/components/controls/Touchable';
+import { Picture } from '@/components/pictures/Picture';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
-import { RouteNames } from '@/core/routes';
 import type { TCoinListItem } from '@/core/records';
+import { RouteNames } from '@/core/routes';
 import { useGetRAppDefaultLanding, useGetRCoinsFilters } from '@/core/store';
 import { useKeptPages } from '@/hooks/usePages';
 import { useQuestion } from '@/hooks/useQuestion';

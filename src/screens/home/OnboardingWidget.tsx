@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { Picture } from '@/components/pictures/Picture';
-import { Touchable } from '@/components/controls/Touchable';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import {
   type Colors,

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 
 import { drawOn } from '@/hooks/testing/drawOn';
-import { colors } from '@/theme/colors';
 import { TypographyTypes } from '@/theme';
+import { colors } from '@/theme/colors';
 
 import { ColoredGreenATH } from './detail/ColoredGreenATH';
 import type { TLaunchpadSaleRow } from './detail/launchpadSales';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';

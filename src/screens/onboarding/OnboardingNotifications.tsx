@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
-import { Picture } from '@/components/pictures/Picture';
 import { PushPermissionWidget } from '@/components/controls/PushPermissionWidget';
+import { Picture } from '@/components/pictures/Picture';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useGetRAppSchemaIsDark } from '@/core/store';

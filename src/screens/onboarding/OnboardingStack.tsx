@@ -6,8 +6,8 @@ import { RouteNames } from '@/core/routes';
 
 import { OnboardingNotifications } from './OnboardingNotifications';
 import { OnboardingSettings } from './OnboardingSettings';
-import { OnboardingWelcome } from './OnboardingWelcome';
 import { OnBoardingWatchListCoins } from './OnBoardingWatchListCoins';
+import { OnboardingWelcome } from './OnboardingWelcome';
 import { SelectSections } from './SelectSections';
 
 const Stack = createStackNavigator();

@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Button } from '@/components/controls/Button';
-import { LabeledLine } from '@/components/layout/LabeledLine';
-import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { SocialButtons } from '@/components/controls/SocialButtons';
 import { Touchable } from '@/components/controls/Touchable';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { LabeledLine } from '@/components/layout/LabeledLine';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';

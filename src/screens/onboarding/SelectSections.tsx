@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { CheckBox } from '@/components/controls/CheckBox';
-import { Icon } from '@/components/pictures/Icon';
 import { TouchableScaleFeedback } from '@/components/controls/TouchableScaleFeedback';
+import { Icon } from '@/components/pictures/Icon';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';

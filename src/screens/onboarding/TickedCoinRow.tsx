@@ -1,10 +1,10 @@
-import { CheckBox } from '@/components/controls/CheckBox';
 import { CoinPercentChange } from '@/components/coins/CoinPercentChange';
 import { ColoredPercent } from '@/components/coins/ColoredPercent';
 import { Currency } from '@/components/coins/Currency';
-import { ListComponent } from '@/components/lists/ListComponent';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
+import { CheckBox } from '@/components/controls/CheckBox';
 import { Touchable } from '@/components/controls/Touchable';
+import { ListComponent } from '@/components/lists/ListComponent';
 import { EnumPeriod } from '@/core/enums';
 import { getPrice, NOT_AVAILABLE } from '@/core/format';
 import type { TCoinListItem, TCompactCoin } from '@/core/records';

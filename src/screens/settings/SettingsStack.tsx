@@ -7,10 +7,10 @@ import { RouteNames } from '@/core/routes';
 import { ChangePassword } from './ChangePassword';
 import { CurrencyTabs } from './currency/CurrencyTabs';
 import { IssueReport } from './IssueReport';
-import { ScanQrCode } from './web-sign-in/ScanQrCode';
 import { SelectDefaultLanding } from './SelectDefaultLanding';
 import { SelectLanguage } from './SelectLanguage';
 import { Settings } from './Settings';
+import { ScanQrCode } from './web-sign-in/ScanQrCode';
 
 const Stack = createStackNavigator();
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Circle, Rect } from 'react-native-svg';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { Circle, Rect } from 'react-native-svg';
 
 import { InfoBubble } from '@/components/controls/InfoBubble';
 import { SwitchStyled } from '@/components/controls/SwitchStyled';

@@ -1,10 +1,10 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { FLICK, listenForSwipe } from '@/browser/components/layout/listenForSwipe';
+import type { SwipeableItemProps } from '@/components/controls/SwipeableItem';
+import { SwipeButtonFace } from '@/components/controls/SwipeButtonFace';
 import { RowContext } from '@/components/lists/RowContext';
 
-import { SwipeButtonFace } from '@/components/controls/SwipeButtonFace';
-import type { SwipeableItemProps } from '@/components/controls/SwipeableItem';
 import './SwipeableItem.css';
 
 /**

@@ -10,10 +10,10 @@ import {
 import { flushSync } from 'react-dom';
 
 import { fetchPicture } from '@/browser/components/pictures/pictures';
-import type { ScrollPosition } from '@/hooks/readScrollTurn';
-
 import { row } from '@/components/lists/listStyles';
 import { RowContext } from '@/components/lists/RowContext';
+import type { ScrollPosition } from '@/hooks/readScrollTurn';
+
 import { findScroller } from './findScroller';
 import { learnHeights, placeRows, type RowHeights } from './rowHeights';
 import { nextRowWindow, type RowWindow } from './rowWindow';

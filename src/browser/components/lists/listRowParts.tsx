@@ -1,10 +1,6 @@
 import { isValidElement, type CSSProperties } from 'react';
 import { View } from 'react-native';
 
-import { RoundPicture } from '@/components/pictures/RoundPicture';
-import { useGetRAppIsFontScale } from '@/core/store';
-import { StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
-
 import type {
   Figures,
   Line,
@@ -13,8 +9,12 @@ import type {
   RowButtonProps,
   RowLinesProps,
 } from '@/components/lists/listRowParts';
-import './listRowParts.css';
 import { createStyles, growingShares, row, shares } from '@/components/lists/listStyles';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { useGetRAppIsFontScale } from '@/core/store';
+import { StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
+
+import './listRowParts.css';
 
 // Here a row is made of the browser's own elements. Every view and text of the toolkit is a layer to the browser,
 // and so is every text that may be cut: with a dozen of them a row, sorting the layers takes half of a frame.

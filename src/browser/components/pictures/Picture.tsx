@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
+import type { PictureProps } from '@/components/pictures/Picture';
 import { onReachabilityChange } from '@/platform/reachability';
 import { images } from '@/theme';
-
-import type { PictureProps } from '@/components/pictures/Picture';
 
 /** The browser's own element: the first screen does without the picture package. */
 export function Picture({ name, style, contentFit = 'contain' }: PictureProps) {

@@ -1,8 +1,8 @@
+import { firstLetterOf, useIsPictureMissing } from '@/components/pictures/failedPictures';
+import type { RoundPictureProps } from '@/components/pictures/RoundPicture';
 import { StyleGuide, useColors } from '@/theme';
 
 import { hangPicture } from './pictures';
-import { firstLetterOf, useIsPictureMissing } from '@/components/pictures/failedPictures';
-import type { RoundPictureProps } from '@/components/pictures/RoundPicture';
 
 /**
  * A background of one plain element, since long lists draw these by the dozen: a recycled row keeps the element

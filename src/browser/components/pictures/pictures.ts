@@ -1,5 +1,4 @@
 import { takeTurn } from '@/browser/components/lists/takeTurn';
-
 import { markPictureFailed } from '@/components/pictures/failedPictures';
 
 /** A few screens of rows. */

@@ -1,5 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+
 import type { TCoinCategory, TFundRef } from '@/core/records';
+
 import type { RootState } from '../store';
 import { useAppSelector } from '../useAppSelector';
 

@@ -1,4 +1,5 @@
 import { availableFirst } from '@/core/rewards';
+
 import { useAppSelector } from '../useAppSelector';
 
 /** The points of the Earn hub. */

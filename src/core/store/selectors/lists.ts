@@ -1,4 +1,5 @@
 import type { CrowdsaleStatus, PlatformsType } from '@/core/enums';
+
 import { useAppSelector } from '../useAppSelector';
 
 export const useRICOListFilters = (status: CrowdsaleStatus) =>

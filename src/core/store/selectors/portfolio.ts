@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
+
 import { EnumPortfolioType } from '@/core/enums';
 import type { TPortfolioTracker, TPortfolioTrackerWallet } from '@/core/records';
+
 import type { RootState } from '../store';
 import { useAppSelector } from '../useAppSelector';
 

@@ -1,4 +1,5 @@
 import type { TPortfolioManual, TPortfolioManualHolding, TPortfolioTrackerWallet } from '@/core/records';
+
 import {
   actionSetFunds,
   actionSetPortfolioManualList,

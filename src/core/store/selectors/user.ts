@@ -1,4 +1,5 @@
 import type { UserRole } from '@/core/enums';
+
 import { useAppSelector } from '../useAppSelector';
 
 const rolesWithDevMenu: (UserRole | undefined)[] = ['translator', 'super-manager', 'developer'];

@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import { EnumAppCurrencyType, EnumCoinChartType, EnumHomeMarketWidgetType, EnumPeriod } from '@/core/enums';
 import type { TAdBanner } from '@/core/records';
 import { RouteNames } from '@/core/routes';

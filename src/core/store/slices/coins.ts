@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import type {
   TCoinCategory,
   TCoinListItem,
@@ -8,6 +9,7 @@ import type {
   TFundRef,
   TTokenPlatform,
 } from '@/core/records';
+
 import { initialCoinsCategoriesFilter, initialFilter } from '../coinFilters';
 import type { TCoinsCategoriesFilter, TCoinsListFilter } from '../coinFilters';
 

@@ -1,5 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import type { TNewsSource } from '@/core/records';
+
 import { actionSetAppLanguage } from './app';
 
 export type ContentCenterState = {

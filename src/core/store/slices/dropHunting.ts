@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import type { DropHuntingActivityStatus, EnumConditions } from '@/core/enums';
 import type { TDropHuntingOption } from '@/core/records';
 

@@ -1,5 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import { EnumFundingRoundTokenTradingStatus, FundingRoundsSortValue, TSortDirection } from '@/core/enums';
+
 import { anyOf, initFilterParam } from '../filterValues';
 import type { TListFilter, TRange } from '../filterValues';
 

@@ -1,5 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import { FundsListSortValue, TSortDirection } from '@/core/enums';
+
 import { initFilterParam } from '../filterValues';
 import type { TRange } from '../filterValues';
 

@@ -1,4 +1,5 @@
 import type { TShopItem } from '@/core/records';
+
 import {
   actionResetGamificationData,
   actionSetMyShopItems,

@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import type { TGlobalSearchData, TGlobalSearchHit } from '@/core/records';
 
 /** The search index, and the results that the user opened, the latest first. */

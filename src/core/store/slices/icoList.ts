@@ -1,6 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import type { CrowdsaleStatus, ICOSortValue, TSortDirection } from '@/core/enums';
 import type { TTokenSaleFilterOptions } from '@/core/records';
+
 import { anyOf } from '../filterValues';
 import type { TDaySpan, TListFilter, TMinMaxRange } from '../filterValues';
 

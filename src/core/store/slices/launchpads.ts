@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import { LaunchpadListSortValue, TSortDirection } from '@/core/enums';
 import type { PlatformsType } from '@/core/enums';
 

@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import { EnumPortfolioTrackerBalanceWalletInfoPeriod } from '@/core/enums';
 import type { EnumNetworks, EnumPortfolioType } from '@/core/enums';
 import type {
@@ -9,6 +10,7 @@ import type {
   TPortfolioTrackerTransactionCoin,
   TPortfolioTrackerWallet,
 } from '@/core/records';
+
 import { reset } from './reset';
 
 export type PortfolioState = {

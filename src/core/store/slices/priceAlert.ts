@@ -1,5 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import type { TPriceAlert } from '@/core/records';
+
 import { reset } from './reset';
 
 /** Absent until the first load; an empty list means that the user has no alerts. */

@@ -1,6 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import { TokenUnlockListSortValue, TSortDirection } from '@/core/enums';
 import type { Periods } from '@/core/enums';
+
 import { allOf, initFilterParam } from '../filterValues';
 import type { TListFilter, TRange } from '../filterValues';
 

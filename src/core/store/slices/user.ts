@@ -1,5 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+
 import type { TUserInfo } from '@/core/records';
+
 import { reset } from './reset';
 
 /** A token means signed in; the profile follows once the service has accepted it. */

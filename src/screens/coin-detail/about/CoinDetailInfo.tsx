@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { parseHtml, type HtmlNode } from '@/components/html/parseHtml';
 import { Touchable } from '@/components/controls/Touchable';
+import { parseHtml, type HtmlNode } from '@/components/html/parseHtml';
 import { Icon } from '@/components/pictures/Icon';
 import type { TCoinDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';

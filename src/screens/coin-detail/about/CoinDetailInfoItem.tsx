@@ -1,7 +1,7 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
-import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Touchable } from '@/components/controls/Touchable';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useRowLimitLayout } from '@/hooks/useRowLimitLayout';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 

@@ -13,7 +13,6 @@ import { useLoaded } from '@/hooks/useLoaded';
 
 import { AdBannerCoinDetailButton } from '../AdBanners';
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { CoinDetailAnalyticsAnnualPrice } from './CoinDetailAnalyticsAnnualPrice';
 import { CoinDetailMonthly } from './CoinDetailMonthly';
 import { CoinDetailPriceChange } from './CoinDetailPriceChange';

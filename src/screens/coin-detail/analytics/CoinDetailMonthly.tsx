@@ -10,8 +10,8 @@ import type { TCoinDetail, TCoinDetailAnalytics } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { type Colors, useThemeStyles } from '@/theme';
 
-import { tabulateMonths } from './returns';
 import { placeThumb } from './placeThumb';
+import { tabulateMonths } from './returns';
 import {
   TableCard,
   TableCellPercent,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDerivedValue, type SharedValue } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
+import { LiveText } from '@/components/layout/LiveText';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import type { Translate } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -12,7 +13,6 @@ import { ChartDates } from './ChartDates';
 import { useGetChartLabels, type Candle } from './chartLabels';
 import { useChartState } from './ChartState';
 import { ChartValues } from './ChartValues';
-import { LiveText } from '@/components/layout/LiveText';
 import { CursorTooltip } from './CursorTooltip';
 import { widthOfValues } from './edgeValues';
 import { placeCandles } from './placeCandles';

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Header } from '@/components/layout/Header';
 import { HeaderButton } from '@/components/controls/HeaderButton';
+import { Header } from '@/components/layout/Header';
 import { EnumCoinChartType } from '@/core/enums';
 import { useGetRAppSchemaIsDark, useGetRDefaultCoinChart } from '@/core/store';
 import { useRoom } from '@/hooks/useRoom';

@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
+import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
 import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
-import type { ChartMeasure } from '../chart/chartSeries';
-import { ChartSelectPeriodRow } from '../chart/ChartSelectPeriodRow';
 import { CompareCoinsHeader } from './CompareCoinsHeader';
 import { CompareCoinsMarketData } from './CompareCoinsMarketData';
 import { CompareCoinsSearchCoins } from './CompareCoinsSearchCoins';
 import { COMPARISON_HEIGHT, ComparisonChart } from './ComparisonChart';
 import { useCoinColors } from './useCoinColors';
 import { useComparison, type Side } from './useComparison';
+import { ChartSelectPeriodRow } from '../chart/ChartSelectPeriodRow';
+import type { ChartMeasure } from '../chart/chartSeries';
 
 interface CompareCoinsProps {
   coin: TCoinDetail;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Currency } from '@/components/coins/Currency';
-import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { Touchable } from '@/components/controls/Touchable';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { calcPercentChange } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';

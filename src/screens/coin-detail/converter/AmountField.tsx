@@ -1,9 +1,9 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 
-import { Fading } from '@/components/layout/Fading';
-import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { Fading } from '@/components/layout/Fading';
+import { Icon } from '@/components/pictures/Icon';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { type Colors, growText, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import type { TCoinDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';

@@ -1,8 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import type { RouteParams } from '@/core/routeParams';
@@ -11,7 +11,6 @@ import { useLocale } from '@/i18n';
 import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { SecondaryScreen } from '../SecondaryScreen';
-
 import { groupLinks } from './groupLinks';
 
 /** The web links of a coin, a fund or a launchpad. */

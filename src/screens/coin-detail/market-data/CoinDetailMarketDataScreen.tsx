@@ -2,7 +2,6 @@ import { useLocale } from '@/i18n';
 import { useThemeStyles } from '@/theme';
 
 import { SecondaryScreen } from '../SecondaryScreen';
-
 import { createStyles } from './createStyles';
 import { MarketDataBlocks } from './MarketDataBlocks';
 

@@ -6,7 +6,6 @@ import { useLocale } from '@/i18n';
 import { TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { BlockFrame } from './BlockFrame';
 import { createStyles } from './createStyles';
 import { FigureCard } from './FigureCard';

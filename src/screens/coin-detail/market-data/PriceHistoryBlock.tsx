@@ -4,7 +4,6 @@ import { TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { writeChange } from '../writeChange';
-
 import { BlockFrame } from './BlockFrame';
 import { createStyles } from './createStyles';
 import { MarketDataBlock } from './MarketDataBlock';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { Currency } from '@/components/coins/Currency';
-import { Icon } from '@/components/pictures/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
 import { EnumPeriod } from '@/core/enums';
 import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';

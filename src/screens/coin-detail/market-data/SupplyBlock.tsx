@@ -7,7 +7,6 @@ import { useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { useOpenTab } from '../useOpenTab';
-
 import { BlockFrame } from './BlockFrame';
 import { createStyles } from './createStyles';
 import { Divider, MarketDataBlock } from './MarketDataBlock';

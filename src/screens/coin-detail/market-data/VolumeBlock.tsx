@@ -9,7 +9,6 @@ import { useLocale } from '@/i18n';
 import { StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { BlockFrame } from './BlockFrame';
 import { createStyles } from './createStyles';
 import { MarketDataBlock } from './MarketDataBlock';

@@ -5,7 +5,6 @@ import { ExchangeType } from '@/core/enums';
 import { useLoaded } from '@/hooks/useLoaded';
 
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { marketTypeOf } from './marketsFilters';
 
 /** What the coin's markets of a kind can be narrowed to: on these exchanges, or on all of them. */

@@ -17,7 +17,6 @@ import { TabBarHideProgressContext, useTabBarHideProgress } from '@/hooks/useAni
 import { useLocale } from '@/i18n';
 
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { useCoinNewsFeed } from './useCoinNewsFeed';
 
 /** All that is written about the coin. The way to the news of every coin lies below, until somebody reads on. */

@@ -2,7 +2,6 @@ import type { TNewsPage } from '@/core/records';
 import { useCursorList } from '@/hooks/useCursorList';
 
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { useAskCoinNews } from './useAskCoinNews';
 
 type Cursor = Pick<TNewsPage, 'cursorId' | 'cursorDate'>;

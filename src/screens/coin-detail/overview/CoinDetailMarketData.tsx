@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SectionTitle } from '@/components/layout/SectionTitle';
 import { Touchable } from '@/components/controls/Touchable';
+import { SectionTitle } from '@/components/layout/SectionTitle';
 import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';

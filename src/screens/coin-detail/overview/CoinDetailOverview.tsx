@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { TrendingList } from '@/components/coins/TrendingList';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { HomeBlock } from '@/components/layout/HomeBlock';
 import { KAV } from '@/components/layout/KAV';
 import { LatePart, LongPage } from '@/components/layout/LongPage';
-import { Faces } from '@/components/loaded/Faces';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
-import { TrendingList } from '@/components/coins/TrendingList';
+import { Faces } from '@/components/loaded/Faces';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { enumAdBannerType } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
@@ -18,16 +18,15 @@ import { useLocale } from '@/i18n';
 
 import { CoinDetailInfo } from '../about/CoinDetailInfo';
 import { AdBannerCoinDetailButton, AdBannerCoinDetailHeader } from '../AdBanners';
+import { CoinDetailMarketData } from './CoinDetailMarketData';
+import { NewsSection } from './NewsSection';
 import { CoinDetailGraph } from '../chart/CoinDetailGraph';
 import { useCoinDetail } from '../CoinDetailContext';
+import { TeamSection } from './TeamSection';
+import { useBannerImpressions } from './useBannerImpressions';
 import { Converter } from '../converter/Converter';
 import { isPriced } from '../isPriced';
 import { useTeam } from '../team/useTeam';
-
-import { CoinDetailMarketData } from './CoinDetailMarketData';
-import { NewsSection } from './NewsSection';
-import { TeamSection } from './TeamSection';
-import { useBannerImpressions } from './useBannerImpressions';
 
 /** The first page of a coin: its price, its market, what it is, who makes it and what is new about it. */
 export function CoinDetailOverview() {

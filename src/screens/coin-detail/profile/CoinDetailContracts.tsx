@@ -15,7 +15,6 @@ import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } 
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { SecondaryScreen } from '../SecondaryScreen';
-
 import { getContractLink } from './getContractLink';
 import { getMetamaskParams } from './walletChains';
 

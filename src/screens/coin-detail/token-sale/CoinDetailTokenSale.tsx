@@ -12,7 +12,6 @@ import { useLocale } from '@/i18n';
 
 import { CoinDetailInfo } from '../about/CoinDetailInfo';
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { CoinDetailTokenomics } from './CoinDetailTokenomics';
 import { CoinIcoRoundsCards } from './CoinIcoRoundsCards';
 import { FreeTokenDistribution, HeaderRaised } from './HeaderRaised';

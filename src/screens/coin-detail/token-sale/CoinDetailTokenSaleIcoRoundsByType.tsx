@@ -6,7 +6,6 @@ import type { RouteParams } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 
 import { SecondaryScreen } from '../SecondaryScreen';
-
 import { CoinIcoRoundsCards } from './CoinIcoRoundsCards';
 
 /** Every round of one kind. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { Card } from '@/components/layout/Card';
 import { SectionTitle } from '@/components/layout/SectionTitle';
 import { chartColor } from '@/components/pie/chartColors';
 import { Donut } from '@/components/pie/Donut';
@@ -9,8 +10,6 @@ import { formatPrice } from '@/core/format';
 import type { TCoinAllocationShare, TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
-
-import { Card } from '@/components/layout/Card';
 
 import { getTokenomics } from './tokenomics';
 

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { InfoBubble } from '@/components/controls/InfoBubble';
+import { Card } from '@/components/layout/Card';
 import { formatPrice, getPercentage, keepTogether } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { Card } from '@/components/layout/Card';
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { getTotalRaise } from './raised';
 import { readAmount } from './rounds';
 

@@ -1,7 +1,6 @@
 import type { TFundingRound, TCrowdsale } from '@/core/records';
 
 import type { CoinRecords } from '../CoinDetailContext';
-
 import { readAmount } from './rounds';
 
 const getFundingRoundsTotalRaise = (rounds: readonly TFundingRound[] = []) =>

@@ -12,7 +12,6 @@ import type {
 import { baseSort, orderByFunctions, SortingDirection } from '@/core/sorting';
 
 import type { CoinRecords } from '../CoinDetailContext';
-
 import { sortCrowdsalesByPriority } from './crowdsaleOrder';
 
 /** One way in which a coin came among people, with the kind that tells the records apart. */

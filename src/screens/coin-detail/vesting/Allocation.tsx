@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { Touchable } from '@/components/controls/Touchable';
+import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
 import { Donut } from '@/components/pie/Donut';
 import { formatPercent, formatPrice } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
-
-import { Card } from '@/components/layout/Card';
 
 import { getAbsoluteValue, getRelativeValue } from './unlockValues';
 import { useVestingModel } from './VestingContext';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Card } from '@/components/layout/Card';
 import { LatePart, LongPage } from '@/components/layout/LongPage';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { SectionTitle } from '@/components/layout/SectionTitle';
@@ -13,8 +14,6 @@ import { formatPrice } from '@/core/format';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
-
-import { Card } from '@/components/layout/Card';
 
 import { Allocation } from './Allocation';
 import { UnlockEventCarousel } from './events/UnlockEventCarousel';

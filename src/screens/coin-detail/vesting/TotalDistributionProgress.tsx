@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
 import { formatPercent, formatPrice, keepTogether } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
-
-import { Card } from '@/components/layout/Card';
 
 import { stackShares } from './stackShares';
 import { getChartData } from './unlockValues';

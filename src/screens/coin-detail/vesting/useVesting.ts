@@ -5,7 +5,6 @@ import type { Loaded } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
 
 import { useCoinDetail } from '../CoinDetailContext';
-
 import { prepareForVestingContext, type TVestingViewModel } from './vestingModel';
 
 /** The coin's schedule, loaded once for the tab and the screens that it opens. */

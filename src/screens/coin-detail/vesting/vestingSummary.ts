@@ -1,5 +1,5 @@
-import { DAY_MS, formatUtcDayToDDMMYYYY, utcDayOf, type DateValue } from '@/core/format';
 import { CoinAllocationUnlockType, type CoinAllocationFrequency } from '@/core/enums';
+import { DAY_MS, formatUtcDayToDDMMYYYY, utcDayOf, type DateValue } from '@/core/format';
 import type { TVestingBatch } from '@/core/records';
 
 import { getTgePercent } from './unlockValues';

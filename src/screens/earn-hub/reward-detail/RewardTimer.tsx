@@ -1,9 +1,9 @@
 import { DAY_MS } from '@/core/format';
 import type { TDateText } from '@/core/records';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useLocale } from '@/i18n';
 
 import { TimerPanel } from '../TimerPanel';
-import { useTimeLeft } from '@/hooks/useTimeLeft';
 
 interface RewardTimerProps {
   time: TDateText;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
 import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
 
 import { CustomRenderHtml } from '@/components/html/CustomRenderHtml';
 import { Card } from '@/components/layout/Card';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Circle, Rect } from 'react-native-svg';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { Circle, Rect } from 'react-native-svg';
 
 import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
 import { hasActiveFilter } from '@/components/filters/hasActiveFilter';

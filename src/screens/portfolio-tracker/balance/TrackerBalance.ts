@@ -1,5 +1,5 @@
-import type { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { getUserNetworks } from '@/controllers/getUserNetworks';
+import type { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import type { EnumNetworks } from '@/core/enums';
 import type { TPortfolioTracker, TPortfolioTrackerBalance, TPortfolioTrackerWallet } from '@/core/records';
 import { createListeners } from '@/platform/listeners';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components/controls/Touchable';
 import { Currency } from '@/components/coins/Currency';
+import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { BtnSettings } from '@/components/portfolio/BtnSettings';
@@ -10,10 +10,10 @@ import { displayWalletName, NOT_AVAILABLE } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { useHiddenWallets } from '../useHiddenWallets';
 import { usePortfolioTrackerBalance } from '../PortfolioTrackerContext';
-import { findBalanceChange, type Slide } from './slides';
+import { useHiddenWallets } from '../useHiddenWallets';
 import { CardWaves } from './CardWaves';
+import { findBalanceChange, type Slide } from './slides';
 
 interface WalletCardProps {
   slide: Slide;

@@ -9,7 +9,6 @@ import type { LoadedRows } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
 import type { Question } from '@/hooks/useQuestion';
 
-import { useShownNetworks } from '../networks/useNetworkChoice';
 import { findCoinOptions } from './findCoinOptions';
 import { getModifiedTransactions } from './getModifiedTransactions';
 import { selectTransactions } from './selectTransactions';
@@ -18,6 +17,7 @@ import {
   useTransactionsSettings,
   type TPortfolioTrackerTransactionsSettings,
 } from './useTransactionsSettings';
+import { useShownNetworks } from '../networks/useNetworkChoice';
 
 const PAGE = 50;
 /** Whoever has just sent something looks here for it. */

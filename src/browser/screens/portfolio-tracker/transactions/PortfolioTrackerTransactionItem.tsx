@@ -1,17 +1,17 @@
 import { StyleSheet } from 'react-native';
 
-import '@/browser/components/lists/listRowParts.css';
 import { Picture } from '@/components/pictures/Picture';
 import { useGetRAppIsFontScale } from '@/core/store';
-import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
-
 import type { PortfolioTrackerTransactionItemProps } from '@/screens/portfolio-tracker/transactions/PortfolioTrackerTransactionItem';
-import './PortfolioTrackerTransactionItem.css';
 import { TransactionCoinPicture } from '@/screens/portfolio-tracker/transactions/TransactionCoinPicture';
 import {
   TRANSACTION_HEIGHT,
   placePictures,
 } from '@/screens/portfolio-tracker/transactions/transactionPictures';
+import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
+
+import '@/browser/components/lists/listRowParts.css';
+import './PortfolioTrackerTransactionItem.css';
 
 /** Here a row is made of the browser's own elements, like those of coins: the toolkit's take five times as long. */
 export function PortfolioTrackerTransactionItem({

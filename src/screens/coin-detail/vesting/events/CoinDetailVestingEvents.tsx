@@ -10,7 +10,6 @@ import { StyleGuide } from '@/theme';
 
 import { EventMods, getBatchesData } from '../unlockEvents';
 import { useVestingModel, WithVesting } from '../VestingContext';
-
 import { AllocationFilter, type ChosenNames } from './AllocationFilter';
 import { EventList, type EventListHandle } from './EventList';
 

@@ -10,7 +10,6 @@ import { getChartData, getEventBatches, type TUnlockEvent } from '../unlockEvent
 import { getRelativeValue } from '../unlockValues';
 import { useVestingModel } from '../VestingContext';
 import { VestingProgressBar } from '../VestingProgressBar';
-
 import { CountdownText } from './CountdownText';
 import { EventRounds } from './EventRounds';
 

@@ -9,7 +9,6 @@ import { useLocale } from '@/i18n';
 
 import type { TUnlockEvent } from '../unlockEvents';
 import { useVesting } from '../useVesting';
-
 import { CoinDetainVestingEventItem } from './CoinDetainVestingEventItem';
 
 export type EventListHandle = { showStart: () => void };

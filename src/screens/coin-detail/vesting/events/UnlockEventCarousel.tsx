@@ -9,7 +9,6 @@ import { useLocale } from '@/i18n';
 import { CardRow } from '../CardRow';
 import { EventMods, getBatchesData, type TUnlockEvent } from '../unlockEvents';
 import { useVestingModel, VestingContext } from '../VestingContext';
-
 import { CoinDetainVestingEventItem, statusOf } from './CoinDetainVestingEventItem';
 
 /** All unlocks side by side, opened on the next one; a press tells who gets how much. */

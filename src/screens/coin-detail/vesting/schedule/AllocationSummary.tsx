@@ -9,7 +9,6 @@ import { getAbsoluteValue } from '../unlockValues';
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
 import { templateVestingPeriodMessage } from '../vestingSummary';
-
 import { useSummary } from './useSummary';
 
 /** All that is known of an allocation's release: what comes next, from when to when, and in which steps. */

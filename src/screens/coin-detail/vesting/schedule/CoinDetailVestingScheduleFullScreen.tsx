@@ -12,7 +12,6 @@ import { useRoom } from '@/hooks/useRoom';
 import { useLocale } from '@/i18n';
 
 import { WithVesting } from '../VestingContext';
-
 import { ScheduleSwitch, ScheduleViews, type ScheduleType } from './ScheduleViews';
 import { TurnedSheet } from './TurnedSheet';
 

@@ -15,7 +15,6 @@ import { itemsInSight, useDrawn } from '@/hooks/useInSight';
 import { getTgePercent } from '../unlockValues';
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
-
 import { AllocationSummary } from './AllocationSummary';
 import { NAME_WIDTH, ScheduleNameCell } from './ScheduleNameCell';
 import { useOpenSheet } from './ScheduleSheet';

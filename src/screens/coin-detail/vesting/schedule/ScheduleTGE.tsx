@@ -9,7 +9,6 @@ import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { useVestingModel } from '../VestingContext';
-
 import { NAME_WIDTH } from './ScheduleNameCell';
 import { useOpenSheet } from './ScheduleSheet';
 import { TGE_WIDTH } from './ScheduleTgeUnlockCell';

@@ -6,7 +6,6 @@ import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/them
 
 import { calculateUntrackedValues, getUntracked } from '../unlockValues';
 import { useVestingModel } from '../VestingContext';
-
 import { ScheduleNameCell } from './ScheduleNameCell';
 import { useOpenSheet } from './ScheduleSheet';
 import { ScheduleTgeUnlockCell } from './ScheduleTgeUnlockCell';

@@ -6,7 +6,6 @@ import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/them
 
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
-
 import { ScheduleFrame } from './ScheduleFrame';
 import { useSummary } from './useSummary';
 

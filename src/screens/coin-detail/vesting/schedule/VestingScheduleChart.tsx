@@ -7,10 +7,9 @@ import { measured } from '@/hooks/measured';
 
 import { drawLayers, getChartSeries, getTimestamps } from '../scheduleChart';
 import { useVestingModel } from '../VestingContext';
-
-import { VestingScheduleChartTooltip } from './VestingScheduleChartTooltip';
-import { ScheduleTimelineCurrentDate } from './ScheduleTimelineCurrentDate';
 import { ScheduleFrame } from './ScheduleFrame';
+import { ScheduleTimelineCurrentDate } from './ScheduleTimelineCurrentDate';
+import { VestingScheduleChartTooltip } from './VestingScheduleChartTooltip';
 
 /** The schedule as layers that grow month by month, the smallest allocation at the bottom. */
 export default function VestingScheduleChart({ isFullScreen }: { isFullScreen: boolean }) {

@@ -8,9 +8,8 @@ import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/them
 import { getCurrentDayPlace, getTimelinePieces, getTimestamps, type TimelineColumn } from '../timeline';
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
-
-import { ScheduleTimelineCurrentDate } from './ScheduleTimelineCurrentDate';
 import { MONTHS_LEFT, ScheduleFrame } from './ScheduleFrame';
+import { ScheduleTimelineCurrentDate } from './ScheduleTimelineCurrentDate';
 import { ScheduleTimelineItem, WidestItem } from './ScheduleTimelineItem';
 
 /** The schedule along its months: when each allocation begins to come out, and in which steps. */

@@ -12,8 +12,8 @@ import type { TProjectsFundingPoint } from '@/core/records';
 import { useLocale } from '@/i18n';
 
 import { useLaunchpadDetail } from '../LaunchpadDetailContext';
-import { LaunchpadDetailProjectTrackerComponent } from './LaunchpadDetailProjectTrackerComponent';
 import { trackerPeriods, type TrackerPeriod, type TrackerType } from './fundingYears';
+import { LaunchpadDetailProjectTrackerComponent } from './LaunchpadDetailProjectTrackerComponent';
 
 /** How many projects a launchpad had and what they raised, over the last year; a sheet goes further back. */
 export function LaunchpadDetailProjectTracker() {
