@@ -27,9 +27,7 @@ export function Network() {
   return (
     <View style={styles.overlay} accessibilityViewIsModal role="alert">
       <View style={styles.card}>
-        <Typography type={TypographyTypes.SEMIBOLD24} style={styles.title}>
-          {offline.title}
-        </Typography>
+        <Typography type={TypographyTypes.SEMIBOLD24}>{offline.title}</Typography>
         <Typography type={TypographyTypes.REGULAR15} style={styles.text}>
           {offline.text}
         </Typography>
@@ -67,7 +65,7 @@ function useConnection() {
   return { isConnected, retry };
 }
 
-const createStyles = ({ isDark, bodyText, mutedText }: Colors) =>
+const createStyles = ({ isDark, mutedText }: Colors) =>
   StyleSheet.create({
     overlay: {
       position: 'absolute',
@@ -83,7 +81,6 @@ const createStyles = ({ isDark, bodyText, mutedText }: Colors) =>
       borderTopRightRadius: 20,
       backgroundColor: isDark ? StyleGuide.palette.Darkmood_Backgrounds_card : StyleGuide.palette.white,
     },
-    title: { color: bodyText },
     text: {
       maxWidth: 280,
       marginVertical: 16,

@@ -74,7 +74,7 @@ function CoinRow({ coin, onPress }: { coin: TCompactCoin; onPress: () => void })
   return (
     <RowButton onPress={onPress} style={styles.row}>
       <RoundPicture uri={coin.icon} size={32} name={coin.name} />
-      <Typography type={TypographyTypes.SEMIBOLD16} style={styles.symbol}>
+      <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
         {coin.symbol}
       </Typography>
       <Typography type={TypographyTypes.REGULAR14} numberOfLines={1} style={styles.name}>
@@ -85,12 +85,11 @@ function CoinRow({ coin, onPress }: { coin: TCompactCoin; onPress: () => void })
   );
 }
 
-const createStyles = ({ text, quietText }: Colors) =>
+const createStyles = ({ quietText }: Colors) =>
   StyleSheet.create({
     loader: { flex: 1 },
     search: { marginHorizontal: 16, marginVertical: 8 },
     row: { height: 50, gap: 8, paddingHorizontal: 16 },
-    symbol: { color: text },
     name: { flex: 1, color: quietText },
     // The arrow is drawn for the way back.
     arrow: { width: 18, height: 18, tintColor: quietText, transform: [{ rotate: '180deg' }] },

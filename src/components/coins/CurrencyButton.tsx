@@ -22,14 +22,14 @@ export function CurrencyButton({ currency, isSelected, onPress }: CurrencyButton
       aria-label={currency}
       style={[styles.segment, isSelected && styles.selected]}
     >
-      <Typography type={TypographyTypes.SEMIBOLD12} style={isSelected ? styles.selectedText : styles.text}>
+      <Typography type={TypographyTypes.SEMIBOLD12} tone={isSelected ? 'main' : 'quiet'}>
         {currency}
       </Typography>
     </Touchable>
   );
 }
 
-const createStyles = ({ isDark, text, quietText }: Colors) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     segment: {
@@ -45,7 +45,5 @@ const createStyles = ({ isDark, text, quietText }: Colors) => {
         ? palette['DM_Color/Controls/Sgmtd/Element']
         : palette['LM_Color/Controls/Sgmtd/Element'],
     },
-    text: { color: quietText },
-    selectedText: { color: text },
   });
 };

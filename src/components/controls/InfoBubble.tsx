@@ -62,7 +62,7 @@ function Bubble({ tip, text, onClose }: { tip: Point; text: string; onClose: () 
       <Pressable onPress={onClose} accessible={false} style={StyleSheet.absoluteFill} />
       <View style={[styles.place, { left, width }, place]}>
         <View style={[styles.tip, isAbove ? styles.below : styles.above, { left: tip.x - left - TIP / 2 }]} />
-        <Typography type={TypographyTypes.REGULAR14} role="status" style={styles.text}>
+        <Typography type={TypographyTypes.REGULAR14} role="status" tone="onAccent">
           {text}
         </Typography>
       </View>
@@ -73,7 +73,7 @@ function Bubble({ tip, text, onClose }: { tip: Point; text: string; onClose: () 
 const EDGE = 16;
 const TIP = 10;
 
-const createStyles = ({ quietText, accent, onAccent }: Colors) =>
+const createStyles = ({ quietText, accent }: Colors) =>
   StyleSheet.create({
     mark: { tintColor: quietText },
     place: {
@@ -83,7 +83,6 @@ const createStyles = ({ quietText, accent, onAccent }: Colors) =>
       backgroundColor: accent,
       pointerEvents: 'none',
     },
-    text: { color: onAccent },
     tip: {
       position: 'absolute',
       width: TIP,

@@ -56,10 +56,7 @@ export function SwitcherAnimated<Id extends string | number>({
             >
               {icon && <Icon name={icon} style={[styles.icon, iconStyle]} />}
               {label ? (
-                <Typography
-                  type={TypographyTypes.SEMIBOLD12}
-                  style={isSelected ? styles.selectedLabel : styles.label}
-                >
+                <Typography type={TypographyTypes.SEMIBOLD12} tone={isSelected ? 'main' : 'quiet'}>
                   {label}
                 </Typography>
               ) : null}
@@ -73,7 +70,7 @@ export function SwitcherAnimated<Id extends string | number>({
 
 const ABOVE_AND_BELOW = { top: 8, bottom: 8 };
 
-const createStyles = ({ isDark, text, quietText, field }: Colors) => {
+const createStyles = ({ isDark, field }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     box: {
@@ -99,7 +96,5 @@ const createStyles = ({ isDark, text, quietText, field }: Colors) => {
       paddingHorizontal: 10,
     },
     icon: { width: 14, height: 14 },
-    label: { color: quietText },
-    selectedLabel: { color: text },
   });
 };

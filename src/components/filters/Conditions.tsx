@@ -34,7 +34,8 @@ export function Conditions({ condition, disabled = true, onSelect }: ConditionsP
           >
             <Typography
               type={TypographyTypes.SEMIBOLD16}
-              style={[styles.text, isSelected && styles.selectedText, disabled && styles.disabledText]}
+              tone="main"
+              style={[isSelected && styles.selectedText, disabled && styles.disabledText]}
             >
               {t(`CONDITION.${option}`)}
             </Typography>
@@ -45,7 +46,7 @@ export function Conditions({ condition, disabled = true, onSelect }: ConditionsP
   );
 }
 
-const createStyles = ({ text, faintText, field, accent }: Colors) => {
+const createStyles = ({ faintText, field, accent }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     row: { flexDirection: 'row', gap: 12 },
@@ -58,7 +59,6 @@ const createStyles = ({ text, faintText, field, accent }: Colors) => {
       backgroundColor: field,
     },
     selected: { backgroundColor: accent },
-    text: { color: text },
     selectedText: { color: palette.white },
     disabledText: { color: faintText },
   });

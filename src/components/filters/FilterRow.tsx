@@ -40,7 +40,7 @@ export function FilterRow({ label, value, isHighlighted, icon, missing, onPress 
     >
       {icon && <Icon name={icon} />}
       <View style={styles.words}>
-        <Typography type={TypographyTypes.SEMIBOLD16} style={[styles.label, isHighlighted && styles.active]}>
+        <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={isHighlighted && styles.active}>
           {label}
         </Typography>
         {isFailed && (
@@ -81,7 +81,7 @@ function useOpenOnceLoaded(missing: Missing | undefined, open: () => void) {
   };
 }
 
-const createStyles = ({ text, faintText, fieldBorder, accent }: Colors) =>
+const createStyles = ({ faintText, fieldBorder, accent }: Colors) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
@@ -96,7 +96,6 @@ const createStyles = ({ text, faintText, fieldBorder, accent }: Colors) =>
       borderColor: fieldBorder,
     },
     words: { flex: 1 },
-    label: { color: text },
     value: { maxWidth: '40%', textAlign: 'right' },
     active: { color: accent },
     arrow: {

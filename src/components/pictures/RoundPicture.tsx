@@ -25,7 +25,8 @@ export function RoundPicture({ uri, size, name }: RoundPictureProps) {
         <Typography
           type={TypographyTypes.SEMIBOLD14}
           allowFontScaling={false}
-          style={[styles.letter, { fontSize: size * 0.44, lineHeight: size }]}
+          tone="quiet"
+          style={{ fontSize: size * 0.44, lineHeight: size }}
         >
           {firstLetterOf(name)}
         </Typography>
@@ -44,8 +45,7 @@ export function RoundPicture({ uri, size, name }: RoundPictureProps) {
   );
 }
 
-const createStyles = ({ field, quietText }: Colors) =>
+const createStyles = ({ field }: Colors) =>
   StyleSheet.create({
     letterPlace: { alignItems: 'center', justifyContent: 'center', backgroundColor: field },
-    letter: { color: quietText },
   });

@@ -53,7 +53,7 @@ export function OtherAssetsSheet({
       renderTitle={() => (
         <View style={styles.title}>
           <View style={[styles.dot, { backgroundColor: color }]} />
-          <Typography type={TypographyTypes.SEMIBOLD16} style={styles.primary} accessibilityRole="header">
+          <Typography type={TypographyTypes.SEMIBOLD16} tone="main" accessibilityRole="header">
             {isShowPrice === undefined ? `${others} ${percent}%` : t('other_assets_$count', { percent })}
           </Typography>
         </View>
@@ -96,7 +96,7 @@ function OtherAsset({ part, isShowPrice, onPress }: OtherAssetProps) {
             </Typography>
           ) : null}
           {part.symbol ? (
-            <Typography type={TypographyTypes.SEMIBOLD16} style={styles.primary} numberOfLines={1}>
+            <Typography type={TypographyTypes.SEMIBOLD16} tone="main" numberOfLines={1}>
               {part.symbol}
             </Typography>
           ) : null}
@@ -107,14 +107,16 @@ function OtherAsset({ part, isShowPrice, onPress }: OtherAssetProps) {
             isShowCurrencySymbol
             isHidden={!isShowPrice}
             type={TypographyTypes.REGULAR14}
-            style={[styles.primary, styles.amount]}
+            tone="main"
+            style={styles.amount}
             numberOfLines={1}
             adjustsFontSizeToFit
           />
         )}
         <Typography
           type={TypographyTypes.REGULAR14}
-          style={[styles.primary, styles.percent]}
+          tone="main"
+          style={styles.percent}
           numberOfLines={1}
           adjustsFontSizeToFit
         >
@@ -125,13 +127,12 @@ function OtherAsset({ part, isShowPrice, onPress }: OtherAssetProps) {
   );
 }
 
-const createStyles = ({ text, fieldBorder }: Colors) => {
+const createStyles = ({ fieldBorder }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     dot: { width: 12, height: 12, borderRadius: 6 },
     content: { paddingHorizontal: 0 },
-    primary: { color: text },
     rowMargins: { paddingHorizontal: 16 },
     row: {
       height: ROW_HEIGHT,

@@ -35,7 +35,7 @@ export function SelectedPart({
             name={part.symbol}
           />
         ) : null}
-        <Typography type={small} style={styles.secondary}>
+        <Typography type={small} tone="quiet">
           {part.symbol}
         </Typography>
       </View>
@@ -48,7 +48,7 @@ export function SelectedPart({
           isShowCurrencySymbol
           isHidden={!isShowPrice}
           type={small}
-          style={styles.secondary}
+          tone="quiet"
           numberOfLines={1}
           adjustsFontSizeToFit
         />
@@ -57,7 +57,7 @@ export function SelectedPart({
   );
 }
 
-const createStyles = ({ text, quietText }: Colors) =>
+const createStyles = ({ text }: Colors) =>
   StyleSheet.create({
     column: { alignItems: 'center', pointerEvents: 'none' },
     name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
@@ -65,5 +65,4 @@ const createStyles = ({ text, quietText }: Colors) =>
       marginVertical: 9,
       color: text,
     },
-    secondary: { color: quietText },
   });

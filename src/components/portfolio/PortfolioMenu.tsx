@@ -38,7 +38,7 @@ export function PortfolioMenu({ forwardRef, title, actions }: PortfolioMenuProps
             <Touchable key={action.icon} style={styles.row} onPress={() => choose(action)}>
               <Icon name={action.icon} style={styles.icon} />
               <View style={[styles.text, index < actions.length - 1 && styles.line]}>
-                <Typography type={TypographyTypes.REGULAR16} style={styles.word}>
+                <Typography type={TypographyTypes.REGULAR16} tone="main">
                   {action.text}
                 </Typography>
               </View>
@@ -51,11 +51,10 @@ export function PortfolioMenu({ forwardRef, title, actions }: PortfolioMenuProps
   );
 }
 
-const createStyles = ({ text, border, accent }: Colors) =>
+const createStyles = ({ border, accent }: Colors) =>
   StyleSheet.create({
     row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 14 },
     icon: { width: 20, height: 20, tintColor: accent },
     text: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingVertical: 8 },
     line: { borderBottomWidth: 1, borderColor: border },
-    word: { color: text },
   });

@@ -58,7 +58,7 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
     >
       <View style={styles.facts}>
         <View style={styles.date}>
-          <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+          <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
             {days < 1 ? t('LATEST_FOLLOWERS.today') : t('LATEST_FOLLOWERS.days_ago', { days })}
           </Typography>
           <Typography type={TypographyTypes.REGULAR12} tone="quiet">
@@ -67,7 +67,7 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
         </View>
         <View style={styles.account}>
           <RoundPicture uri={profile_image_url} size={32} name={username} />
-          <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.name]} numberOfLines={1}>
+          <Typography type={TypographyTypes.REGULAR14} tone="main" style={styles.name} numberOfLines={1}>
             {`@${username}`}
           </Typography>
         </View>
@@ -81,7 +81,7 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
   );
 }
 
-const createStyles = ({ isDark, text, captionText }: Colors) => {
+const createStyles = ({ isDark, captionText }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     list: { width: '100%' },
@@ -119,7 +119,6 @@ const createStyles = ({ isDark, text, captionText }: Colors) => {
       rowGap: 8,
     },
     date: { minWidth: 80, gap: 6 },
-    text: { color: text },
     // With large letters it goes to a line of its own.
     account: {
       flex: 1,

@@ -40,7 +40,7 @@ export function SocialActivityTwitterScore({
           <Typography type={labelTypography} style={[styles.label, styleTwitterScoreLabel]}>
             {t('TWITTER_SCORE.x_score')}
           </Typography>
-          <Typography type={valueTypography} style={[styles.value, styleTwitterScoreValue]}>
+          <Typography type={valueTypography} tone="main" style={styleTwitterScoreValue}>
             {twitterScore}
           </Typography>
         </View>
@@ -81,12 +81,11 @@ export function SocialActivityTwitterScore({
 const LEFT = { x: 0, y: 0 };
 const RIGHT = { x: 1, y: 0 };
 
-const createStyles = ({ text, captionText, strongBorder }: Colors) =>
+const createStyles = ({ captionText, strongBorder }: Colors) =>
   StyleSheet.create({
     column: { minWidth: 150, gap: 8 },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 4 },
     label: { color: captionText, flexShrink: 1 },
-    value: { color: text },
     bar: { flexDirection: 'row', gap: 2 },
     segment: { flex: 1 },
     track: {

@@ -22,15 +22,10 @@ export function SummaryRow({ summary, period, onPress }: SummaryRowProps) {
   return (
     <Touchable style={styles.row} onPress={() => onPress(slug)}>
       <View style={styles.line}>
-        <Typography type={TypographyTypes.SEMIBOLD14} style={[styles.text, styles.name]} numberOfLines={1}>
+        <Typography type={TypographyTypes.SEMIBOLD14} tone="main" style={styles.name} numberOfLines={1}>
           {name}
         </Typography>
-        <Currency
-          value={marketCap}
-          options={WITH_LETTERS}
-          type={TypographyTypes.SEMIBOLD14}
-          style={styles.text}
-        />
+        <Currency value={marketCap} options={WITH_LETTERS} type={TypographyTypes.SEMIBOLD14} tone="main" />
       </View>
       <View style={styles.line}>
         <PictureRow pictures={rankedCoins.map(({ iconUrl }) => ({ uri: iconUrl }))} size={16} />
@@ -46,7 +41,7 @@ export function SummaryRow({ summary, period, onPress }: SummaryRowProps) {
 
 const WITH_LETTERS = { withLetters: true };
 
-const createStyles = ({ text, border }: Colors) =>
+const createStyles = ({ border }: Colors) =>
   StyleSheet.create({
     row: {
       gap: 8,
@@ -55,6 +50,5 @@ const createStyles = ({ text, border }: Colors) =>
       borderColor: border,
     },
     line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-    text: { color: text },
     name: { flexShrink: 1 },
   });

@@ -82,14 +82,14 @@ function NetworkStrip() {
           <Icon name={Networks[network].icon} size={ICON - 2} />
         </View>
       ))}
-      <Typography type={TypographyTypes.REGULAR12} style={styles.count}>
+      <Typography type={TypographyTypes.REGULAR12} tone="quiet">
         {` +${networks.length - shown.length}`}
       </Typography>
     </View>
   );
 }
 
-const createStyles = ({ quietText, card }: Colors) =>
+const createStyles = ({ card }: Colors) =>
   StyleSheet.create({
     background: { ...StyleSheet.absoluteFill },
     content: { flexGrow: 1, justifyContent: 'center', gap: 20, padding: 16, paddingTop: 60 },
@@ -105,5 +105,4 @@ const createStyles = ({ quietText, card }: Colors) =>
       overflow: 'hidden',
     },
     overlapping: { marginLeft: -OVERLAP },
-    count: { color: quietText },
   });

@@ -40,10 +40,10 @@ export function PortfolioKindCard({
         <Icon name={icon} style={styles.icon} />
       </View>
       <View style={styles.texts}>
-        <Typography type={TypographyTypes.SEMIBOLD16} style={styles.title}>
+        <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
           {title}
         </Typography>
-        <Typography type={TypographyTypes.REGULAR12} style={styles.subtitle}>
+        <Typography type={TypographyTypes.REGULAR12} tone="quiet">
           {subtitle}
         </Typography>
         {children}
@@ -57,7 +57,7 @@ export function PortfolioKindCard({
   );
 }
 
-const createStyles = ({ text, quietText, strongBorder, card, field, accent }: Colors) =>
+const createStyles = ({ quietText, strongBorder, card, field, accent }: Colors) =>
   StyleSheet.create({
     card: {
       flexDirection: 'row',
@@ -80,7 +80,5 @@ const createStyles = ({ text, quietText, strongBorder, card, field, accent }: Co
     },
     icon: { width: 24, height: 24, tintColor: accent },
     texts: { flex: 1, gap: 4 },
-    title: { color: text },
-    subtitle: { color: quietText },
     arrow: { width: 20, height: 20, tintColor: quietText, transform: [{ rotate: '180deg' }] },
   });

@@ -51,7 +51,7 @@ export function Search() {
             containerStyle={StyleGuide.commonStyles.fl1}
           />
           <Touchable onPress={() => navigation.isFocused() && navigation.goBack()} touchMargin={12}>
-            <Typography type={TypographyTypes.REGULAR16} style={styles.close}>
+            <Typography type={TypographyTypes.REGULAR16} tone="accent">
               {t('search.btn.close')}
             </Typography>
           </Touchable>
@@ -96,10 +96,9 @@ function Hits({ hits, onPress }: { hits: TGlobalSearchHit[]; onPress: (hit: TGlo
   ));
 }
 
-const createStyles = ({ text, accent }: Colors) =>
+const createStyles = ({ text }: Colors) =>
   StyleSheet.create({
     bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
-    close: { color: accent },
     spinner: { marginTop: 20 },
     title: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 6, color: text },
   });

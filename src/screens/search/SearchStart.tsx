@@ -13,7 +13,7 @@ import type { TCoinListItem, TGlobalSearchHit } from '@/core/records';
 import { useGetRGlobalSearchHistory } from '@/core/store';
 import { useTrendingCoins } from '@/hooks/useTrendingCoins';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { SearchHistoryItem } from './SearchHistoryItem';
 
@@ -21,7 +21,6 @@ const TRENDING_COINS = 7;
 
 /** What is offered before anything is typed: the recent picks and the coins of the day. */
 export function SearchStart({ onPress }: { onPress: (hit: TGlobalSearchHit) => void }) {
-  const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const searchController = useController(GlobalSearchController);
   const history = useGetRGlobalSearchHistory();
@@ -32,11 +31,11 @@ export function SearchStart({ onPress }: { onPress: (hit: TGlobalSearchHit) => v
       {history.length > 0 && (
         <View>
           <View style={styles.heading}>
-            <Typography type={TypographyTypes.SEMIBOLD14} accessibilityRole="header" style={styles.title}>
+            <Typography type={TypographyTypes.SEMIBOLD14} accessibilityRole="header" tone="main">
               {t('recent_searches')}
             </Typography>
             <Touchable onPress={() => searchController.updateSearchHistory([])} touchMargin={12}>
-              <Typography type={TypographyTypes.REGULAR14} style={styles.link}>
+              <Typography type={TypographyTypes.REGULAR14} tone="accent">
                 {t('btn.clear')}
               </Typography>
             </Touchable>
@@ -61,7 +60,7 @@ export function SearchStart({ onPress }: { onPress: (hit: TGlobalSearchHit) => v
         {(coins) => (
           <View>
             <View style={styles.heading}>
-              <Typography type={TypographyTypes.SEMIBOLD14} accessibilityRole="header" style={styles.title}>
+              <Typography type={TypographyTypes.SEMIBOLD14} accessibilityRole="header" tone="main">
                 {t('trending_coins_and_tokens')}
               </Typography>
               <Icon name="fire" size={16} />
@@ -86,18 +85,15 @@ const toHit = ({ key, name, symbol, rank, image }: TCoinListItem): TGlobalSearch
   searchType: RGlobalSearchItemType.COIN,
 });
 
-const createStyles = ({ text, accent }: Colors) =>
-  StyleSheet.create({
-    heading: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 6,
-      paddingHorizontal: 16,
-      paddingTop: 16,
-      paddingBottom: 8,
-    },
-    title: { color: text },
-    link: { color: accent },
-    cards: { paddingHorizontal: 12 },
-    spinner: { marginTop: 20 },
-  });
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 8,
+  },
+  cards: { paddingHorizontal: 12 },
+  spinner: { marginTop: 20 },
+});

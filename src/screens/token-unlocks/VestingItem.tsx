@@ -33,7 +33,7 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
           percent > 10 ? styles.huge : percent > 5 ? styles.large : styles.small,
         ]}
       >
-        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+        <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
           {formatUtcDay(date)}
         </Typography>
         <View style={styles.pills}>
@@ -49,14 +49,14 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
 
       <View style={styles.body}>
         <View style={[styles.line, styles.wrapping]}>
-          <Typography type={TypographyTypes.SEMIBOLD16} style={styles.text}>
+          <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
             {`${formatPercent(percent)}%`}
-            <Typography type={TypographyTypes.REGULAR12} style={styles.quiet}>
+            <Typography type={TypographyTypes.REGULAR12} tone="quiet">
               {` ${t('VESTING_LIST_ITEM.of_m.cap')}`}
             </Typography>
           </Typography>
           {nextUnlockPercent !== null && (
-            <Typography type={TypographyTypes.SEMIBOLD16} style={[styles.text, styles.amount]}>
+            <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.amount}>
               {`~ ${formatPrice(tokens * price, { withLetters: true, preSymbol: '$' })}`}
             </Typography>
           )}
@@ -64,15 +64,11 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
         <View style={[styles.line, styles.wrapping]}>
           <View style={styles.coin}>
             <RoundPicture uri={image} size={36} />
-            <Typography
-              type={TypographyTypes.SEMIBOLD16}
-              numberOfLines={1}
-              style={[styles.text, styles.name]}
-            >
+            <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} tone="main" style={styles.name}>
               {name}
             </Typography>
           </View>
-          <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.amount]}>
+          <Typography type={TypographyTypes.REGULAR14} tone="main" style={styles.amount}>
             {formatPrice(tokens, { withLetters: true, preSymbol: symbol })}
           </Typography>
         </View>
@@ -87,7 +83,7 @@ function Split({ unlock }: { unlock: TTokenUnlock }) {
   const { unlockedTokens, lockedTokens, unlockedTokensPercent, lockedTokensPercent } = unlock;
   const styles = useThemeStyles(createStyles);
   const share = (percent: number) => (
-    <Typography type={TypographyTypes.REGULAR12} style={styles.quiet}>
+    <Typography type={TypographyTypes.REGULAR12} tone="quiet">
       {`${formatPercent(percent)}%`}
     </Typography>
   );
@@ -120,7 +116,7 @@ function writeTimeUntil(date: TTokenUnlock['date'], units: Record<(typeof shownU
 
 const shownUnits = ['weeks', 'days', 'hours'] as const;
 
-const createStyles = ({ isDark, text, quietText, card, border, accent }: Colors) => {
+const createStyles = ({ isDark, card, border, accent }: Colors) => {
   const { Darkmood_Backgrounds_Element3, Lightmood_Backgrounds_Secondary } = StyleGuide.palette;
   const tint = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
   return StyleSheet.create({
@@ -144,8 +140,6 @@ const createStyles = ({ isDark, text, quietText, card, border, accent }: Colors)
     pills: { flexDirection: 'row', gap: 4 },
     pill: { backgroundColor: card },
     body: { gap: 12, padding: 12 },
-    text: { color: text },
-    quiet: { color: quietText },
     coin: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
     name: { flexShrink: 1 },
     bar: { flexDirection: 'row', gap: 2, height: 8 },

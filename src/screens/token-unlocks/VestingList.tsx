@@ -16,7 +16,7 @@ import type { Pressed } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 import { useFilterOptions } from './useFilterOptions';
 import { useVestingList } from './useVestingList';
@@ -24,7 +24,6 @@ import { VestingItem } from './VestingItem';
 
 /** The next unlocks of all coins, the nearest first. */
 export function VestingList() {
-  const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const navigation = useNavigation();
   const openCoin = useOpenCoin();
@@ -45,7 +44,7 @@ export function VestingList() {
         />
         <View style={styles.small}>
           <InfoBubble text={t('small_unlock_switch.tooltip')} />
-          <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
+          <Typography type={TypographyTypes.REGULAR14} tone="main">
             {t('small_unlock_switch.label')}
           </Typography>
           <SwitchStyled
@@ -81,16 +80,14 @@ const Placeholder = () => (
 
 const placeholder = StyleSheet.create({ card: { marginHorizontal: 16, marginVertical: 6 } });
 
-const createStyles = ({ text }: Colors) =>
-  StyleSheet.create({
-    search: { paddingHorizontal: 16, paddingTop: 12 },
-    small: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'flex-end',
-      gap: 8,
-      paddingVertical: 10,
-      paddingHorizontal: 16,
-    },
-    label: { color: text },
-  });
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: 16, paddingTop: 12 },
+  small: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+  },
+});

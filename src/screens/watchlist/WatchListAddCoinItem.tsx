@@ -27,16 +27,15 @@ export function WatchListAddCoinItem({ coin, isSelected, onPress }: WatchListAdd
       <RoundPicture uri={icon} size={30} name={symbol || name} />
       <Typography type={TypographyTypes.SEMIBOLD17} numberOfLines={1} style={styles.symbol}>
         {symbol}
-        <Typography type={TypographyTypes.REGULAR17} style={styles.name}>{` ${name}`}</Typography>
+        <Typography type={TypographyTypes.REGULAR17} tone="quiet">{` ${name}`}</Typography>
       </Typography>
       <CheckBox isSelected={isSelected} />
     </Touchable>
   );
 }
 
-const createStyles = ({ text, quietText }: Colors) =>
+const createStyles = ({ text }: Colors) =>
   StyleSheet.create({
     row: { minHeight: 55, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
     symbol: { flex: 1, color: text },
-    name: { color: quietText },
   });

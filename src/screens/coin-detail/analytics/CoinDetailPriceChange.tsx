@@ -38,7 +38,7 @@ export function CoinDetailPriceChange({ coin }: { coin: TCoinDetail }) {
             type={TypographyTypes.REGULAR10}
             numberOfLines={1}
             adjustsFontSizeToFit
-            style={percent < 0 ? styles.fall : styles.rise}
+            tone={percent < 0 ? 'negative' : 'positive'}
           >
             {`${price > period.start ? '+' : ''}${percent}%`}
           </Typography>
@@ -68,7 +68,8 @@ export function CoinDetailPriceChange({ coin }: { coin: TCoinDetail }) {
                 key={step}
                 type={TypographyTypes.REGULAR10}
                 numberOfLines={1}
-                style={[styles.quiet, styles.step, { height: stepHeight }]}
+                tone="quiet"
+                style={[styles.step, { height: stepHeight }]}
               >
                 {`$${formatPrice(step, { withLetters: true })}`}
               </Typography>
@@ -111,21 +112,11 @@ function Figure({ label, amount, align = 'flex-start', dot, children }: FigurePr
     <View style={[styles.figure, { alignItems: align }]}>
       <View style={styles.label}>
         {dot && <View style={[styles.dot, { backgroundColor: dot }]} />}
-        <Typography
-          type={TypographyTypes.REGULAR12}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={styles.quiet}
-        >
+        <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} adjustsFontSizeToFit tone="quiet">
           {label}
         </Typography>
       </View>
-      <Typography
-        type={TypographyTypes.SEMIBOLD14}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={styles.amount}
-      >
+      <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} adjustsFontSizeToFit tone="main">
         {formatPrice(amount, { withLetters: true, preSymbol: '$' })}
       </Typography>
       {children}
@@ -164,7 +155,7 @@ function CoinDetailPriceChangeItem({
         <View style={[styles.bar, styles.lowBar, { height: low * BARS_HEIGHT }]} />
       </View>
       <View style={styles.period}>
-        <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.quiet}>
+        <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet">
           {label}
         </Typography>
       </View>
@@ -177,7 +168,7 @@ const BARS_HEIGHT = 324;
 const LABELS_HEIGHT = 26;
 const STEP_HEIGHT = 16;
 
-const createStyles = ({ isDark, text, quietText, border, field, positive, negative }: Colors) => {
+const createStyles = ({ isDark, text, border, field }: Colors) => {
   const { palette } = StyleGuide;
   const high = isDark
     ? palette.Darkmood_OtherElements_Light_blue
@@ -192,10 +183,6 @@ const createStyles = ({ isDark, text, quietText, border, field, positive, negati
     dot: { width: 6, height: 6, borderRadius: 3 },
     highDot: { backgroundColor: high },
     lowDot: { backgroundColor: low },
-    quiet: { color: quietText },
-    amount: { color: text },
-    rise: { color: positive },
-    fall: { color: negative },
 
     chart: { flexDirection: 'row', gap: 6 },
     axis: { justifyContent: 'space-between' },

@@ -66,20 +66,16 @@ function Half({ coin, chart, onPress, isRight }: HalfProps) {
               {coin.symbol}
             </Typography>
           </View>
-          <Typography
-            type={TypographyTypes.SEMIBOLD14}
-            textAlign={isRight ? 'right' : 'left'}
-            style={styles.primary}
-          >
+          <Typography type={TypographyTypes.SEMIBOLD14} textAlign={isRight ? 'right' : 'left'} tone="main">
             <Currency
               value={coin.price?.USD}
               isShowCurrencySymbol
               options={{ limitValueForLetters: 1_000_000 }}
               type={TypographyTypes.SEMIBOLD14}
-              style={styles.primary}
+              tone="main"
             />
             {change === undefined ? null : (
-              <Typography type={TypographyTypes.SEMIBOLD14} style={change < 0 ? styles.fallen : styles.risen}>
+              <Typography type={TypographyTypes.SEMIBOLD14} tone={change < 0 ? 'negative' : 'positive'}>
                 {` (${writeChange(change)})`}
               </Typography>
             )}
@@ -100,18 +96,15 @@ function changeOf(chart: LinePoint[]) {
   return Number.isFinite(change) ? change : undefined;
 }
 
-const createStyles = ({ text, quietText, positive, negative }: Colors) =>
+const createStyles = ({ text, quietText }: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
     half: { flex: 1, minHeight: 48, gap: 4, alignItems: 'flex-start' },
     right: { alignItems: 'flex-end' },
     coin: { flexDirection: 'row', alignItems: 'center', gap: 6 },
     symbol: { flexShrink: 1, color: text },
-    primary: { color: text },
     vs: {
       lineHeight: 48,
       color: quietText,
     },
-    risen: { color: positive },
-    fallen: { color: negative },
   });

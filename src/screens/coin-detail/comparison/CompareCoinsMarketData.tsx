@@ -40,7 +40,7 @@ export function CompareCoinsMarketData({ coin1, coin2, t }: CompareCoinsMarketDa
       {row(t('BOTTOM_SHEET.COMPARE_COINS.comparing'), (coin) => (
         <View style={styles.coin}>
           <RoundPicture uri={coin.image?.x60} size={16} name={coin.symbol} />
-          <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} style={styles.value}>
+          <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} tone="main">
             {coin.symbol}
           </Typography>
         </View>
@@ -66,7 +66,6 @@ export function CompareCoinsMarketData({ coin1, coin2, t }: CompareCoinsMarketDa
 }
 
 function Money({ amount }: { amount: number }) {
-  const styles = useThemeStyles(createStyles);
   if (!amount) return <Units />;
   return (
     <Currency
@@ -74,15 +73,14 @@ function Money({ amount }: { amount: number }) {
       isShowCurrencySymbol
       options={{ withLetters: true }}
       type={TypographyTypes.SEMIBOLD14}
-      style={styles.value}
+      tone="main"
     />
   );
 }
 
 function Units({ symbol = '', amount }: { symbol?: string; amount?: number }) {
-  const styles = useThemeStyles(createStyles);
   return (
-    <Typography type={TypographyTypes.SEMIBOLD14} textAlign="right" style={styles.value}>
+    <Typography type={TypographyTypes.SEMIBOLD14} textAlign="right" tone="main">
       {amount ? formatPrice(amount, { preSymbol: symbol, withLetters: true }) : NOT_AVAILABLE}
     </Typography>
   );
@@ -105,5 +103,4 @@ const createStyles = ({ text, quietText, border }: Colors) =>
     },
     cell: { flex: 1, alignItems: 'flex-end' },
     coin: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-    value: { color: text },
   });

@@ -30,7 +30,7 @@ export function CoinDetailAdditionalLinks() {
           touchMargin={4}
           style={styles.link}
         >
-          <Typography type={TypographyTypes.REGULAR14} style={styles.text}>
+          <Typography type={TypographyTypes.REGULAR14} tone="main">
             {title}
           </Typography>
         </Touchable>
@@ -39,7 +39,7 @@ export function CoinDetailAdditionalLinks() {
   );
 }
 
-const createStyles = ({ text, field }: Colors) =>
+const createStyles = ({ field }: Colors) =>
   StyleSheet.create({
     links: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16, paddingTop: 16 },
     link: {
@@ -49,5 +49,4 @@ const createStyles = ({ text, field }: Colors) =>
       borderRadius: 18,
       backgroundColor: field,
     },
-    text: { color: text },
   });

@@ -66,7 +66,7 @@ function Block({ title, rows }: { title: string; rows: { label: string; value: s
 
   return (
     <View style={styles.block}>
-      <Typography type={TypographyTypes.SEMIBOLD14} accessibilityRole="header" style={styles.text}>
+      <Typography type={TypographyTypes.SEMIBOLD14} accessibilityRole="header" tone="main">
         {title}
       </Typography>
       {rows.map(({ label, value }) => (
@@ -74,7 +74,7 @@ function Block({ title, rows }: { title: string; rows: { label: string; value: s
           <Typography type={TypographyTypes.Label_14_R} style={styles.label}>
             {`${label}:`}
           </Typography>
-          <Typography type={TypographyTypes.Label_14_SB} style={[styles.text, styles.value]}>
+          <Typography type={TypographyTypes.Label_14_SB} tone="main" style={styles.value}>
             {value}
           </Typography>
         </View>
@@ -136,7 +136,6 @@ const createStyles = ({ text, quietText, border }: Colors) =>
     block: { gap: 10 },
     // A value for which there is no room beside its label stands below it.
     row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-    text: { color: text },
     value: { marginLeft: 'auto' },
     label: { flexShrink: 1, color: quietText },
     ring: { alignSelf: 'center' },

@@ -29,9 +29,8 @@ export function Investor({ investor }: { investor: TFundingRoundInvestor }) {
 
 /** How many more there are than those shown. */
 export function MoreInvestors({ count }: { count: number }) {
-  const styles = useThemeStyles(createStyles);
   return (
-    <Typography type={TypographyTypes.Label_14_SB} style={styles.more}>
+    <Typography type={TypographyTypes.Label_14_SB} tone="accent">
       {`+${count}`}
     </Typography>
   );
@@ -50,5 +49,4 @@ const createStyles = ({ text, accent, field }: Colors) =>
       color: accent,
       backgroundColor: field,
     },
-    more: { color: accent },
   });

@@ -39,7 +39,7 @@ export function RoundFactRow({ fact, navigateToPlatform }: RoundFactRowProps) {
         ) : (
           <>
             {change?.text ? (
-              <Typography type={TypographyTypes.Label_14_R} style={change.isRise ? styles.rise : styles.fall}>
+              <Typography type={TypographyTypes.Label_14_R} tone={change.isRise ? 'positive' : 'negative'}>
                 {change.text}
               </Typography>
             ) : null}
@@ -47,7 +47,7 @@ export function RoundFactRow({ fact, navigateToPlatform }: RoundFactRowProps) {
               {value ?? NOT_AVAILABLE}
             </Typography>
             {worth && (
-              <Typography type={TypographyTypes.Label_14_R} style={styles.rise}>
+              <Typography type={TypographyTypes.Label_14_R} tone="positive">
                 {worth}
               </Typography>
             )}
@@ -86,7 +86,7 @@ function PlatformName({ platform: { key, name, image }, onOpen }: PlatformNamePr
   );
 }
 
-const createStyles = ({ text, quietText, accent, positive, negative }: Colors) =>
+const createStyles = ({ text, quietText, accent }: Colors) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
@@ -110,6 +110,4 @@ const createStyles = ({ text, quietText, accent, positive, negative }: Colors) =
     text: { flexShrink: 1, color: text },
     quiet: { color: quietText },
     link: { flexShrink: 1, color: accent },
-    rise: { color: positive },
-    fall: { color: negative },
   });

@@ -54,7 +54,7 @@ export function RoundSheet({ forwardRef, round, onDismiss, ...props }: RoundShee
       title=""
       renderTitle={() => (
         <View style={styles.title}>
-          <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={styles.text}>
+          <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" tone="main">
             {title()}
           </Typography>
           {round && <RoundStatus round={round} />}
@@ -93,10 +93,10 @@ function RoundContent({
           <View style={styles.line} />
           {tiers.map(({ tier, totalNodes, price }) => (
             <View key={tier} style={styles.row}>
-              <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+              <Typography type={TypographyTypes.Label_14_R} tone="quiet">
                 {tier}
               </Typography>
-              <Typography type={TypographyTypes.Label_14_R} style={styles.text}>
+              <Typography type={TypographyTypes.Label_14_R} tone="main">
                 {totalNodes}
               </Typography>
               <Typography type={TypographyTypes.Label_14_SB} style={styles.price}>
@@ -137,7 +137,7 @@ function DateRow({ round, sources: { t } }: Pick<RoundContentProps, 'round' | 's
   return (
     <View style={[styles.row, styles.wrapping]}>
       <View style={styles.title}>
-        <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+        <Typography type={TypographyTypes.Label_14_R} tone="quiet">
           {writeDates(round)}
         </Typography>
         {url && (
@@ -154,10 +154,7 @@ function DateRow({ round, sources: { t } }: Pick<RoundContentProps, 'round' | 's
       {(isFunding || type === CoinIcoRoundsType.crowdsale) && (
         <Typography type={TypographyTypes.Label_14_R} style={styles.amount}>
           {`${t(isFunding ? 'CARDS.FUNDING_ROUNDS.BOTTOM_SHEET.raised' : 'CARDS.TOKEN_SALES.BOTTOM_SHEET.raised')} `}
-          <Typography
-            type={TypographyTypes.Label_14_SB}
-            style={writeMoney(raise) ? styles.text : styles.quiet}
-          >
+          <Typography type={TypographyTypes.Label_14_SB} tone={writeMoney(raise) ? 'main' : 'quiet'}>
             {writeMoney(raise) ?? NOT_AVAILABLE}
           </Typography>
         </Typography>
@@ -177,11 +174,11 @@ function Investors({ round, sources: { t }, navigateToFund }: InvestorsProps) {
   return (
     <>
       <View style={styles.row}>
-        <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+        <Typography type={TypographyTypes.Label_14_R} tone="quiet">
           {t('CARDS.FUNDING_ROUNDS.BOTTOM_SHEET.investors')}
         </Typography>
         {investors.length === 0 && (
-          <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
+          <Typography type={TypographyTypes.Label_14_R} tone="quiet">
             {NOT_AVAILABLE}
           </Typography>
         )}
@@ -207,8 +204,6 @@ const createStyles = ({ text, quietText, accent, border }: Colors) =>
     wrapping: { flexWrap: 'wrap' },
     amount: { marginLeft: 'auto', color: quietText },
     line: { height: 1, backgroundColor: border },
-    text: { color: text },
-    quiet: { color: quietText },
     price: { width: '40%', textAlign: 'right', color: text },
     link: { tintColor: accent },
   });

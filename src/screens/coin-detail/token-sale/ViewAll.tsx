@@ -11,7 +11,7 @@ export function ViewAll({ onPress }: { onPress: () => void }) {
   const { t } = useLocale();
   return (
     <Touchable onPress={onPress} touchMargin={8} style={styles.button}>
-      <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+      <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
         {t('CARDS.view_all')}
       </Typography>
       <Icon name="arrow" style={styles.arrow} />
@@ -22,7 +22,6 @@ export function ViewAll({ onPress }: { onPress: () => void }) {
 const createStyles = ({ accent }: Colors) =>
   StyleSheet.create({
     button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 2, paddingVertical: 4 },
-    text: { color: accent },
     // The arrow is drawn for the way back.
     arrow: { width: 16, height: 16, tintColor: accent, transform: [{ rotate: '180deg' }] },
   });

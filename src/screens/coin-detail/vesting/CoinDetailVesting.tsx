@@ -84,7 +84,7 @@ function Supply() {
   return (
     <Typography type={TypographyTypes.REGULAR12} style={textStyles.label}>
       {t(isMaxSupply ? 'ALLOCATION.max_supply' : 'ALLOCATION.total_supply')}
-      <Typography type={TypographyTypes.SEMIBOLD12} style={textStyles.text}>
+      <Typography type={TypographyTypes.SEMIBOLD12} tone="main">
         {formatPrice(supply, { withLetters: true, preSymbol: symbol })}
       </Typography>
     </Typography>
@@ -102,7 +102,7 @@ function Links() {
   return (
     <View style={styles.section}>
       <Card style={styles.links}>
-        <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={textStyles.text}>
+        <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" tone="main">
           {t('VESTING_INFO.title')}
         </Typography>
         {links.map((url) => (
@@ -138,10 +138,9 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });
 
-const createTextStyles = ({ text, quietText, accent }: Colors) =>
+const createTextStyles = ({ quietText, accent }: Colors) =>
   StyleSheet.create({
     label: { flexShrink: 1, textAlign: 'right', color: quietText },
-    text: { color: text },
     link: { flexShrink: 1, color: accent },
     linkIcon: { tintColor: accent },
   });

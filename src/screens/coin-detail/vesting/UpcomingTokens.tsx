@@ -75,7 +75,7 @@ function UpcomingToken({ unlock }: { unlock: TTokenUnlock }) {
           <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} style={styles.text}>
             {name}
           </Typography>
-          <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.quiet}>
+          <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet">
             {symbol}
           </Typography>
         </View>
@@ -110,6 +110,5 @@ const createStyles = ({ text, quietText }: Colors) =>
     line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
     names: { flex: 1, gap: 2 },
     text: { flexShrink: 0, color: text },
-    quiet: { color: quietText },
     share: { flex: 1, textAlign: 'right', color: quietText },
   });

@@ -58,7 +58,8 @@ export function RewardItem({ item, isMyReward = false, screen }: RewardItemProps
         <Typography
           type={TypographyTypes.SEMIBOLD14}
           numberOfLines={2}
-          style={[styles.text, isAvailable && styles.besideDot, greyed]}
+          tone="main"
+          style={[isAvailable && styles.besideDot, greyed]}
         >
           {item.title}
         </Typography>
@@ -73,7 +74,7 @@ export function RewardItem({ item, isMyReward = false, screen }: RewardItemProps
         </View>
         <View style={styles.price}>
           <Icon name="spaceship_2" size={20} color={greyed ? greyed.color : undefined} />
-          <Typography type={TypographyTypes.SEMIBOLD14} style={[styles.text, greyed]}>
+          <Typography type={TypographyTypes.SEMIBOLD14} tone="main" style={greyed}>
             {item.amount}
           </Typography>
           {!isMyReward && <Supply item={item} />}
@@ -105,7 +106,7 @@ function Supply({ item }: { item: TShopItem }) {
 /** The texts of a card are all of one size. */
 const NO_STYLES = {};
 
-const createStyles = ({ isDark, text, faintText, quietText, field }: Colors) =>
+const createStyles = ({ isDark, faintText, quietText, field }: Colors) =>
   StyleSheet.create({
     card: {
       minHeight: CARD_HEIGHT,
@@ -117,7 +118,6 @@ const createStyles = ({ isDark, text, faintText, quietText, field }: Colors) =>
     },
     picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: 5, backgroundColor: field },
     column: { flex: 1, gap: 4 },
-    text: { color: text },
     besideDot: { marginRight: 10 },
     greyed: { color: faintText },
     description: { flexShrink: 1, overflow: 'hidden' },

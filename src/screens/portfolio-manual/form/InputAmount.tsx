@@ -31,7 +31,7 @@ export function InputAmount({ coin, inputs, form, change }: InputProps) {
         <View style={styles.end}>
           {maximum !== undefined && (
             <Touchable onPress={() => change({ amount: writeNumber(maximum) })} touchMargin={12}>
-              <Typography type={TypographyTypes.SEMIBOLD14} style={styles.button}>
+              <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
                 {t('input.amount.max')}
               </Typography>
             </Touchable>
@@ -45,9 +45,8 @@ export function InputAmount({ coin, inputs, form, change }: InputProps) {
   );
 }
 
-const createStyles = ({ accent, quietText }: Colors) =>
+const createStyles = ({ quietText }: Colors) =>
   StyleSheet.create({
     end: { flexDirection: 'row', alignItems: 'center', gap: 12, maxWidth: '50%' },
-    button: { color: accent },
     unit: { flexShrink: 1, color: quietText },
   });

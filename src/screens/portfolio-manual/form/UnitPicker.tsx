@@ -19,7 +19,7 @@ export function UnitPicker<Value extends string>({
       setSelected={(value) => value !== selected && setSelected(value)}
     >
       <View style={styles.row}>
-        <Typography type={TypographyTypes.REGULAR16} style={styles.unit}>
+        <Typography type={TypographyTypes.REGULAR16} tone="quiet">
           {data.find(({ value }) => value === selected)?.label}
         </Typography>
         <Icon name="arrow" style={styles.arrow} />
@@ -31,7 +31,6 @@ export function UnitPicker<Value extends string>({
 const createStyles = ({ quietText }: Colors) =>
   StyleSheet.create({
     row: { minHeight: 43, flexDirection: 'row', alignItems: 'center', gap: 4 },
-    unit: { color: quietText },
     // The arrow is drawn for the way back.
     arrow: { width: 16, height: 16, tintColor: quietText, transform: [{ rotate: '-90deg' }] },
   });

@@ -32,7 +32,7 @@ export function AnalyticsSlide({ portfolio }: { portfolio: TPortfolioManual }) {
           {Number.isFinite(totalProfitPercent) && (
             <Typography
               type={TypographyTypes.SEMIBOLD12}
-              style={totalProfitPercent < 0 ? styles.fall : styles.rise}
+              tone={totalProfitPercent < 0 ? 'negative' : 'positive'}
             >
               {`${formatPercent(totalProfitPercent)}%`}
             </Typography>
@@ -81,7 +81,7 @@ function Figure({ label, value, mark, children }: FigureProps) {
   );
 }
 
-const createStyles = ({ border, accent, positive, negative }: Colors) =>
+const createStyles = ({ border, accent }: Colors) =>
   StyleSheet.create({
     group: {
       flexGrow: 1,
@@ -95,6 +95,4 @@ const createStyles = ({ border, accent, positive, negative }: Colors) =>
     mark: { width: 8, height: 8, borderRadius: 4, borderWidth: 2, borderColor: accent },
     dot: { backgroundColor: accent },
     ring: {},
-    rise: { color: positive },
-    fall: { color: negative },
   });

@@ -74,13 +74,13 @@ export function BalanceSlide({ portfolio, onPressSettings }: BalanceSlideProps) 
                 isShowCurrencySymbol
                 isHidden={isHidden}
                 type={TypographyTypes.SEMIBOLD14}
-                style={styles.text}
+                tone="main"
                 numberOfLines={1}
                 adjustsFontSizeToFit
               />
               <Typography
                 type={TypographyTypes.SEMIBOLD12}
-                style={change.percent < 0 ? styles.fall : styles.rise}
+                tone={change.percent < 0 ? 'negative' : 'positive'}
               >
                 {`${change.percent}%`}
               </Typography>
@@ -112,7 +112,7 @@ function Periods({ chosen, onChoose }: { chosen: ChartPeriod; onChoose: (period:
           >
             <Typography
               type={isChosen ? TypographyTypes.SEMIBOLD12 : TypographyTypes.REGULAR12}
-              style={isChosen ? styles.text : styles.quietText}
+              tone={isChosen ? 'main' : 'quiet'}
             >
               {t(`PERIODS.${period}`)}
             </Typography>
@@ -143,7 +143,7 @@ function ValueChart({ points, isLoading, isFailed, retry }: ValueChartProps) {
         nothing={
           <View style={styles.noChart}>
             <Icon name="chart_empty_placeholder" size={48} />
-            <Typography type={TypographyTypes.REGULAR14} style={styles.quietText}>
+            <Typography type={TypographyTypes.REGULAR14} tone="quiet">
               {t('CAROUSEL.no_chart_data_available')}
             </Typography>
           </View>
@@ -168,7 +168,7 @@ function ValueChart({ points, isLoading, isFailed, retry }: ValueChartProps) {
 const CHART_HEIGHT = 140;
 const ABOVE_AND_BELOW = { top: 8, bottom: 8 };
 
-const createStyles = ({ isDark, text, quietText, field, positive, negative }: Colors) => ({
+const createStyles = ({ isDark, text, quietText, field }: Colors) => ({
   isDark,
   ...StyleSheet.create({
     eye: { width: 20, height: 20, tintColor: quietText },
@@ -176,10 +176,6 @@ const createStyles = ({ isDark, text, quietText, field, positive, negative }: Co
     amounts: { flexDirection: 'row', alignItems: 'center', gap: 16, marginVertical: 12 },
     balance: { flex: 3, color: text },
     change: { flex: 2, alignItems: 'flex-end', gap: 2 },
-    text: { color: text },
-    quietText: { color: quietText },
-    rise: { color: positive },
-    fall: { color: negative },
     // The line is wider than the room within the card's padding.
     chart: {
       flexGrow: 1,

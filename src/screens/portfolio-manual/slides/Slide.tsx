@@ -21,7 +21,7 @@ export function Slide({ title, icon, button, children }: SlideProps) {
       {title && (
         <View style={styles.title}>
           {icon && <Icon name={icon} size={18} style={styles.icon} />}
-          <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text} accessibilityRole="header">
+          <Typography type={TypographyTypes.SEMIBOLD14} tone="quiet" accessibilityRole="header">
             {title}
           </Typography>
           {button}
@@ -45,5 +45,4 @@ const createStyles = ({ isDark, quietText, card, border }: Colors) =>
     },
     title: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8 },
     icon: { width: 18, height: 18, tintColor: quietText },
-    text: { color: quietText },
   });

@@ -47,7 +47,7 @@ export function TransactionDetails({
       renderTitle={() =>
         row && (
           <View style={styles.title}>
-            <Typography type={TypographyTypes.SEMIBOLD16} style={styles.text} accessibilityRole="header">
+            <Typography type={TypographyTypes.SEMIBOLD16} tone="main" accessibilityRole="header">
               {kind}
             </Typography>
             {row.transaction.quoteCurrencyKey !== null && (
@@ -105,7 +105,7 @@ function CoinCard({ transaction, coin, isHiddenPrice, onPress }: CoinCardProps) 
   return (
     <Touchable onPress={leave} style={styles.card}>
       <View style={styles.kind}>
-        <Typography type={TypographyTypes.REGULAR12} style={styles.quietText}>
+        <Typography type={TypographyTypes.REGULAR12} tone="quiet">
           {t(`BOTTOM_SHEET.TRANSACTION_DETAILS.transaction_type.${type}`)}
         </Typography>
         <Icon name={getTransactionIconByType(type)} size={16} />
@@ -116,7 +116,7 @@ function CoinCard({ transaction, coin, isHiddenPrice, onPress }: CoinCardProps) 
           {baseQuantity !== 0 && (
             <Typography
               type={TypographyTypes.SEMIBOLD16}
-              style={isIncoming(type) ? styles.incoming : styles.outgoing}
+              tone={isIncoming(type) ? 'positive' : 'negative'}
               numberOfLines={1}
               adjustsFontSizeToFit
             >
@@ -124,7 +124,7 @@ function CoinCard({ transaction, coin, isHiddenPrice, onPress }: CoinCardProps) 
             </Typography>
           )}
           {cost !== 0 && (
-            <Typography type={TypographyTypes.REGULAR14} style={styles.quietText}>
+            <Typography type={TypographyTypes.REGULAR14} tone="quiet">
               {writeDollars(cost, { isHidden: isHiddenPrice })}
             </Typography>
           )}
@@ -159,7 +159,7 @@ function Row({ label, children }: { label: string; children: ReactNode }) {
   const styles = useThemeStyles(createStyles);
   return (
     <View style={styles.fact}>
-      <Typography type={TypographyTypes.REGULAR14} style={styles.quietText}>
+      <Typography type={TypographyTypes.REGULAR14} tone="quiet">
         {label}
       </Typography>
       <Typography type={TypographyTypes.REGULAR14} style={styles.value}>
@@ -169,18 +169,14 @@ function Row({ label, children }: { label: string; children: ReactNode }) {
   );
 }
 
-const createStyles = ({ text, quietText, border, positive, negative }: Colors) =>
+const createStyles = ({ text, border }: Colors) =>
   StyleSheet.create({
     title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     content: { paddingTop: 16, gap: 16 },
-    text: { color: text },
-    quietText: { color: quietText },
     card: { padding: 16, gap: 12, borderWidth: 1, borderRadius: 10, borderColor: border },
     kind: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     coin: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     amounts: { flex: 1, gap: 4 },
-    incoming: { color: positive },
-    outgoing: { color: negative },
     fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 24, paddingVertical: 10 },
     value: { flexShrink: 1, textAlign: 'right', color: text },
     // One below the other, where large text needs the room.

@@ -19,7 +19,7 @@ export function PortfolioTrackerCarouselLoadingIndicator({ index, max }: Balance
       aria-valuemax={100}
       aria-valuenow={percent}
     >
-      <Typography type={TypographyTypes.SEMIBOLD12} style={styles.text}>
+      <Typography type={TypographyTypes.SEMIBOLD12} tone="accent">
         {`${percent}%`}
       </Typography>
       <View style={styles.track}>
@@ -44,7 +44,6 @@ const createStyles = ({ accent, field }: Colors) =>
       justifyContent: 'center',
       gap: 8,
     },
-    text: { color: accent },
     track: { width: TRACK_WIDTH, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: field },
     fill: { height: '100%', borderRadius: 4, backgroundColor: accent },
   });

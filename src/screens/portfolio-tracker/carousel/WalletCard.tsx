@@ -50,7 +50,7 @@ export function WalletCard({
     <View style={styles.card}>
       <CardWaves index={index} />
       <View style={styles.header}>
-        <Typography type={TypographyTypes.REGULAR14} style={styles.label} numberOfLines={1}>
+        <Typography type={TypographyTypes.REGULAR14} tone="main" numberOfLines={1}>
           {walletAddress ? displayWalletName(walletAddress, 6) : t('CAROUSEL.total_balance')}
         </Typography>
         <Touchable onPress={onChangeVisible} touchMargin={20} aria-label={labelOf(eye)}>
@@ -82,9 +82,9 @@ export function WalletCard({
               value={USD}
               options={{ limitValueForLetters: 10_000_000 }}
               type={TypographyTypes.SEMIBOLD16}
-              style={styles.label}
+              tone="main"
             />
-            <Typography type={TypographyTypes.REGULAR12} style={percent < 0 ? styles.fall : styles.rise}>
+            <Typography type={TypographyTypes.REGULAR12} tone={percent < 0 ? 'negative' : 'positive'}>
               {`${percent < 0 ? '' : '+'}${percent}%`}
             </Typography>
           </View>
@@ -101,7 +101,7 @@ export function WalletCard({
   );
 }
 
-const createStyles = ({ isDark, text, positive, negative }: Colors) =>
+const createStyles = ({ isDark, text }: Colors) =>
   StyleSheet.create({
     card: {
       height: 116,
@@ -114,12 +114,9 @@ const createStyles = ({ isDark, text, positive, negative }: Colors) =>
         : { borderWidth: 1, borderColor: StyleGuide.palette.Lightmood_Border_Secondary }),
     },
     header: { height: 24, flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: 45 },
-    label: { color: text },
     icon: { width: 20, height: 20, tintColor: text },
     amounts: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
     balance: { flex: 1, color: text },
     change: { alignItems: 'flex-end', gap: 2, paddingBottom: 2 },
-    rise: { color: positive },
-    fall: { color: negative },
     settings: { position: 'absolute', top: 5, right: 5, width: 45, height: 45 },
   });

@@ -42,10 +42,10 @@ export function PortfolioDetailCoinWallet({
     >
       <View style={styles.columns}>
         <View style={styles.columnLine}>
-          <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+          <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
             {displayWalletName(wallet)}
           </Typography>
-          <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text} numberOfLines={1}>
+          <Typography type={TypographyTypes.SEMIBOLD14} tone="main" numberOfLines={1}>
             {writeDollars(sumValues(holdings), { isHidden })}
           </Typography>
         </View>
@@ -55,7 +55,7 @@ export function PortfolioDetailCoinWallet({
               <Icon key={index} name={Networks[network]?.icon ?? 'portfolio_network_all'} size={20} />
             ))}
           </View>
-          <Typography type={TypographyTypes.REGULAR12} style={styles.quietText} numberOfLines={1}>
+          <Typography type={TypographyTypes.REGULAR12} tone="quiet" numberOfLines={1}>
             {`${renderHiddenPrice(formatPrice(quantity, { withLetters: true }), isHidden)} ${data.coin.symbol ?? ''}`}
           </Typography>
         </View>
@@ -65,14 +65,12 @@ export function PortfolioDetailCoinWallet({
   );
 }
 
-const createStyles = ({ text, quietText, border }: Colors) =>
+const createStyles = ({ quietText, border }: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 10 },
     line: { borderTopWidth: 1, borderColor: border },
     columns: { flex: 1, gap: 6 },
     columnLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
     networks: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
-    text: { color: text },
-    quietText: { color: quietText },
     arrow: { width: 16, height: 16, tintColor: quietText, transform: [{ rotate: '180deg' }] },
   });

@@ -9,7 +9,7 @@ import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { useGetRPortfolioTrackerSettings } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { useShownNetworks } from '../networks/useNetworkChoice';
 
@@ -30,7 +30,6 @@ export function PortfolioTrackerSettingsRow({
   openBottomSheetNetworks,
 }: PortfolioTrackerSettingsRowProps) {
   const { t } = useLocale();
-  const styles = useThemeStyles(createStyles);
   const labelOf = useIconLabel();
   const { selectedPeriod, selectedNetworks } = useGetRPortfolioTrackerSettings();
   const networks = useShownNetworks(selectedNetworks);
@@ -69,7 +68,6 @@ function SearchField({
   onClose,
 }: Pick<PortfolioTrackerSettingsRowProps, 'input'> & { onClose: () => void }) {
   const { t } = useLocale();
-  const styles = useThemeStyles(createStyles);
   const [text, setText] = useState(input.value);
   const field = useRef<TextInput>(null);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -104,7 +102,7 @@ function SearchField({
         containerStyle={styles.field}
       />
       <Touchable onPress={onClose} touchMargin={10}>
-        <Typography type={TypographyTypes.REGULAR14} style={styles.close}>
+        <Typography type={TypographyTypes.REGULAR14} tone="accent">
           {t('search.close')}
         </Typography>
       </Touchable>
@@ -112,18 +110,16 @@ function SearchField({
   );
 }
 
-const createStyles = ({ accent }: Colors) =>
-  StyleSheet.create({
-    row: {
-      height: 36,
-      flexDirection: 'row',
-      alignItems: 'center',
-      marginVertical: 12,
-      paddingHorizontal: 16,
-    },
-    loupe: { width: 40, height: 34, justifyContent: 'center' },
-    buttons: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 20 },
-    field: { flex: 1, marginRight: 12 },
-    smallLoupe: { width: 16, height: 16 },
-    close: { color: accent },
-  });
+const styles = StyleSheet.create({
+  row: {
+    height: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginVertical: 12,
+    paddingHorizontal: 16,
+  },
+  loupe: { width: 40, height: 34, justifyContent: 'center' },
+  buttons: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 20 },
+  field: { flex: 1, marginRight: 12 },
+  smallLoupe: { width: 16, height: 16 },
+});

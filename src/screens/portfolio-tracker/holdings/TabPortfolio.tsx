@@ -101,7 +101,7 @@ function Holdings() {
                   isShowCurrencySymbol
                   isHidden={!isVisible}
                   type={TypographyTypes.SEMIBOLD14}
-                  style={styles.amount}
+                  tone="main"
                 />
               </View>
             )}
@@ -167,7 +167,7 @@ function Holdings() {
   );
 }
 
-const createStyles = ({ text, quietText }: Colors) =>
+const createStyles = ({ quietText }: Colors) =>
   StyleSheet.create({
     funds: {
       flexDirection: 'row',
@@ -177,5 +177,4 @@ const createStyles = ({ text, quietText }: Colors) =>
       paddingBottom: 12,
     },
     label: { flexShrink: 1, color: quietText },
-    amount: { color: text },
   });

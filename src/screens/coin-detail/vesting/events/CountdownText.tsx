@@ -1,15 +1,13 @@
 import { Fragment } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { getCountdown, type TUnlockEvent } from '../unlockEvents';
 import { useVestingModel } from '../VestingContext';
 
 /** "5 d away", "in 1 y 4 d", "2 m ago": how far an event is from today. */
 export function CountdownText({ event }: { event: TUnlockEvent }) {
-  const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { today } = useVestingModel();
   const { day, isNearest, type } = event;
@@ -26,13 +24,13 @@ export function CountdownText({ event }: { event: TUnlockEvent }) {
     [days, 'd'],
   ] as const;
   return (
-    <Typography type={TypographyTypes.REGULAR14} style={styles.text}>
+    <Typography type={TypographyTypes.REGULAR14} tone="main">
       {isAhead && !isNearest && `${t('UNLOCK_EVENTS.CARD.date_prefix_in')} `}
       {parts.map(
         ([count, unit]) =>
           count > 0 && (
             <Fragment key={unit}>
-              <Typography type={TypographyTypes.SEMIBOLD14} style={styles.count}>
+              <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
                 {count}
               </Typography>
               {` ${t(`UNLOCK_EVENTS.CARD.date_format.${unit}`)} `}
@@ -47,13 +45,9 @@ export function CountdownText({ event }: { event: TUnlockEvent }) {
 }
 
 function Whole({ text }: { text: string }) {
-  const styles = useThemeStyles(createStyles);
   return (
-    <Typography type={TypographyTypes.SEMIBOLD14} style={styles.count}>
+    <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
       {text}
     </Typography>
   );
 }
-
-const createStyles = ({ text, accent }: Colors) =>
-  StyleSheet.create({ text: { color: text }, count: { color: accent } });

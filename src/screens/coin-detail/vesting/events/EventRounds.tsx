@@ -15,10 +15,10 @@ export function EventRounds({ batches }: { batches: TUnlockEventBatch[] }) {
   return (
     <Animated.View entering={FadeInUp.duration(200)} exiting={FadeOutUp.duration(200)} style={styles.list}>
       <View style={styles.row}>
-        <Typography type={TypographyTypes.REGULAR12} style={styles.quiet}>
+        <Typography type={TypographyTypes.REGULAR12} tone="quiet">
           {t('UNLOCK_EVENTS.CARD.round')}
         </Typography>
-        <Typography type={TypographyTypes.REGULAR12} style={styles.quiet}>
+        <Typography type={TypographyTypes.REGULAR12} tone="quiet">
           {t('UNLOCK_EVENTS.CARD.of_allocation')}
         </Typography>
       </View>
@@ -29,10 +29,10 @@ export function EventRounds({ batches }: { batches: TUnlockEventBatch[] }) {
             {name}
           </Typography>
           <View style={styles.amounts}>
-            <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
+            <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
               {`+${formatPercent(relativeValue)}%`}
             </Typography>
-            <Typography type={TypographyTypes.REGULAR12} style={styles.quiet}>
+            <Typography type={TypographyTypes.REGULAR12} tone="quiet">
               {t('UNLOCK_EVENTS.CARD.plus_tokens', {
                 count: formatPrice(absoluteValue, { withLetters: true }),
               })}
@@ -44,13 +44,11 @@ export function EventRounds({ batches }: { batches: TUnlockEventBatch[] }) {
   );
 }
 
-const createStyles = ({ text, quietText }: Colors) =>
+const createStyles = ({ text }: Colors) =>
   StyleSheet.create({
     list: { gap: 10 },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
     dot: { width: 8, height: 8, borderRadius: 4 },
     name: { flex: 1, color: text },
     amounts: { alignItems: 'flex-end', gap: 2 },
-    text: { color: text },
-    quiet: { color: quietText },
   });

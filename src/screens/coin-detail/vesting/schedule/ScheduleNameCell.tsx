@@ -2,7 +2,7 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { formatPercent, formatPrice } from '@/core/format';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { useVestingModel } from '../VestingContext';
 
@@ -24,24 +24,18 @@ export function ScheduleNameCell({
   onPress,
   onLayout,
 }: ScheduleNameCellProps) {
-  const styles = useThemeStyles(createStyles);
   const { symbol } = useVestingModel();
 
   return (
     <Touchable onPress={onPress} onLayout={onLayout} style={styles.cell}>
       <View style={[styles.dot, { backgroundColor: color }]} />
       <View style={styles.texts}>
-        <Typography type={TypographyTypes.SEMIBOLD12} numberOfLines={1} style={styles.text}>
+        <Typography type={TypographyTypes.SEMIBOLD12} numberOfLines={1} tone="main">
           {name}
         </Typography>
-        <Typography
-          type={TypographyTypes.REGULAR12}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={styles.share}
-        >
+        <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} adjustsFontSizeToFit tone="quiet">
           {tokens !== null && (
-            <Typography type={TypographyTypes.REGULAR12} style={styles.text}>
+            <Typography type={TypographyTypes.REGULAR12} tone="main">
               {formatPrice(tokens, { withLetters: true, preSymbol: symbol })}
             </Typography>
           )}
@@ -54,11 +48,8 @@ export function ScheduleNameCell({
 
 export const NAME_WIDTH = 140;
 
-const createStyles = ({ text, quietText }: Colors) =>
-  StyleSheet.create({
-    cell: { width: NAME_WIDTH, flexDirection: 'row', alignItems: 'center', gap: 8 },
-    dot: { width: 8, height: 8, borderRadius: 4 },
-    texts: { flex: 1, gap: 6 },
-    text: { color: text },
-    share: { color: quietText },
-  });
+const styles = StyleSheet.create({
+  cell: { width: NAME_WIDTH, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  texts: { flex: 1, gap: 6 },
+});

@@ -26,7 +26,7 @@ export function ScheduleTGE({ isFullScreen }: { isFullScreen: boolean }) {
         {t('VESTING_SCHEDULE.table_header_round')}
       </Typography>
       <View style={styles.tge}>
-        <Typography type={TypographyTypes.SEMIBOLD12} style={styles.text}>
+        <Typography type={TypographyTypes.SEMIBOLD12} tone="quiet">
           {t('VESTING_SCHEDULE.table_header_tge')}
         </Typography>
         {isFullScreen ? (
@@ -73,7 +73,6 @@ const createStyles = ({ text, quietText }: Colors) =>
       justifyContent: 'flex-end',
       gap: 4,
     },
-    text: { color: quietText },
     mark: { tintColor: quietText },
     explanation: { paddingVertical: 16, color: text },
   });

@@ -26,7 +26,7 @@ export function ScheduleTimelineItem({ piece, color, unit }: ScheduleTimelineIte
     return (
       <View style={[styles.item, styles.cliff, place]}>
         <Line text={t('VESTING_SCHEDULE.VESTING_SCHEDULE_TIMELINE.cliff')} />
-        <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.quiet}>
+        <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet">
           {piece.length}
         </Typography>
       </View>
@@ -64,9 +64,8 @@ export function WidestItem({ onMeasure }: { onMeasure: (width: number) => void }
 }
 
 function Line({ text }: { text: string }) {
-  const styles = useThemeStyles(createStyles);
   return (
-    <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={styles.text}>
+    <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="main">
       {text}
     </Typography>
   );
@@ -84,7 +83,7 @@ function ScheduleTimelineMessage({ note: { isUnlocked, percent, tokens } }: { no
   );
 }
 
-const createStyles = ({ text, quietText, field }: Colors) =>
+const createStyles = ({ field }: Colors) =>
   StyleSheet.create({
     item: {
       position: 'absolute',
@@ -108,6 +107,4 @@ const createStyles = ({ text, quietText, field }: Colors) =>
     unseen: { opacity: 0 },
     texts: { flexShrink: 1, gap: 2 },
     note: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    text: { color: text },
-    quiet: { color: quietText },
   });
