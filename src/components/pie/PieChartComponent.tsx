@@ -57,10 +57,10 @@ export function PieChartComponent({
   const isDark = useGetRAppSchemaIsDark();
   const words = useWords();
   const sheet = useRef<SheetHandle>(null);
-  const [selected, select] = useSelection(selectedIndex);
+  const [choice, setChoice] = useState<{ key?: string; asked?: number }>();
 
   const allocation = calcCoinsAllocation({ data, maxMainAssets });
-  if (!allocation) return null;
+  if (!allocation?.chartData.length) return null;
   const { mainAssets, otherAssets, chartData } = allocation;
   const mainCount = mainAssets.data.length;
 
@@ -71,8 +71,11 @@ export function PieChartComponent({
     percent: otherAssets.totalPercent,
     quantityUSD: otherAssets.totalUSD,
   };
+  // Parts change places while amounts arrive, and the one that was pressed goes along.
+  const chosen = choice?.asked === selectedIndex ? chartData.findIndex(({ key }) => key === choice?.key) : -1;
+  const selected = chosen < 0 ? Math.min(selectedIndex ?? 0, chartData.length - 1) : chosen;
   const selectedPart = mainAssets.data[selected] ?? others;
-  const isNothingSelected = selectedPart === others && !otherAssets.data.length;
+  const select = (index: number) => setChoice({ key: chartData[index]?.key, asked: selectedIndex });
 
   return (
     <View style={styles.container}>
@@ -84,15 +87,15 @@ export function PieChartComponent({
         size={pieSize}
         style={stylePieChartView}
       >
-        {!renderSelectedItem ? (
+        {renderSelectedItem ? (
+          renderSelectedItem(selectedPart)
+        ) : (
           <SelectedPart
             part={selectedPart}
             isShowPrice={isShowPrice}
             typographyTypePercent={typographyTypePercent}
             typographyTypeSymbol={typographyTypeSymbol}
           />
-        ) : isNothingSelected ? null : (
-          renderSelectedItem(selectedPart)
         )}
       </Donut>
 
@@ -122,12 +125,6 @@ export function PieChartComponent({
       />
     </View>
   );
-}
-
-function useSelection(asked: number | undefined) {
-  const [selection, setSelection] = useState({ asked, index: asked ?? 0 });
-  if (asked !== selection.asked) setSelection({ asked, index: asked ?? selection.index });
-  return [selection.index, (index: number) => setSelection({ asked, index })] as const;
 }
 
 const styles = StyleSheet.create({
