@@ -59,3 +59,20 @@ test.each([
   const labels = getLabelDate(series);
   expect(labels.map((label) => writeDateLabel(label, 'ALL')).join(' ')).toBe(texts);
 });
+
+test.each([
+  ['1 January', '2026-01-01T15:00', '2:15 4:52 7:30 10:07 12:45'],
+  ['2 January', '2026-01-02T15:00', '2 Jan'],
+  ['4 January', '2026-01-04T15:00', '2 Jan 3 Jan 4 Jan'],
+  ['6 January', '2026-01-06T15:00', '2 Jan 3 Jan 4 Jan 5 Jan 6 Jan'],
+  ['8 January', '2026-01-08T15:00', '2 Jan 3 Jan 4 Jan 6 Jan 7 Jan'],
+])('on %s the year so far names no moment twice', (_, now, texts) => {
+  const start = new Date('2026-01-01T00:00').getTime();
+  const step = (new Date(now).getTime() - start) / 40;
+  const series = Array.from({ length: 41 }, (_, place) => ({ timestamp: start + place * step }));
+  expect(
+    getLabelDate(series)
+      .map((label) => writeDateLabel(label, 'YTD'))
+      .join(' '),
+  ).toBe(texts);
+});

@@ -12,6 +12,8 @@ export type DateLabel = {
   timestamp?: number;
   /** In place of the moment as the period writes it. */
   text?: string;
+  /** A day is told by its hours, whatever the period: a year, too, may have begun today. */
+  isHour?: boolean;
 };
 export type ChartLabels = { date: DateLabel[]; value: number[] };
 
@@ -39,9 +41,16 @@ export function useGetChartLabels({ chartType, chartLineData, chartCandleData }:
 type Moments = readonly { timestamp: number }[];
 
 export function getLabelDate(series: Moments): DateLabel[] {
-  const [first, last] = [series[0], series.at(-1)];
-  if (first && last && last.timestamp - first.timestamp > LONGEST_YEAR) return labelYears(series);
+  const length = lengthOf(series);
+  if (length > LONGEST_YEAR) return labelYears(series);
+  if (length > LONGEST_DAY && length < SHORTEST_WEEK) return findStarts(series, dayOf);
+  return placeEvenly(series).map((date) => ({ ...date, isHour: length <= LONGEST_DAY }));
+}
 
+/** From the first moment to the last, in milliseconds. */
+export const lengthOf = (series: Moments) => (series.at(-1)?.timestamp ?? 0) - (series[0]?.timestamp ?? 0);
+
+function placeEvenly(series: Moments): DateLabel[] {
   // An odd number of points has a middle.
   const count = series.length % 2 ? series.length : Math.max(series.length - 1, 0);
   const middle = Math.floor((count - 1) / 2);
@@ -56,24 +65,35 @@ export function getLabelDate(series: Moments): DateLabel[] {
 
 /** One that began on the last day of a month may be some days longer. */
 const LONGEST_YEAR = 370 * DAY_MS;
+/** Five dates at equal distances name a day twice in anything shorter. */
+const SHORTEST_WEEK = 6.5 * DAY_MS;
+/** The clock of the service may be a little ahead. */
+export const LONGEST_DAY = 1.1 * DAY_MS;
 
 /** Years, or for a short life quarters, where they begin: each once, at equal distances. */
 function labelYears(series: Moments): DateLabel[] {
   for (const months of [3, 6, 12, 24, 36, 48]) {
-    const spanOf = (timestamp: number) => Math.floor(monthOf(timestamp) / months);
-    const starts = series.flatMap(({ timestamp }, index) => {
-      const before = series[index - 1];
-      if (!before || spanOf(before.timestamp) === spanOf(timestamp)) return [];
-      const month = monthOf(timestamp);
+    const starts = findStarts(series, (timestamp) => Math.floor(monthOf(timestamp) / months));
+    if (starts.length > MOST_DATES) continue;
+    return starts.map((start) => {
+      const month = monthOf(start.timestamp);
       const text = months < 12 && month % 12 ? MONTH_NAMES_SHORT[month % 12] : `${Math.floor(month / 12)}`;
-      return [{ index, timestamp, text }];
+      return { ...start, text };
     });
-    if (starts.length <= MOST_DATES) return starts;
   }
   return [];
 }
 
+/** The points that are the first of their span, other than that in which the series begins. */
+const findStarts = (series: Moments, spanOf: (timestamp: number) => number) =>
+  series.flatMap(({ timestamp }, index) => {
+    const before = series[index - 1];
+    return before && spanOf(before.timestamp) !== spanOf(timestamp) ? [{ index, timestamp }] : [];
+  });
+
 const MOST_DATES = 5;
+
+const dayOf = (timestamp: number) => new Date(timestamp).getDate();
 
 function monthOf(timestamp: number) {
   const date = new Date(timestamp);
@@ -97,5 +117,5 @@ export function getLabelValue<Entry>(
 }
 
 /** The text of a date under the chart. */
-export const writeDateLabel = ({ timestamp, text }: DateLabel, period: EnumPeriod) =>
-  text ?? (timestamp === undefined ? '' : writeMoment(timestamp, period, true));
+export const writeDateLabel = ({ timestamp, text, isHour }: DateLabel, period: EnumPeriod) =>
+  text ?? (timestamp === undefined ? '' : writeMoment(timestamp, isHour ? '24H' : period, true));

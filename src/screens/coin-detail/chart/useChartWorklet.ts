@@ -1,5 +1,6 @@
 import type { EnumPeriod } from '@/core/enums';
 
+import { lengthOf, LONGEST_DAY } from './chartLabels';
 import { writeMoment } from './writeMoment';
 
 interface ValueText {
@@ -47,10 +48,11 @@ export function useChartWorklet({
 }) {
   // The thread gets a copy of all that its functions hold: not the series, only what it tells.
   const isOneYear = isWithinOneYear(lineChartData);
+  const isOneDay = lineChartData.length > 1 && lengthOf(lineChartData) <= LONGEST_DAY;
 
   const lineChartWorkletFormatDate = ({ value }: { value: number }) => {
     'worklet';
-    return writeMoment(value, period, isOneYear);
+    return writeMoment(value, isOneDay ? '24H' : period, isOneYear);
   };
   return { chartWorkletFormatPrice, lineChartWorkletFormatDate };
 }
