@@ -5,6 +5,7 @@ import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { daysFromToday, formatRecentUtcDay } from '@/core/format';
 import type { TFundFollowing, TFundSocialActivity } from '@/core/records';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -48,7 +49,8 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const { following_date, username, profile_image_url, coin_link, twitter_url } = following;
-  const days = -daysFromToday(following_date);
+  const now = useNow('day');
+  const days = -daysFromToday(following_date, now);
 
   return (
     <Touchable
@@ -62,7 +64,7 @@ function Following({ following, onPress }: { following: TFundFollowing; onPress:
             {days < 1 ? t('LATEST_FOLLOWERS.today') : t('LATEST_FOLLOWERS.days_ago', { days })}
           </Typography>
           <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-            {formatRecentUtcDay(following_date)}
+            {formatRecentUtcDay(following_date, now)}
           </Typography>
         </View>
         <View style={styles.account}>

@@ -67,14 +67,14 @@ export const formatMarketDataDate = (value: DateValue | null | undefined) =>
   value ? writeDate(value, (date) => `${date.getDate()} ${shortMonth(date)} ${date.getFullYear()}`) : '';
 
 /** 5 Mar, with the year only when it isn't this one */
-export const formatRecentDay = (value: DateValue, now = new Date()) =>
+export const formatRecentDay = (value: DateValue, now: Date) =>
   writeDate(value, (date) => {
     const day = `${date.getDate()} ${shortMonth(date)}`;
     return date.getFullYear() === now.getFullYear() ? day : `${day} ${date.getFullYear()}`;
   });
 
 /** Whole days since then; 0 or less for a date to come. */
-export const countDaysSince = (value: DateValue, now = new Date()) =>
+export const countDaysSince = (value: DateValue, now: Date) =>
   Math.trunc((now.getTime() - new Date(value).getTime()) / (24 * 60 * 60 * 1000));
 
 /** A date whose local calendar fields show the UTC calendar fields of the given one. */

@@ -9,8 +9,9 @@ it('reads the same day in every zone', () => {
   const script = `
     const days = require('./src/core/format/utcDays');
     const { formatRoundDate, formatUtcDay, formatUtcDayToDDMMYYYY, formatUtcMonth, utcDayOf } = days;
+    const now = new Date('2026-06-01T00:00:00Z');
     const read = (date) => [formatUtcDay(date), formatUtcDayToDDMMYYYY(date), formatUtcMonth(date), utcDayOf(date),
-      formatRoundDate({ date }), formatRoundDate({ date: '2023-01-01T00:00:00Z', showOnlyYear: true })];
+      formatRoundDate({ date }, now), formatRoundDate({ date: '2023-01-01T00:00:00Z', showOnlyYear: true }, now)];
     const readings = ['Asia/Tokyo', 'America/New_York', 'America/Santiago'].map((zone) => {
       process.env.TZ = zone;
       return { isElsewhere: new Date().getTimezoneOffset() !== 0, texts: ${JSON.stringify(dates)}.map(read) };
@@ -31,12 +32,10 @@ it('reads the same day in every zone', () => {
 });
 
 it('counts whole days from today, whatever the hour', () => {
-  jest.useFakeTimers();
   for (const hour of [0, 11, 23]) {
-    jest.setSystemTime(Date.UTC(2025, 2, 30, hour, 59, 59));
-    expect(dates.map(daysFromToday)).toEqual([2, 2, 2, 2]);
+    const now = new Date(Date.UTC(2025, 2, 30, hour, 59, 59));
+    expect(dates.map((date) => daysFromToday(date, now))).toEqual([2, 2, 2, 2]);
   }
-  jest.useRealTimers();
 });
 
 it('knows months, and reads nothing out of no date', () => {

@@ -20,7 +20,7 @@ export const DAY_MS = 24 * 60 * 60 * 1000;
 export const utcDayOf = (value: DateValue): UtcDay => Math.floor(readTime(value) / DAY_MS) * DAY_MS;
 
 /** How many days lie between today and the date: 0 today, 1 tomorrow, -1 yesterday. */
-export const daysFromToday = (value: DateValue) => (utcDayOf(value) - utcDayOf(Date.now())) / DAY_MS;
+export const daysFromToday = (value: DateValue, now: Date) => (utcDayOf(value) - utcDayOf(now)) / DAY_MS;
 
 /** The beginning of the UTC month of a moment, `months` later. */
 export function utcMonthOf(value: DateValue, months = 0): UtcDay {
@@ -55,13 +55,16 @@ export function formatUtcMonth(value: DateValue) {
 }
 
 /** 5 Mar, with the year only when it isn't this one */
-export const formatRecentUtcDay = (value: DateValue) =>
-  formatRecentDay(toLocalDate(value), toLocalDate(Date.now()));
+export const formatRecentUtcDay = (value: DateValue, now: Date) =>
+  formatRecentDay(toLocalDate(value), toLocalDate(now));
 
 /** When money was raised: 5 Mar, 28 Nov 2023 in another year, 2023 where no more is known than that, else N/A. */
-export function formatRoundDate({ date, showOnlyYear }: { date?: DateValue | null; showOnlyYear?: boolean }) {
+export function formatRoundDate(
+  { date, showOnlyYear }: { date?: DateValue | null; showOnlyYear?: boolean },
+  now: Date,
+) {
   if (!date) return NOT_AVAILABLE;
-  return showOnlyYear ? String(toLocalDate(date).getFullYear()) : formatRecentUtcDay(date);
+  return showOnlyYear ? String(toLocalDate(date).getFullYear()) : formatRecentUtcDay(date, now);
 }
 
 /** A text with a time but without a zone would be read in that of the device. */

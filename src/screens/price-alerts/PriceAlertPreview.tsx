@@ -6,6 +6,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { alertTypes } from '@/core/constants';
 import type { TPriceAlert } from '@/core/records';
+import { useNow } from '@/hooks/useNow';
 import { useSavedSwitch } from '@/hooks/useSavedSwitch';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -31,6 +32,7 @@ export function PriceAlertPreview({
 }: PriceAlertPreviewProps) {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
+  const now = useNow('day');
   const [isOn, toggle] = useSavedSwitch(data.isActive, (isActive) => onToggleIsActive(data.id, isActive));
   const icon = alertTypes.find(({ type }) => type === data.alertType)?.icon;
 
@@ -53,7 +55,7 @@ export function PriceAlertPreview({
               {data.conditionDesc}
             </Typography>
             <Typography type={TypographyTypes.REGULAR13} tone="quiet">
-              {writeAlertDate(data.createdAt)}
+              {writeAlertDate(data.createdAt, now)}
             </Typography>
             {data.comment?.trim() ? (
               <View style={styles.comment}>

@@ -22,7 +22,7 @@ export function groupAlerts(alerts: readonly TPriceAlert[]): AlertGroup[] {
 }
 
 /** 5 March, 09:07; with the year when it is another one than now. */
-export function writeAlertDate(createdAt: string, now = new Date()): string {
+export function writeAlertDate(createdAt: string, now: Date): string {
   const date = new Date(createdAt);
   if (Number.isNaN(date.getTime())) return '';
   const year = date.getFullYear() === now.getFullYear() ? '' : ` ${date.getFullYear()}`;

@@ -7,6 +7,7 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { daysFromToday, formatPercent, formatPrice, formatUtcDay, getTimeUntil } from '@/core/format';
 import type { TTokenUnlock } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
+import { useNow } from '@/hooks/useNow';
 import { useLocale, useWords } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -19,7 +20,6 @@ interface VestingItemProps {
 export function VestingItem({ data, onPressItem }: VestingItemProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const { units } = useWords();
   const { name, symbol, image, price = 0, date, nextUnlockPercent, nextUnlocks } = data;
   const percent = nextUnlockPercent ?? 0;
   const tokens = nextUnlocks.reduce((sum, unlock) => sum + unlock.tokens, 0);
@@ -36,15 +36,7 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
         <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
           {formatUtcDay(date)}
         </Typography>
-        <View style={styles.pills}>
-          {(daysFromToday(date) === 0 ? [t('VESTING_LIST_ITEM.today')] : writeTimeUntil(date, units)).map(
-            (words) => (
-              <Tag key={words} type={TypographyTypes.SEMIBOLD12} tone="accent" style={styles.pill}>
-                {words}
-              </Tag>
-            ),
-          )}
-        </View>
+        <TimeUntil date={date} />
       </View>
 
       <View style={styles.body}>
@@ -75,6 +67,25 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
         <Split unlock={data} />
       </View>
     </Touchable>
+  );
+}
+
+/** It changes with the minute, so it stands apart from what doesn't. */
+function TimeUntil({ date }: Pick<TTokenUnlock, 'date'>) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const { units } = useWords();
+  const now = useNow('minute');
+  const isToday = daysFromToday(date, now) === 0;
+
+  return (
+    <View style={styles.pills}>
+      {(isToday ? [t('VESTING_LIST_ITEM.today')] : writeTimeUntil(date, now, units)).map((words) => (
+        <Tag key={words} type={TypographyTypes.SEMIBOLD12} tone="accent" style={styles.pill}>
+          {words}
+        </Tag>
+      ))}
+    </View>
   );
 }
 
@@ -109,8 +120,12 @@ function Split({ unlock }: { unlock: TTokenUnlock }) {
 }
 
 /** "2 w", "3 d", "5 h" */
-function writeTimeUntil(date: TTokenUnlock['date'], units: Record<(typeof shownUnits)[number], string>) {
-  const time = getTimeUntil(Date.now(), date, ['years', 'months', 'minutes', 'seconds']);
+function writeTimeUntil(
+  date: TTokenUnlock['date'],
+  now: Date,
+  units: Record<(typeof shownUnits)[number], string>,
+) {
+  const time = getTimeUntil(now, date, ['years', 'months', 'minutes', 'seconds']);
   return shownUnits.filter((unit) => time[unit] > 0).map((unit) => `${time[unit]} ${units[unit]}`);
 }
 

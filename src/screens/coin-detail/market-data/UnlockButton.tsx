@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { daysFromToday, formatUtcDayToDDMMMMYYYY } from '@/core/format';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -16,8 +17,9 @@ interface UnlockButtonProps {
 export function UnlockButton({ date, inDays, onPress }: UnlockButtonProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
+  const now = useNow('day');
   // The reply may be of yesterday.
-  const days = date ? daysFromToday(date) : inDays;
+  const days = date ? daysFromToday(date, now) : inDays;
 
   const caption = () => {
     if (days === 0) return t('COIN_DETAIL_MARKET_DATA.next_unlock_today');

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { useNow } from '@/hooks/useNow';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { roundColors } from './roundColors';
@@ -8,7 +9,7 @@ import { getRoundStatus, type CoinRound } from './rounds';
 /** Whether a round runs or is still to come. */
 export function RoundStatus({ round }: { round: CoinRound }) {
   const styles = useThemeStyles(createStyles);
-  const status = getRoundStatus(round);
+  const status = getRoundStatus(round, useNow('day'));
   if (!status) return null;
 
   return (

@@ -86,7 +86,7 @@ export function writeDates(round: CoinRound) {
 }
 
 /** Whether a round runs or is still to come; nothing is said of the others. */
-export function getRoundStatus(round: CoinRound): 'Active' | 'Upcoming' | undefined {
+export function getRoundStatus(round: CoinRound, now: Date): 'Active' | 'Upcoming' | undefined {
   if (round.type === CoinIcoRoundsType.fundingRound) return undefined;
   if (round.type === CoinIcoRoundsType.crowdsale) {
     const { status } = round.record;
@@ -94,8 +94,8 @@ export function getRoundStatus(round: CoinRound): 'Active' | 'Upcoming' | undefi
     return status === CrowdsaleStatus.UPCOMING ? 'Upcoming' : undefined;
   }
   const { from, to } = getDates(round);
-  if (!to || !(daysFromToday(to) >= 0)) return undefined;
-  return from && daysFromToday(from) <= 0 ? 'Active' : 'Upcoming';
+  if (!to || !(daysFromToday(to, now) >= 0)) return undefined;
+  return from && daysFromToday(from, now) <= 0 ? 'Active' : 'Upcoming';
 }
 
 /** Leading investors first. */

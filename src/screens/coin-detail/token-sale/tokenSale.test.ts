@@ -89,10 +89,8 @@ describe('the rounds of a coin', () => {
     ['ended yesterday', '2025-03-01', '2025-03-09', undefined],
     ['has no end', '2025-03-01', undefined, undefined],
   ])('a launchpool that %s', (_, startTime, endTime, status) => {
-    jest.useFakeTimers({ now: Date.UTC(2025, 2, 10, 15) });
     const round: CoinRound = { type: 1, record: { startTime, endTime } };
-    expect(getRoundStatus(round)).toBe(status);
-    jest.useRealTimers();
+    expect(getRoundStatus(round, new Date(Date.UTC(2025, 2, 10, 15)))).toBe(status);
   });
 
   it('name their leading investors first', () => {

@@ -13,6 +13,7 @@ import { daysFromToday, formatPercent, formatPrice, toLocalDate } from '@/core/f
 import type { TTokenUnlock } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useLoaded } from '@/hooks/useLoaded';
+import { useNow } from '@/hooks/useNow';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
@@ -56,11 +57,12 @@ export function UpcomingTokens() {
 function UpcomingToken({ unlock }: { unlock: TTokenUnlock }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
+  const now = useNow('day');
   const { name, symbol, image, date, nextUnlocks, price = 0, nextUnlockPercent } = unlock;
   const tokens = nextUnlocks.reduce((sum, batch) => sum + batch.tokens, 0);
 
   const writeDate = () => {
-    const days = daysFromToday(date);
+    const days = daysFromToday(date, now);
     if (days === 0) return t('UPCOMING_TOKEN_UNLOCK.CARD.DATES.today');
     if (days === 1) return t('UPCOMING_TOKEN_UNLOCK.CARD.DATES.tomorrow');
     const day = toLocalDate(date);

@@ -9,6 +9,7 @@ import { EnumFundType } from '@/core/enums';
 import { formatCount, formatFundingRoundTypes, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
 import type { TFundingRoundListItem } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -22,6 +23,7 @@ interface FundingRoundsListItemProps {
 /** A funding round: when it was, how much it brought, how well known the project is, and who paid. */
 export function FundingRoundsListItem({ item, onPress }: FundingRoundsListItemProps) {
   const { t } = useLocale();
+  const now = useNow('day');
   const write = useWriteDollars();
   const { name, icon, category, date, raise, stage = '', funds = [], followersCount, twitterScore } = item;
 
@@ -30,7 +32,7 @@ export function FundingRoundsListItem({ item, onPress }: FundingRoundsListItemPr
       head={
         <>
           {date ? (
-            <Fact label={t('CARD.date')}>{formatRoundDate(item)}</Fact>
+            <Fact label={t('CARD.date')}>{formatRoundDate(item, now)}</Fact>
           ) : (
             <Typography type={TypographyTypes.REGULAR14} tone="quiet">
               {NOT_AVAILABLE}

@@ -7,6 +7,7 @@ import { CrowdsaleStatus } from '@/core/enums';
 import { formatPrice, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
 import type { TTokenSaleListItem } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
@@ -21,6 +22,7 @@ interface TokenSalesListItemProps {
 /** A project's token sale: when and where it is, and what comes or came of it. */
 export function TokenSalesListItem({ item, status, onPress }: TokenSalesListItemProps) {
   const { t } = useLocale();
+  const now = useNow('day');
   const write = useWriteDollars();
   const { key, name, image, category, raise, initialCap, roi, athRoi, when, till } = item;
   const { type = [], launchpads = [] } = item;
@@ -31,7 +33,9 @@ export function TokenSalesListItem({ item, status, onPress }: TokenSalesListItem
     <ProjectCard
       head={
         <>
-          <Fact label={t('LIST_ITEM.date')}>{date ? formatRoundDate({ date }) : t('LIST_ITEM.tba')}</Fact>
+          <Fact label={t('LIST_ITEM.date')}>
+            {date ? formatRoundDate({ date }, now) : t('LIST_ITEM.tba')}
+          </Fact>
           <Fact label={t('LIST_ITEM.raise')}>{write(raise, { withLetters: true })}</Fact>
         </>
       }

@@ -4,6 +4,7 @@ import { SocialActivityTwitterScore } from '@/components/social-activity/SocialA
 import { formatFundingRoundTypes, formatPrice, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
 import type { TFundingRoundListItem } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
 
@@ -15,13 +16,14 @@ interface FundDetailFundingRoundItemProps {
 /** A round that the fund took part in. */
 export function FundDetailFundingRoundItem({ data, onPress }: FundDetailFundingRoundItemProps) {
   const { t } = useLocale();
+  const now = useNow('day');
   const { name, icon, category, raise, stage = '', twitterScore } = data;
 
   return (
     <ProjectCard
       head={
         <>
-          <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.date')}>{formatRoundDate(data)}</Fact>
+          <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.date')}>{formatRoundDate(data, now)}</Fact>
           <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.raise')}>
             {raise ? formatPrice(raise, { withLetters: true, preSymbol: '$' }) : NOT_AVAILABLE}
           </Fact>

@@ -7,6 +7,7 @@ import { PictureRow } from '@/components/pictures/PictureRow';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { formatPrice } from '@/core/format';
 import type { TFundListItem } from '@/core/records';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -75,7 +76,7 @@ export function FundsListItem({ data, onPress }: FundsListItemProps) {
 /** How many accounts the fund began to follow lately, with a dot when that was this week. */
 function Followings({ of: { twitterData } }: { of: TFundListItem }) {
   const styles = useThemeStyles(createStyles);
-  const { isFresh, count } = countFollowings(twitterData?.latestFollowings);
+  const { isFresh, count } = countFollowings(twitterData?.latestFollowings, useNow('minute'));
   if (!count) return null;
 
   return (
@@ -98,7 +99,7 @@ function LatestDeal({
 }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const age = ageOfDeal(date);
+  const age = ageOfDeal(date, useNow('day'));
 
   return (
     <View style={[styles.line, styles.deal, age && styles[age]]}>

@@ -8,6 +8,7 @@ import {
 } from '@/core/format';
 import type { TFundRecentFundingRound } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
@@ -20,7 +21,8 @@ interface RecentFundingRoundPreviewProps {
 export function RecentFundingRoundPreview({ data, onPress }: RecentFundingRoundPreviewProps) {
   const { t } = useLocale();
   const { coinKey, coinName, coinLogo, categoryName, date, showOnlyYear, raise, stage = '' } = data;
-  const days = date && !showOnlyYear ? -daysFromToday(date) : undefined;
+  const now = useNow('day');
+  const days = date && !showOnlyYear ? -daysFromToday(date, now) : undefined;
 
   return (
     <ProjectCard
@@ -34,7 +36,7 @@ export function RecentFundingRoundPreview({ data, onPress }: RecentFundingRoundP
                   : t('FUNDING_ROUND_PREVIEW_CARD.days_ago', { days })}
               </Typography>
             )}
-            {` ${formatRoundDate(data)}`}
+            {` ${formatRoundDate(data, now)}`}
           </Typography>
           <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
             {raise ? formatPrice(raise, { withLetters: true, preSymbol: '$' }) : NOT_AVAILABLE}

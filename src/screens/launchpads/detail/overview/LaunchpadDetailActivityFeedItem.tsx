@@ -7,6 +7,7 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CrowdsaleStatus } from '@/core/enums';
 import { formatRecentUtcDay } from '@/core/format';
 import type { Pressed } from '@/core/routeParams';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -25,6 +26,7 @@ export function LaunchpadDetailActivityFeedItem({
 }: LaunchpadDetailActivityFeedItemProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
+  const now = useNow('day');
   const { coin, crowdsale } = item;
   const { status, type, start, end } = crowdsale;
   const isActive = status === CrowdsaleStatus.ACTIVE;
@@ -52,7 +54,7 @@ export function LaunchpadDetailActivityFeedItem({
           {t(`FEED_ITEM.status.${status}`)}
         </Tag>
         <Typography type={TypographyTypes.Label_12_R} tone="quiet">
-          {`${t(isActive ? 'FEED_ITEM.till' : 'FEED_ITEM.when')} ${date ? formatRecentUtcDay(date) : 'TBA'}`}
+          {`${t(isActive ? 'FEED_ITEM.till' : 'FEED_ITEM.when')} ${date ? formatRecentUtcDay(date, now) : 'TBA'}`}
         </Typography>
       </View>
     </Card>

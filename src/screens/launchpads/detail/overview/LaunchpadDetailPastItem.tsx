@@ -6,6 +6,7 @@ import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
 import { daysFromToday, formatRecentUtcDay } from '@/core/format';
 import type { Pressed } from '@/core/routeParams';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
@@ -26,7 +27,8 @@ export function LaunchpadDetailPastItem({ item, onNavigateToCoin }: LaunchpadDet
   const { coin, crowdsale, crowdsaleValue } = item;
   const { end, raise } = crowdsale;
   const { athRoi } = crowdsaleValue;
-  const days = end ? -daysFromToday(end) : 0;
+  const now = useNow('day');
+  const days = end ? -daysFromToday(end, now) : 0;
 
   return (
     <ProjectCard
@@ -37,7 +39,7 @@ export function LaunchpadDetailPastItem({ item, onNavigateToCoin }: LaunchpadDet
               {`${days < 1 ? t('LATEST_EVENT_ITEM.today') : t('LATEST_EVENT_ITEM.days_ago', { days })} `}
               <Typography type={TypographyTypes.REGULAR14} tone="quiet">
                 {/* A day stays beside its month. */}
-                {formatRecentUtcDay(end).replaceAll(' ', '\u00a0')}
+                {formatRecentUtcDay(end, now).replaceAll(' ', '\u00a0')}
               </Typography>
             </Typography>
           ) : (

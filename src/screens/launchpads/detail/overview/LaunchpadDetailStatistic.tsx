@@ -12,6 +12,7 @@ import { formatPercent } from '@/core/format';
 import type { TLaunchpad } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -37,7 +38,7 @@ function SaleKinds({ launchpadKey }: { launchpadKey: string }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { crowdSaleData } = useLaunchpadDetail();
-  const { idos, nodeSales, launchpools } = countSaleKinds(crowdSaleData.data?.past ?? []);
+  const { idos, nodeSales, launchpools } = countSaleKinds(crowdSaleData.data?.past ?? [], useNow('day'));
   if (!nodeSales.count && !launchpools.count) return null;
 
   const kinds = [

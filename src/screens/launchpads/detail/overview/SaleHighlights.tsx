@@ -6,6 +6,7 @@ import { CrowdsaleStatus } from '@/core/enums';
 import type { TLaunchpad } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
+import { useNow } from '@/hooks/useNow';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 
@@ -30,7 +31,7 @@ export function SaleHighlights({ launchpad: { key, type }, sales }: SaleHighligh
 
   const feed = [...sales.active, ...sales.upcoming];
   const latest = sales.past.slice(0, 3);
-  const top = findTopSales(sales.past);
+  const top = findTopSales(sales.past, useNow('day'));
   const all = {
     text: t('LATEST_EVENTS.view_all'),
     onPress: () => navigation.navigate(RouteNames.LAUNCHPAD_DETAIL__TAB_PAST, { type: CrowdsaleStatus.PAST }),

@@ -1,7 +1,8 @@
 import type { TLaunchpadSaleRow } from '../launchpadSales';
 import { countSaleKinds, cutDescription, findTopSales, takeTurns } from './highlights';
 
-const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 3600_000 - 1000).toISOString();
+const now = new Date();
+const daysAgo = (days: number) => new Date(now.getTime() - days * 24 * 3600_000).toISOString();
 const sale = (key: string, days: number | undefined, athRoi: number | null, type = 'IDO') =>
   ({
     coin: { key, name: key },
@@ -20,20 +21,26 @@ it('finds the five best sales of the last year', () => {
       sale('lost', 1, 0),
     ],
   ];
-  expect(findTopSales(sales).map(({ coin }) => coin.key)).toEqual(['x9', 'x7', 'ends later', 'x5', 'x4']);
+  expect(findTopSales(sales, now).map(({ coin }) => coin.key)).toEqual([
+    'x9',
+    'x7',
+    'ends later',
+    'x5',
+    'x4',
+  ]);
 });
 
 it('splits the sales of the last year by their kinds', () => {
-  const kinds = countSaleKinds([
+  const sales = [
     ...['IDO', 'IEO', 'Seed', 'Node Sale'].map((type) => sale(type, 10, 1, type)),
     sale('old', 400, 1, 'Launchpool'),
-  ]);
-  expect(kinds).toEqual({
+  ];
+  expect(countSaleKinds(sales, now)).toEqual({
     idos: { count: 3, share: 75 },
     nodeSales: { count: 1, share: 25 },
     launchpools: { count: 0, share: 0 },
   });
-  expect(countSaleKinds([]).idos).toEqual({ count: 0, share: 0 });
+  expect(countSaleKinds([], now).idos).toEqual({ count: 0, share: 0 });
 });
 
 it.each([

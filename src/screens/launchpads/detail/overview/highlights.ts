@@ -3,21 +3,21 @@ import { countDaysSince } from '@/core/format';
 
 import type { LaunchpadSales, TLaunchpadSaleRow } from '../launchpadSales';
 
-const isOfLastYear = ({ crowdsale: { end } }: TLaunchpadSaleRow) =>
-  Boolean(end) && countDaysSince(end ?? '') < 365;
+const isOfLastYear = ({ crowdsale: { end } }: TLaunchpadSaleRow, now: Date) =>
+  Boolean(end) && countDaysSince(end ?? '', now) < 365;
 
 /** The best sales of the last year by what they once returned. */
-export const findTopSales = (past: readonly TLaunchpadSaleRow[]) =>
+export const findTopSales = (past: readonly TLaunchpadSaleRow[], now: Date) =>
   past
-    .filter((row) => isOfLastYear(row) && athRoiOf(row) > 0)
+    .filter((row) => isOfLastYear(row, now) && athRoiOf(row) > 0)
     .sort((a, b) => athRoiOf(b) - athRoiOf(a))
     .slice(0, 5);
 
 const athRoiOf = ({ crowdsaleValue }: TLaunchpadSaleRow) => crowdsaleValue.athRoi ?? 0;
 
 /** How many sales of each kind a launchpad had in the last year, and the share of each in percent. */
-export function countSaleKinds(past: LaunchpadSales['past']) {
-  const types = past.filter(isOfLastYear).map(({ crowdsale }) => crowdsale.type);
+export function countSaleKinds(past: LaunchpadSales['past'], now: Date) {
+  const types = past.filter((row) => isOfLastYear(row, now)).map(({ crowdsale }) => crowdsale.type);
   const total = types.length;
   const count = (type: CrowdsaleType) => types.filter((one) => one === type).length;
   const nodeSales = count(CrowdsaleType.NODE_SALE);

@@ -6,6 +6,7 @@ import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
 import { CrowdsaleType, LaunchpadDetailTabType } from '@/core/enums';
 import { formatRecentUtcDay, getPrice } from '@/core/format';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { StyleGuide, TypographyTypes, useColors } from '@/theme';
 
@@ -23,6 +24,7 @@ interface LaunchpadDetailListItemProps {
 /** A coin that was, is or will be sold on a launchpad, with what matters then. */
 export function LaunchpadDetailListItem({ item, type, onPress }: LaunchpadDetailListItemProps) {
   const { t } = useLocale();
+  const now = useNow('day');
   const { isDark } = useColors();
   const write = useWriteDollars();
   const { coin, crowdsale, crowdsaleValue } = item;
@@ -39,7 +41,7 @@ export function LaunchpadDetailListItem({ item, type, onPress }: LaunchpadDetail
       head={
         <>
           <Fact label={t(`LIST_ITEM.${dateLabels[type]}`)}>
-            {date ? formatRecentUtcDay(date) : <Unknown text="TBA" />}
+            {date ? formatRecentUtcDay(date, now) : <Unknown text="TBA" />}
           </Fact>
           <Fact label={t('LIST_ITEM.raised')}>{amountOf(crowdsaleValue.totalRaise)}</Fact>
         </>
