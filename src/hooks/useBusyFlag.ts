@@ -20,10 +20,5 @@ export function useBusyFlag() {
     if (!running.current) switchOff.current = setTimeout(() => setIsBusy(false), SWITCH_OFF_DELAY_MS);
   };
 
-  /** For forms: a second press does nothing while the first is on its way, however quick it is. */
-  const runOnce = async (work: () => Promise<unknown>) => {
-    if (!running.current) await run(work);
-  };
-
-  return { isBusy, run, runOnce };
+  return { isBusy, run };
 }

@@ -7,7 +7,7 @@ import { UserController } from '@/controllers/UserController';
 import { validateEmail } from '@/core/format';
 import { RouteNames } from '@/core/routes';
 import { useBoolState } from '@/hooks/useBoolState';
-import { useBusyFlag } from '@/hooks/useBusyFlag';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { Typography, TypographyTypes } from '@/theme';
@@ -21,17 +21,17 @@ export function ForgotPassword() {
   const navigation = useNavigation();
   const { t } = useLocale();
   const userController = useController(UserController);
-  const { isBusy, runOnce } = useBusyFlag();
+  const { isSending, send } = useSending();
   const captcha = useBoolState();
   const [email, setEmail] = useState('');
   const isValid = validateEmail(email);
 
   const submit = () => {
-    if (isValid && !isBusy) captcha.setTrue();
+    if (isValid && !isSending) captcha.setTrue();
   };
 
   const askForMail = (token: string) =>
-    runOnce(async () => {
+    send(async () => {
       await userController.recoverPassword(email, token);
       // Whoever has gone elsewhere meanwhile is left there.
       if (navigation.isFocused()) navigation.navigate(RouteNames.AUTH__SIGN_IN, undefined, { pop: true });
@@ -41,7 +41,7 @@ export function ForgotPassword() {
   return (
     <FormPage
       title={t('header')}
-      submit={{ text: t('input.submit'), disabled: !isValid, loading: isBusy, onPress: submit }}
+      submit={{ text: t('input.submit'), disabled: !isValid, loading: isSending, onPress: submit }}
     >
       <Typography type={TypographyTypes.SEMIBOLD24} tone="main" accessibilityRole="header">
         {t('title')}

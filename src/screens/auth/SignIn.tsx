@@ -6,7 +6,7 @@ import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
-import { useBusyFlag } from '@/hooks/useBusyFlag';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
@@ -19,7 +19,7 @@ export function SignIn() {
   const newEmail = useRoute<RouteProp<RouteParams, 'AUTH__SIGN_IN'>>().params?.email;
   const { t } = useLocale();
   const userController = useController(UserController);
-  const { isBusy, runOnce } = useBusyFlag();
+  const { isSending, send } = useSending();
 
   const open = (screen: 'AUTH__SIGN_UP' | 'AUTH__FORGOT_PASSWORD') =>
     navigation.navigate(screen, undefined, { pop: true });
@@ -44,8 +44,8 @@ export function SignIn() {
             onPress={() => open(RouteNames.AUTH__FORGOT_PASSWORD)}
           />
         }
-        isBusy={isBusy}
-        onSubmit={(email, password) => runOnce(() => userController.signIn(email, password))}
+        isBusy={isSending}
+        onSubmit={(email, password) => send(() => userController.signIn(email, password))}
       />
       <SocialButtons from={RouteNames.AUTH__SIGN_IN} />
       <TextLink

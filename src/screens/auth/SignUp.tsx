@@ -9,7 +9,7 @@ import { UserController } from '@/controllers/UserController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
 import { RouteNames } from '@/core/routes';
-import { useBusyFlag } from '@/hooks/useBusyFlag';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { Typography, TypographyTypes } from '@/theme';
@@ -29,18 +29,18 @@ export function SignUp() {
   const { t } = useLocale();
   const userController = useController(UserController);
   const mainController = useController(MainController);
-  const { isBusy, runOnce } = useBusyFlag();
+  const { isSending, send } = useSending();
   const [account, setAccount] = useState<Account>();
 
   const openSignIn = (params?: { email: string }) =>
     navigation.navigate(RouteNames.AUTH__SIGN_IN, params, { pop: true });
 
   const askWhetherHuman = (email: string, password: string) => {
-    if (!isBusy) setAccount({ email, password });
+    if (!isSending) setAccount({ email, password });
   };
 
   const signUp = ({ email, password }: Account, token: string) =>
-    runOnce(async () => {
+    send(async () => {
       await userController.signUp(email, password, token);
       showAlert(t('alert.verify_email.title'), t('alert.verify_email.message'), [
         { text: 'Ok', onPress: () => openSignIn({ email }) },
@@ -69,7 +69,7 @@ export function SignUp() {
       </Typography>
       <Credentials
         autoComplete="new-password"
-        isBusy={isBusy}
+        isBusy={isSending}
         onPress={() => analyticsLogEvent(EnumAnalyticsEventType.SIGN_UP_EMAIL_CLICK)}
         onSubmit={askWhetherHuman}
       />

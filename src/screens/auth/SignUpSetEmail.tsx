@@ -9,8 +9,8 @@ import { UserController } from '@/controllers/UserController';
 import { isRefusal, validateEmail } from '@/core/format';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
-import { useBusyFlag } from '@/hooks/useBusyFlag';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 
 import { EmailInput } from './fields';
@@ -23,11 +23,11 @@ export function SignUpSetEmail() {
   const { t } = useLocale();
   const { params } = useRoute<RouteProp<RouteParams, 'AUTH__SIGN_UP_SET_EMAIL'>>();
   const userController = useController(UserController);
-  const { isBusy, runOnce } = useBusyFlag();
+  const { isSending, send } = useSending();
   const [email, setEmail] = useState('');
 
   const submit = () =>
-    runOnce(async () => {
+    send(async () => {
       const twitter = { ...params.twitter, email };
       try {
         await userController.signInTwitter(twitter, params.screenFrom);
@@ -42,7 +42,7 @@ export function SignUpSetEmail() {
 
   return (
     <FormPage
-      submit={{ text: t('btn.submit'), disabled: !validateEmail(email), loading: isBusy, onPress: submit }}
+      submit={{ text: t('btn.submit'), disabled: !validateEmail(email), loading: isSending, onPress: submit }}
       header={
         <Header
           isModal

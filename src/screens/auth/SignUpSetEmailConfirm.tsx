@@ -8,8 +8,8 @@ import { tellFailure } from '@/controllers/failures';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
 import type { RouteParams } from '@/core/routeParams';
-import { useBusyFlag } from '@/hooks/useBusyFlag';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 
 import { TileAndText } from './TileAndText';
@@ -23,11 +23,11 @@ export function SignUpSetEmailConfirm() {
   const { twitter, screenFrom } =
     useRoute<RouteProp<RouteParams, 'AUTH__SIGN_UP_SET_EMAIL_CONFIRM'>>().params;
   const userController = useController(UserController);
-  const { isBusy, runOnce } = useBusyFlag();
+  const { isSending, send } = useSending();
   const [code, setCode] = useState('');
 
   const submit = () =>
-    runOnce(async () => {
+    send(async () => {
       try {
         await userController.signInTwitter({ ...twitter, code }, screenFrom);
       } catch (error) {
@@ -40,7 +40,7 @@ export function SignUpSetEmailConfirm() {
       submit={{
         text: t('btn.submit'),
         disabled: code.length < SHORTEST_CODE,
-        loading: isBusy,
+        loading: isSending,
         onPress: submit,
       }}
       header={

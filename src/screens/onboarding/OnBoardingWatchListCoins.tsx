@@ -16,6 +16,7 @@ import type { TCoinListItem, TCompactCoin } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useGetRWatchListData } from '@/core/store';
 import { useSearched } from '@/hooks/useSearched';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -30,7 +31,7 @@ import { offeredLists, useOfferedCoins, type OfferedList } from './useOfferedCoi
 export function OnBoardingWatchListCoins() {
   const { t } = useLocale();
   const { coins, hasCoins, input, ...search } = useSearched();
-  const { tickedKeys, toggleCoin, isSaving, save } = useTickedCoins();
+  const { tickedKeys, toggleCoin, isSending, save } = useTickedCoins();
   const isSearched = input.value.trim() !== '';
 
   const choice = { tickedKeys, onToggle: toggleCoin };
@@ -43,7 +44,7 @@ export function OnBoardingWatchListCoins() {
           type="blue"
           text={t('btn.add_$count_coins', { count: String(tickedKeys.length) })}
           disabled={tickedKeys.length === 0}
-          loading={isSaving}
+          loading={isSending}
           onPress={save}
         />
       }
@@ -84,22 +85,19 @@ function useTickedCoins() {
     const coins = watchlists.find(({ name }) => name === DEFAULT_WATCHLIST.name)?.coins ?? [];
     return coins.map(({ key }) => key);
   });
-  const [isSaving, setIsSaving] = useState(false);
+  const { isSending, send } = useSending();
 
   const save = async () => {
-    setIsSaving(true);
-    try {
-      await watchListController.addCoinsToDefaultWatchList(tickedKeys, RouteNames.ONBOARDING_WATCHLIST_COINS);
-      logClick('checkbox', tickedKeys.length);
-      navigation.navigate(RouteNames.ONBOARDING_NOTIFICATIONS);
-    } catch {
-      // The user has been told, and can try again with the same coins.
-    }
-    setIsSaving(false);
+    const isSaved = await send(() =>
+      watchListController.addCoinsToDefaultWatchList(tickedKeys, RouteNames.ONBOARDING_WATCHLIST_COINS),
+    );
+    if (!isSaved) return;
+    logClick('checkbox', tickedKeys.length);
+    navigation.navigate(RouteNames.ONBOARDING_NOTIFICATIONS);
   };
 
   const toggleCoin = (key: string) => setTickedKeys((keys) => toggle(keys, key));
-  return { tickedKeys, toggleCoin, isSaving, save };
+  return { tickedKeys, toggleCoin, isSending, save };
 }
 
 interface Choice {

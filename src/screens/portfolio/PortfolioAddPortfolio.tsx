@@ -12,7 +12,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { DEFAULT_CHOOSE_COLORS, PORTFOLIO_NAME_MAX_LENGHT } from '@/core/constants';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioAllList } from '@/core/store';
-import { useSaving } from '@/hooks/useSaving';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
@@ -31,13 +31,13 @@ export default function PortfolioAddPortfolio() {
   const [name, setName] = useState(() => getDefaultPortfolioName(portfolios));
   const [color, setColor] = useState<string>(DEFAULT_CHOOSE_COLORS[0]);
   const [kind, setKind] = useState<Kind>();
-  const { isSaving, save } = useSaving();
+  const { isSending, send } = useSending();
   // The portfolio that is being made is in the list a moment before the form is left.
-  const isTaken = !isSaving && isNameTaken(name.trim(), portfolios);
+  const isTaken = !isSending && isNameTaken(name.trim(), portfolios);
 
   const create = async (chosen: Kind) => {
     setKind(chosen);
-    const isCreated = await save(() =>
+    const isCreated = await send(() =>
       chosen === 'Tracker'
         ? controller.createUserPortfolio({ portfolioName: name, color })
         : manualController.createPortfolioManual({ name, color }),
@@ -51,8 +51,8 @@ export default function PortfolioAddPortfolio() {
     else navigation.navigate(RouteNames.PORTFOLIO_MANUAL__SELECT_COIN);
   };
   const card = (own: Kind) => ({
-    disabled: isTaken || !name || isSaving,
-    isLoading: isSaving && kind === own,
+    disabled: isTaken || !name || isSending,
+    isLoading: isSending && kind === own,
     onPress: () => create(own),
   });
 

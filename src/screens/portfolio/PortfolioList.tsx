@@ -21,7 +21,7 @@ import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioAllList } from '@/core/store';
 import { useBoolState } from '@/hooks/useBoolState';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useSaving } from '@/hooks/useSaving';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
@@ -39,7 +39,7 @@ export default function PortfolioList() {
   const isTrackerList = params?.portfolioType === EnumPortfolioType.tracker;
   const { portfolios, move, save: saveOrder } = usePortfolioOrder(isTrackerList);
   const sorting = useBoolState();
-  const { isSaving, save } = useSaving();
+  const { isSending, send } = useSending();
   useLeaveWhenEmpty(useGetRPortfolioAllList()?.length === 0);
 
   const select = (portfolio: Portfolio) => {
@@ -49,7 +49,7 @@ export default function PortfolioList() {
   const remove = async (portfolio: Portfolio) => {
     const kind = kindOf(portfolio);
     const kindName = kind === EnumPortfolioType.tracker ? 'Tracker' : 'Manual';
-    const isDeleted = await save(() => controller.deleteUserPortfolio(portfolio.id, kind));
+    const isDeleted = await send(() => controller.deleteUserPortfolio(portfolio.id, kind));
     if (isDeleted) analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_DELETE, [kindName, 'list']);
   };
   const add = () => {
@@ -110,7 +110,7 @@ export default function PortfolioList() {
               <BottomSafeArea />
             </Animated.View>
           )}
-          <ActivityIndicatorComponent isVisible={isSaving} wrapper={{ type: 'absolute' }} />
+          <ActivityIndicatorComponent isVisible={isSending} wrapper={{ type: 'absolute' }} />
         </View>
       </SafeAreaView>
     </ScreenContainer>

@@ -8,7 +8,7 @@ import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
 import { PASSWORD_MAX_LENGTH } from '@/core/constants';
 import { validatePassword } from '@/core/format';
-import { useBusyFlag } from '@/hooks/useBusyFlag';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { Typography, TypographyTypes } from '@/theme';
@@ -17,7 +17,7 @@ export function ChangePassword() {
   const navigation = useNavigation();
   const { t } = useLocale();
   const userController = useController(UserController);
-  const { isBusy, runOnce } = useBusyFlag();
+  const { isSending, send } = useSending();
   const [current, setCurrent] = useState('');
   const [wanted, setWanted] = useState('');
   const [repeated, setRepeated] = useState('');
@@ -31,7 +31,7 @@ export function ChangePassword() {
   };
   const submit = () => {
     if (!isValid) return;
-    runOnce(async () => {
+    send(async () => {
       await userController.passwordChange(current, wanted);
       showAlert(t('alert_success_title'), t('alert_success_subtitle'), [{ text: 'Ok', onPress: leave }]);
     });
@@ -40,7 +40,7 @@ export function ChangePassword() {
   return (
     <FormPage
       title={t('header.title')}
-      submit={{ text: t('btn.update'), disabled: !isValid, loading: isBusy, onPress: submit }}
+      submit={{ text: t('btn.update'), disabled: !isValid, loading: isSending, onPress: submit }}
     >
       <Typography type={TypographyTypes.REGULAR15} tone="quiet" style={styles.title}>
         {t('title')}

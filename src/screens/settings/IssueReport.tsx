@@ -8,7 +8,7 @@ import { FormPage } from '@/components/layout/FormPage';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
-import { useBusyFlag } from '@/hooks/useBusyFlag';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
@@ -19,7 +19,7 @@ export function IssueReport() {
   const navigation = useNavigation();
   const { t } = useLocale();
   const userController = useController(UserController);
-  const { isBusy, runOnce } = useBusyFlag();
+  const { isSending, send } = useSending();
   const [contact, setContact] = useState('');
   const [subject, setSubject] = useState<IssueSubject>();
   const [description, setDescription] = useState('');
@@ -30,9 +30,9 @@ export function IssueReport() {
     sheet.current?.present();
   };
 
-  const send = () => {
+  const submit = () => {
     if (!subject || !description) return;
-    runOnce(async () => {
+    send(async () => {
       const reply = await userController.sendIssueReport({ contact, subject: t(subject), description });
       if (reply?.status && navigation.isFocused()) navigation.goBack();
     });
@@ -41,7 +41,12 @@ export function IssueReport() {
   return (
     <FormPage
       title={t('header.title')}
-      submit={{ text: t('btn.submit'), disabled: !subject || !description, loading: isBusy, onPress: send }}
+      submit={{
+        text: t('btn.submit'),
+        disabled: !subject || !description,
+        loading: isSending,
+        onPress: submit,
+      }}
     >
       <Typography type={TypographyTypes.SEMIBOLD20} tone="main" accessibilityRole="header">
         {t('facing_issue')}

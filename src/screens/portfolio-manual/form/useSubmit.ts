@@ -6,7 +6,7 @@ import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TCoinListItem, TPortfolioManualTransactionBody } from '@/core/records';
 import { useGetRPortfolioManualSelected } from '@/core/store';
-import { useSaving } from '@/hooks/useSaving';
+import { useSending } from '@/hooks/useSending';
 
 import { PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers, toQuoteCurrency } from '../currencies';
 
@@ -20,10 +20,10 @@ export function useSubmit(coin: TCoinListItem, data: TPortfolioManualTransaction
   const selectedId = useGetRPortfolioManualSelected()?.id;
   // When that portfolio is deleted meanwhile, another one is selected: the transaction isn't meant for it.
   const [openedFor] = useState(selectedId);
-  const { isSaving, save } = useSaving();
+  const { isSending, send } = useSending();
   const isSent = useRef(false);
 
-  const send = async () => {
+  const save = async () => {
     const transaction = { ...data, portfolioId: openedFor ?? selectedId };
     if (id !== undefined) return controller.putPortfolioManualTransaction(id, transaction);
     await controller.postPortfolioManualTransaction(transaction);
@@ -40,11 +40,11 @@ export function useSubmit(coin: TCoinListItem, data: TPortfolioManualTransaction
 
   const submit = async () => {
     if (isSent.current) return;
-    isSent.current = await save(send);
+    isSent.current = await send(save);
     if (isSent.current) leave();
   };
 
-  return { isSending: isSaving, submit };
+  return { isSending, submit };
 }
 
 /** BTC/USDT/BUY/1/0: with a fee, without a note. */

@@ -4,7 +4,7 @@ import { useController } from '@/controllers/useController';
 import { displayWalletName } from '@/core/format';
 import type { TPortfolioTracker, TPortfolioTrackerWallet } from '@/core/records';
 import { useGetRPortfolioTrackerListWithDefaultArray } from '@/core/store';
-import { useSaving } from '@/hooks/useSaving';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 
@@ -19,10 +19,10 @@ export function useWalletChanges() {
   const controller = useController(PortfolioTrackerController);
   const { t } = useLocale();
   const portfolios = useGetRPortfolioTrackerListWithDefaultArray();
-  const { isSaving, save } = useSaving();
+  const { isSending, send } = useSending();
 
   const removeFrom = (holders: readonly TPortfolioTracker[], wallet: TPortfolioTrackerWallet) =>
-    save(async () => {
+    send(async () => {
       for (const { id } of holders) await controller.deletePortfolioWallet(wallet.id, id);
     });
   const askToRemove = (holders: readonly TPortfolioTracker[], wallet: TPortfolioTrackerWallet) =>
@@ -45,12 +45,12 @@ export function useWalletChanges() {
     } else if (portfolio.wallets.length >= MOST_WALLETS) {
       showAlert(t('alert.portfolio_limit_error.title'), t('alert.portfolio_limit_error.message'));
     } else {
-      save(() => controller.addPortfolioWallet(wallet.address, portfolio.id));
+      send(() => controller.addPortfolioWallet(wallet.address, portfolio.id));
     }
   };
 
   return {
-    isBusy: isSaving,
+    isBusy: isSending,
     toggle,
     removeEverywhere: (wallet: TPortfolioTrackerWallet) => askToRemove(findHolders(wallet), wallet),
   };

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -21,6 +21,7 @@ import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';
 import { useCallbackFromBackgroundAppState } from '@/hooks/useCallbackFromBackgroundAppState';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -59,9 +60,8 @@ export function PriceAlertCreate() {
   const { delivery, togglePush, toggleMail, toggleTelegram } = useDelivery(edited);
   const [isRepeating, setIsRepeating] = useState(edited?.deliveryFreq === 'RECURRING');
   const [note, setNote] = useState(edited?.comment ?? '');
-  const [isSending, setIsSending] = useState(false);
+  const { isSending, send } = useSending();
   const [isDone, setIsDone] = useState(false);
-  const isSent = useRef(false);
 
   // All pages of the form leave together. Whoever has opened a picker meanwhile comes back first.
   const isFocused = useIsFocused();
@@ -70,24 +70,19 @@ export function PriceAlertCreate() {
   }, [isDone, isFocused, navigation]);
 
   const submit = async () => {
-    if (isSent.current) return;
+    if (isDone) return;
     if (!coin.data) return say('Something wrong');
     if (!Object.values(delivery).includes(true)) return say('Select delivery methods');
     if (exchange && !ticker) return showAlert('Error', 'Select Exchange and Pair');
 
     const pair = exchange && ticker && { exchangeKey: exchange.key, tickerId: ticker.id };
     const alert = writeAlert({ ...form, coinKey: coin.data.key, isRepeating, note, delivery, pair }, edited);
-    isSent.current = true;
-    setIsSending(true);
-    try {
-      if (edited) await priceAlertController.patchPriceAlert(edited.id, alert);
-      else await priceAlertController.createPriceAlert(alert);
-      setIsDone(true);
-    } catch {
-      // The controller has told why, and the form is ready for another try.
-      isSent.current = false;
-    }
-    setIsSending(false);
+    const isSaved = await send(() =>
+      edited
+        ? priceAlertController.patchPriceAlert(edited.id, alert)
+        : priceAlertController.createPriceAlert(alert),
+    );
+    if (isSaved) setIsDone(true);
   };
 
   const selectExchange = () => {

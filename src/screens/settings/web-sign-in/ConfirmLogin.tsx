@@ -9,7 +9,7 @@ import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { tellFailure } from '@/controllers/failures';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
-import { useBusyFlag } from '@/hooks/useBusyFlag';
+import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -21,15 +21,15 @@ export function ConfirmLogin({ request: { code, client } }: { request: WebSignIn
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const mainController = useController(MainController);
-  const { isBusy, runOnce } = useBusyFlag();
+  const { isSending, send } = useSending();
 
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
 
-  const authorize = () => runOnce(() => mainController.authWebByQRCodeAccept(code).then(leave, tellFailure));
+  const authorize = () => send(() => mainController.authWebByQRCodeAccept(code).then(leave, tellFailure));
   const decline = () =>
-    runOnce(() => mainController.authWebByQRCodeDecline(code).catch(tellFailure).then(leave));
+    send(() => mainController.authWebByQRCodeDecline(code).catch(tellFailure).then(leave));
 
   const rows = [
     [t('ip_address'), client.ip],
@@ -64,14 +64,14 @@ export function ConfirmLogin({ request: { code, client } }: { request: WebSignIn
           <Button
             type="blue"
             text={t('btn.authorize')}
-            loading={isBusy}
+            loading={isSending}
             onPress={authorize}
             wrapperStyle={styles.half}
           />
           <Button
             type="white"
             text={t('btn.cancel')}
-            loading={isBusy}
+            loading={isSending}
             onPress={decline}
             wrapperStyle={styles.half}
           />
