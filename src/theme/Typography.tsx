@@ -15,6 +15,8 @@ const tones = {
   body: 'bodyText',
   quiet: 'quietText',
   faint: 'faintText',
+  caption: 'captionText',
+  muted: 'mutedText',
   accent: 'accent',
   onAccent: 'onAccent',
   positive: 'positive',

@@ -22,7 +22,6 @@ export function ChoiceChip({
   touchMargin = 5,
 }: ChoiceChipProps) {
   const styles = useThemeStyles(createStyles);
-  const chosenLook = isAccented ? 'accented' : 'chosen';
 
   return (
     <Touchable
@@ -30,11 +29,11 @@ export function ChoiceChip({
       accessibilityRole="radio"
       aria-checked={isChosen}
       touchMargin={touchMargin}
-      style={[styles.chip, isChosen && styles[`${chosenLook}Chip`]]}
+      style={[styles.chip, isChosen && (isAccented ? styles.accented : styles.chosen)]}
     >
       <Typography
         type={TypographyTypes.SEMIBOLD12}
-        style={isChosen ? styles[`${chosenLook}Text`] : styles.text}
+        tone={!isChosen ? 'quiet' : isAccented ? 'onAccent' : 'accent'}
       >
         {text}
       </Typography>
@@ -42,7 +41,7 @@ export function ChoiceChip({
   );
 }
 
-const createStyles = ({ quietText, strongBorder, accent, onAccent, field }: Colors) =>
+const createStyles = ({ strongBorder, accent, field }: Colors) =>
   StyleSheet.create({
     chip: {
       minHeight: 32,
@@ -53,9 +52,6 @@ const createStyles = ({ quietText, strongBorder, accent, onAccent, field }: Colo
       borderRadius: 16,
       borderColor: strongBorder,
     },
-    chosenChip: { borderColor: field, backgroundColor: field },
-    text: { color: quietText },
-    chosenText: { color: accent },
-    accentedChip: { borderColor: accent, backgroundColor: accent },
-    accentedText: { color: onAccent },
+    chosen: { borderColor: field, backgroundColor: field },
+    accented: { borderColor: accent, backgroundColor: accent },
   });

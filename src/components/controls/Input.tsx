@@ -163,7 +163,7 @@ export function Input({
 
       {error?.text ? (
         <View style={styles.error} aria-live="polite">
-          <Typography type={TypographyTypes.REGULAR12} style={styles.errorText}>
+          <Typography type={TypographyTypes.REGULAR12} tone="negative">
             {error.text}
           </Typography>
         </View>
@@ -177,7 +177,7 @@ function chooseLook(type: EnumInputType, size: EnumInputSize) {
   return type === EnumInputType.alert ? 'alert' : 'default';
 }
 
-const createStyles = ({ isDark, text, captionText, mutedText, fieldBorder, field, negative }: Colors) => {
+const createStyles = ({ isDark, text, captionText, mutedText, fieldBorder, field }: Colors) => {
   const { palette, fontFamily } = StyleGuide;
 
   const frame: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' };
@@ -247,6 +247,5 @@ const createStyles = ({ isDark, text, captionText, mutedText, fieldBorder, field
     resetIcon: { width: 16, height: 16, tintColor: palette.blackGrey },
 
     error: { paddingTop: 10 },
-    errorText: { color: negative },
   });
 };

@@ -45,7 +45,8 @@ export function InputSelect({
         <Typography
           type={TypographyTypes.REGULAR17}
           numberOfLines={1}
-          style={[styles.text, text === undefined && styles.placeholder]}
+          tone={text === undefined ? 'caption' : 'body'}
+          style={styles.text}
         >
           {text ?? placeholder}
         </Typography>
@@ -55,7 +56,7 @@ export function InputSelect({
   );
 }
 
-const createStyles = ({ text, bodyText, captionText, border }: Colors) =>
+const createStyles = ({ text, border }: Colors) =>
   StyleSheet.create({
     frame: {
       flexDirection: 'row',
@@ -66,8 +67,7 @@ const createStyles = ({ text, bodyText, captionText, border }: Colors) =>
       borderRadius: 10,
       borderColor: border,
     },
-    text: { flex: 1, color: bodyText },
-    placeholder: { color: captionText },
+    text: { flex: 1 },
     arrow: {
       width: 24,
       height: 24,

@@ -27,7 +27,7 @@ export function CalendarMonth({ month, period, onPressDay }: CalendarMonthProps)
   return (
     <View style={[styles.month, { height: monthHeight(month) }]}>
       <View style={styles.title}>
-        <Typography type={TypographyTypes.SEMIBOLD20} accessibilityRole="header" style={styles.text}>
+        <Typography type={TypographyTypes.SEMIBOLD20} accessibilityRole="header" tone="main">
           {month.title}
         </Typography>
       </View>
@@ -53,7 +53,7 @@ export function CalendarMonth({ month, period, onPressDay }: CalendarMonthProps)
                 aria-label={`${number} ${month.title}`}
                 style={[styles.day, mark && styles.marked, mark && styles[mark]]}
               >
-                <Typography type={TypographyTypes.REGULAR18} style={styles.text}>
+                <Typography type={TypographyTypes.REGULAR18} tone="main">
                   {number}
                 </Typography>
               </Touchable>
@@ -65,7 +65,7 @@ export function CalendarMonth({ month, period, onPressDay }: CalendarMonthProps)
   );
 }
 
-const createStyles = ({ isDark, text, quietText, border }: Colors) => {
+const createStyles = ({ isDark, quietText, border }: Colors) => {
   const { palette } = StyleGuide;
   const radius = (WEEK_HEIGHT - 4) / 2;
   const start = { borderTopLeftRadius: radius, borderBottomLeftRadius: radius };
@@ -80,7 +80,6 @@ const createStyles = ({ isDark, text, quietText, border }: Colors) => {
       borderTopWidth: 1,
       borderColor: border,
     },
-    text: { color: text },
     weekdays: { height: WEEKDAYS_HEIGHT, flexDirection: 'row' },
     weekday: {
       flex: 1,

@@ -58,7 +58,8 @@ export function CommonFilterBtnSort<Key extends string>({
           type={TypographyTypes.SEMIBOLD16}
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={[styles.label, isDefault && direction && styles.litLabel]}
+          tone={isDefault && direction ? 'accent' : 'main'}
+          style={styles.label}
         >
           {label}
         </Typography>
@@ -85,6 +86,5 @@ const createStyles = ({ text, fieldBorder, accent }: Colors) =>
     down: { transform: [{ rotate: '180deg' }] },
     left: { transform: [{ rotate: '-90deg' }] },
     litIcon: { tintColor: accent },
-    label: { marginLeft: 8, flexShrink: 1, color: text },
-    litLabel: { color: accent },
+    label: { marginLeft: 8, flexShrink: 1 },
   });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/controls/Touchable';
 import { EnumConditions } from '@/core/enums';
 import { useLocale } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface ConditionsProps {
   condition: EnumConditions;
@@ -34,8 +34,7 @@ export function Conditions({ condition, disabled = true, onSelect }: ConditionsP
           >
             <Typography
               type={TypographyTypes.SEMIBOLD16}
-              tone="main"
-              style={[isSelected && styles.selectedText, disabled && styles.disabledText]}
+              tone={disabled ? 'faint' : isSelected ? 'onAccent' : 'main'}
             >
               {t(`CONDITION.${option}`)}
             </Typography>
@@ -46,9 +45,8 @@ export function Conditions({ condition, disabled = true, onSelect }: ConditionsP
   );
 }
 
-const createStyles = ({ faintText, field, accent }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ field, accent }: Colors) =>
+  StyleSheet.create({
     row: { flexDirection: 'row', gap: 12 },
     button: {
       flex: 1,
@@ -59,7 +57,4 @@ const createStyles = ({ faintText, field, accent }: Colors) => {
       backgroundColor: field,
     },
     selected: { backgroundColor: accent },
-    selectedText: { color: palette.white },
-    disabledText: { color: faintText },
   });
-};

@@ -40,7 +40,7 @@ export function FilterRow({ label, value, isHighlighted, icon, missing, onPress 
     >
       {icon && <Icon name={icon} />}
       <View style={styles.words}>
-        <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={isHighlighted && styles.active}>
+        <Typography type={TypographyTypes.SEMIBOLD16} tone={isHighlighted ? 'accent' : 'main'}>
           {label}
         </Typography>
         {isFailed && (
@@ -54,7 +54,7 @@ export function FilterRow({ label, value, isHighlighted, icon, missing, onPress 
       </View>
       {isLoading && <ActivityIndicatorComponent />}
       {value ? (
-        <Typography type={TypographyTypes.REGULAR14} style={[styles.value, styles.active]}>
+        <Typography type={TypographyTypes.REGULAR14} tone="accent" style={styles.value}>
           {value}
         </Typography>
       ) : null}
@@ -81,7 +81,7 @@ function useOpenOnceLoaded(missing: Missing | undefined, open: () => void) {
   };
 }
 
-const createStyles = ({ faintText, fieldBorder, accent }: Colors) =>
+const createStyles = ({ faintText, fieldBorder }: Colors) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
@@ -97,7 +97,6 @@ const createStyles = ({ faintText, fieldBorder, accent }: Colors) =>
     },
     words: { flex: 1 },
     value: { maxWidth: '40%', textAlign: 'right' },
-    active: { color: accent },
     arrow: {
       width: 20,
       height: 20,

@@ -55,18 +55,18 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
       </View>
       <View style={[styles.footer, !half && styles.footerLines]}>
         {tags.length > 0 && (
-          <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={[styles.note, half]}>
+          <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet" style={half}>
             {tags.map(({ name }) => makeFirstSymbolToUpper(name)).join(' · ')}
           </Typography>
         )}
         <View style={[styles.origin, tags.length > 0 && half, !half && styles.originLine]}>
           {publisher && (
-            <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={[styles.note, styles.name]}>
+            <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet" style={styles.name}>
               {publisher}
             </Typography>
           )}
           {date && (
-            <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} style={[styles.note, styles.date]}>
+            <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet" style={styles.date}>
               {`${publisher ? '· ' : ''}${writeDay(new Date(date))}`}
             </Typography>
           )}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Colors } from '@/theme';
 
 /** The look of news cards and of what holds their place. */
-export const createStyles = ({ isDark, text, quietText, border, card }: Colors) =>
+export const createStyles = ({ isDark, text, border, card }: Colors) =>
   StyleSheet.create({
     card: {
       padding: 12,
@@ -25,5 +25,4 @@ export const createStyles = ({ isDark, text, quietText, border, card }: Colors) 
     originLine: { justifyContent: 'flex-start' },
     name: { flexShrink: 1 },
     date: { flexShrink: 0 },
-    note: { color: quietText },
   });

@@ -35,7 +35,7 @@ export function SocialActivityLatestFollowers({
 
   return (
     <View style={[styles.list, styleWrapper]}>
-      <Typography type={TypographyTypes.SEMIBOLD14} style={styles.title} accessibilityRole="header">
+      <Typography type={TypographyTypes.SEMIBOLD14} tone="caption" accessibilityRole="header">
         {t('LATEST_FOLLOWERS.title')}
       </Typography>
       {data.latest_followings?.map((following, index) => (
@@ -87,7 +87,6 @@ const createStyles = ({ isDark, captionText }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     list: { width: '100%' },
-    title: { color: captionText },
     row: {
       marginTop: 12,
       paddingHorizontal: 12,

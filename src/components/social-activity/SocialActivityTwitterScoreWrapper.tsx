@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { formatCount } from '@/core/format';
 import { useLocale } from '@/i18n';
-import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { SocialActivityTwitterScore } from './SocialActivityTwitterScore';
 
@@ -17,17 +17,11 @@ export function SocialActivityTwitterScoreWrapper({
   styleWrapper,
 }: SocialActivityTwitterScoreWrapperProps) {
   const { t } = useLocale();
-  const styles = useThemeStyles(createStyles);
 
   return (
     <View style={[styles.row, styleWrapper]}>
       <View style={styles.followers}>
-        <Typography
-          type={TypographyTypes.REGULAR12}
-          style={styles.label}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-        >
+        <Typography type={TypographyTypes.REGULAR12} tone="caption" numberOfLines={1} adjustsFontSizeToFit>
           {t('TWITTER_SCORE.followers')}
         </Typography>
         <Typography type={TypographyTypes.SEMIBOLD22} tone="main" numberOfLines={1} adjustsFontSizeToFit>
@@ -39,9 +33,7 @@ export function SocialActivityTwitterScoreWrapper({
   );
 }
 
-const createStyles = ({ captionText }: Colors) =>
-  StyleSheet.create({
-    row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-    followers: { flexGrow: 1, flexShrink: 1, gap: 8 },
-    label: { color: captionText },
-  });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  followers: { flexGrow: 1, flexShrink: 1, gap: 8 },
+});

@@ -36,7 +36,7 @@ export function TeamMemberCard({ data }: { data?: TTeamMember }) {
       <View style={styles.person}>
         <RoundPicture uri={logo} size={70} name={name} />
         <View style={styles.texts}>
-          <Typography type={TypographyTypes.SEMIBOLD16} style={styles.name}>
+          <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
             {name}
           </Typography>
           <TeamMemberJobs jobs={jobs} />

@@ -33,7 +33,7 @@ export function TeamMemberCompactCard({ data, isFull }: TeamMemberCompactCardPro
     <View style={[styles.compactCard, widths]}>
       <RoundPicture uri={data.logo} size={55} name={data.name} />
       <View style={styles.compactTexts}>
-        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.name}>
+        <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
           {data.name}
         </Typography>
         <TeamMemberJobs jobs={data.jobs} isOneLine={!isFull} />

@@ -18,7 +18,7 @@ export function TeamMemberJobs({ jobs = [], isOneLine }: TeamMemberJobsProps) {
     <View style={[styles.jobs, isOneLine && styles.oneLine]}>
       {jobs.map((job, index) => (
         <View key={index} style={styles.job}>
-          <Typography type={TypographyTypes.REGULAR12} style={styles.name}>
+          <Typography type={TypographyTypes.REGULAR12} tone="main">
             {job}
           </Typography>
         </View>

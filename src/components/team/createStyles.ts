@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Colors } from '@/theme';
 
 /** The look of team members, in a row of small cards and on the team's own page. */
-export const createStyles = ({ isDark, text, quietText, border, card, field }: Colors) => {
+export const createStyles = ({ isDark, quietText, border, card, field }: Colors) => {
   const frame = {
     padding: 12,
     borderRadius: 10,
@@ -17,7 +17,6 @@ export const createStyles = ({ isDark, text, quietText, border, card, field }: C
     card: { ...frame, marginBottom: 12 },
     person: { flexDirection: 'row', gap: 12 },
     texts: { flex: 1, justifyContent: 'center', gap: 10 },
-    name: { color: text },
     jobs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
     oneLine: { flexWrap: 'nowrap' },
     job: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 20, backgroundColor: field },

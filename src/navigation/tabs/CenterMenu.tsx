@@ -61,14 +61,14 @@ export default function CenterMenu({ onClose }: { onClose: () => void }) {
                   <Icon name={item.icon} size={16} color={StyleGuide.palette.Lightmood_Backgrounds_primary} />
                 </View>
                 <View style={styles.texts}>
-                  <Typography type={TypographyTypes.SEMIBOLD16} color={styles.title.color}>
+                  <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
                     {t(`CENTER_MENU.${item.key}.title`)}
                   </Typography>
-                  <Typography type={TypographyTypes.REGULAR12} color={styles.subtitle.color}>
+                  <Typography type={TypographyTypes.REGULAR12} tone="quiet">
                     {t(`CENTER_MENU.${item.key}.subTitle`)}
                   </Typography>
                 </View>
-                <Icon name="arrow" size={12} color={styles.subtitle.color} style={styles.arrow} />
+                <Icon name="arrow" size={12} style={styles.arrow} />
               </Pressable>
             ))}
           </ScrollView>
@@ -80,7 +80,7 @@ export default function CenterMenu({ onClose }: { onClose: () => void }) {
 
 const { palette } = StyleGuide;
 
-const createStyles = ({ isDark, text, quietText, accent }: Colors) =>
+const createStyles = ({ isDark, quietText, accent }: Colors) =>
   StyleSheet.create({
     layer: { position: 'absolute', top: 0, left: 0, right: 0 },
     frame: { flex: 1, justifyContent: 'flex-end' },
@@ -103,7 +103,5 @@ const createStyles = ({ isDark, text, quietText, accent }: Colors) =>
       backgroundColor: accent,
     },
     texts: { flex: 1, gap: 8 },
-    title: { color: text },
-    subtitle: { color: quietText },
-    arrow: { transform: [{ rotate: '180deg' }] },
+    arrow: { tintColor: quietText, transform: [{ rotate: '180deg' }] },
   });

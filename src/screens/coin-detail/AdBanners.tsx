@@ -8,7 +8,7 @@ import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TAdBanner } from '@/core/records';
 import { useGetRAppSchemaIsDark } from '@/core/store';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 interface AdBannerProps {
   data: TAdBanner;
@@ -17,7 +17,6 @@ interface AdBannerProps {
 
 /** The card at the top of a coin's overview. */
 export function AdBannerCoinDetailHeader({ data, containerStyle }: AdBannerProps) {
-  const styles = useThemeStyles(createStyles);
   const isDark = useGetRAppSchemaIsDark();
   const open = useOpenBanner(
     data,
@@ -28,7 +27,7 @@ export function AdBannerCoinDetailHeader({ data, containerStyle }: AdBannerProps
   return (
     <Touchable onPress={open} accessibilityRole="link" style={[styles.card, containerStyle]}>
       <View style={styles.texts}>
-        <Typography type={TypographyTypes.REGULAR10} numberOfLines={1} style={styles.title}>
+        <Typography type={TypographyTypes.REGULAR10} numberOfLines={1} tone="caption">
           {data.title}
         </Typography>
         <Typography type={TypographyTypes.SEMIBOLD15} numberOfLines={1} adjustsFontSizeToFit tone="main">
@@ -49,7 +48,6 @@ export function AdBannerCoinDetailHeader({ data, containerStyle }: AdBannerProps
 
 /** The slim button below a block of the coin's page. */
 export function AdBannerCoinDetailButton({ data, containerStyle }: AdBannerProps) {
-  const styles = useThemeStyles(createStyles);
   const open = useOpenBanner(
     data,
     EnumAnalyticsEventType.COIN_DETAIL_OVERVIEW_AD_BUTTON_CLICK,
@@ -94,30 +92,28 @@ function useOpenBanner({ url, buttonText }: TAdBanner, event: EnumAnalyticsEvent
 
 const BLUE = StyleGuide.palette.Lightmood_Basic_blue;
 
-const createStyles = ({ captionText }: Colors) =>
-  StyleSheet.create({
-    card: {
-      height: 56,
-      flexDirection: 'row',
-      alignItems: 'center',
-      borderWidth: 1,
-      borderRadius: 10,
-      borderColor: BLUE,
-      overflow: 'hidden',
-    },
-    texts: { flex: 1, paddingHorizontal: 16, gap: 2 },
-    title: { color: captionText },
-    picture: { width: 120, height: '100%', alignItems: 'center', justifyContent: 'center' },
-    button: {
-      height: 44,
-      paddingHorizontal: 16,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 8,
-      borderWidth: 1,
-      borderRadius: 10,
-      borderColor: BLUE,
-    },
-    buttonText: { flexShrink: 1, color: BLUE },
-  });
+const styles = StyleSheet.create({
+  card: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: BLUE,
+    overflow: 'hidden',
+  },
+  texts: { flex: 1, paddingHorizontal: 16, gap: 2 },
+  picture: { width: 120, height: '100%', alignItems: 'center', justifyContent: 'center' },
+  button: {
+    height: 44,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: BLUE,
+  },
+  buttonText: { flexShrink: 1, color: BLUE },
+});

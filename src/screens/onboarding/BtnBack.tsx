@@ -4,20 +4,18 @@ import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
-
-import { createStyles } from './createStyles';
+import { Typography, TypographyTypes, useColors } from '@/theme';
 
 /** The arrow and the word are one button. */
 export function BtnBack() {
   const goBack = useGoBack();
   const { t } = useLocale();
-  const { textPrimary } = useThemeStyles(createStyles);
+  const { text } = useColors();
 
   return (
     <Touchable style={styles.button} touchMargin={2} onPress={goBack}>
-      <Icon name="arrow" color={textPrimary.color} />
-      <Typography type={TypographyTypes.REGULAR16} style={textPrimary}>
+      <Icon name="arrow" color={text} />
+      <Typography type={TypographyTypes.REGULAR16} tone="main">
         {t('back')}
       </Typography>
     </Touchable>

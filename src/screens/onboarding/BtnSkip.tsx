@@ -10,7 +10,7 @@ export function BtnSkip({ onPress }: { onPress: () => void }) {
 
   return (
     <Touchable style={styles.pill} touchMargin={3} onPress={onPress}>
-      <Typography type={TypographyTypes.UI_Elements_12_M} style={styles.textPrimary}>
+      <Typography type={TypographyTypes.UI_Elements_12_M} tone="main">
         {t('skip')}
       </Typography>
     </Touchable>

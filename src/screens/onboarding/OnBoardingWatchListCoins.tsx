@@ -107,7 +107,7 @@ interface Choice {
 
 function OfferedCoins(choice: Choice) {
   const { t } = useLocale();
-  const { pill, activePill, textContent, textPrimary } = useThemeStyles(createStyles);
+  const { pill, activePill } = useThemeStyles(createStyles);
   const [selected, setSelected] = useState<OfferedList>('top100');
   const offered = useOfferedCoins(selected);
 
@@ -136,7 +136,7 @@ function OfferedCoins(choice: Choice) {
           >
             <Typography
               type={TypographyTypes.UI_Elements_12_M}
-              style={list === selected ? textContent : textPrimary}
+              tone={list === selected ? 'onAccent' : 'main'}
             >
               {t(`ship.${list}`)}
             </Typography>

@@ -50,7 +50,8 @@ export function OnboardingNotifications() {
           <>
             <Typography
               type={TypographyTypes.REGULAR14}
-              style={[styles.textPrimary, ownStyles.hint]}
+              tone="main"
+              style={ownStyles.hint}
               textAlign="center"
             >
               {t('you_always_change_settings')}

@@ -16,10 +16,9 @@ import { OVALIX_SITE_LINKS } from '@/core/constants';
 import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 import { BtnSkip } from './BtnSkip';
-import { createStyles } from './createStyles';
 import { WelcomeCarousel } from './WelcomeCarousel';
 
 /** What the app is for, and the ways to sign in. A signed-in user moves on by itself. */
@@ -66,7 +65,6 @@ export function OnboardingWelcome() {
 
 function Terms() {
   const { t } = useLocale();
-  const { textPrimary, textSecondary } = useThemeStyles(createStyles);
   const mainController = useController(MainController);
 
   const openTerms = () =>
@@ -78,11 +76,11 @@ function Terms() {
 
   return (
     <View style={styles.terms}>
-      <Typography type={TypographyTypes.Label_14_R} style={textSecondary}>
+      <Typography type={TypographyTypes.Label_14_R} tone="quiet">
         {t('terms_of_service_label')}{' '}
       </Typography>
       <Touchable accessibilityRole="link" touchMargin={14} onPress={openTerms}>
-        <Typography type={TypographyTypes.Label_14_R} style={textPrimary} textDecorationLine="underline">
+        <Typography type={TypographyTypes.Label_14_R} tone="main" textDecorationLine="underline">
           {t('terms_of_service')}
         </Typography>
       </Touchable>

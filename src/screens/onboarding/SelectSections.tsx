@@ -67,7 +67,7 @@ type SectionCardProps = (typeof sections)[number] & { isSelected: boolean; onPre
 
 function SectionCard({ name, icon, isSelected, onPress }: SectionCardProps) {
   const { t } = useLocale();
-  const { textPrimary, textSecondary, text16 } = useThemeStyles(createStyles);
+  const { text16 } = useThemeStyles(createStyles);
   const styles = useThemeStyles(createCardStyles);
 
   return (
@@ -83,10 +83,10 @@ function SectionCard({ name, icon, isSelected, onPress }: SectionCardProps) {
         <Icon name={icon} size={24} />
       </View>
       <View style={styles.texts}>
-        <Typography type={TypographyTypes.SEMIBOLD18} style={textPrimary}>
+        <Typography type={TypographyTypes.SEMIBOLD18} tone="main">
           {t(`sections.${name}.title`)}
         </Typography>
-        <Typography type={TypographyTypes.REGULAR16} style={[textSecondary, text16]}>
+        <Typography type={TypographyTypes.REGULAR16} tone="quiet" style={text16}>
           {t(`sections.${name}.text`)}
         </Typography>
       </View>

@@ -5,14 +5,14 @@ import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 import { createStyles } from './createStyles';
 
 export function StepHeading({ title, text }: { title: string; text: string }) {
-  const { textPrimary, textSecondary, text14 } = useThemeStyles(createStyles);
+  const { text14 } = useThemeStyles(createStyles);
 
   return (
     <View style={styles.column}>
-      <Typography type={TypographyTypes.SEMIBOLD18} style={textPrimary} accessibilityRole="header">
+      <Typography type={TypographyTypes.SEMIBOLD18} tone="main" accessibilityRole="header">
         {title}
       </Typography>
-      <Typography type={TypographyTypes.REGULAR14} style={[textSecondary, text14]}>
+      <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={text14}>
         {text}
       </Typography>
     </View>

@@ -8,9 +8,7 @@ import { ListComponent } from '@/components/lists/ListComponent';
 import { EnumPeriod } from '@/core/enums';
 import { getPrice, NOT_AVAILABLE } from '@/core/format';
 import type { TCoinListItem, TCompactCoin } from '@/core/records';
-import { TypographyTypes, useThemeStyles } from '@/theme';
-
-import { createStyles } from './createStyles';
+import { TypographyTypes } from '@/theme';
 
 interface TickedCoinRowProps {
   coin: TCoinListItem | TCompactCoin;
@@ -22,7 +20,6 @@ interface TickedCoinRowProps {
 
 /** A coin to choose, with its price and the change of the day. */
 export function TickedCoinRow({ coin, isTicked, isFound = false, onPress }: TickedCoinRowProps) {
-  const styles = useThemeStyles(createStyles);
   const change = 'percentChange' in coin ? coin.percentChange : undefined;
 
   return (
@@ -36,7 +33,7 @@ export function TickedCoinRow({ coin, isTicked, isFound = false, onPress }: Tick
               coin={coin}
               isShowCurrencySymbol
               type={TypographyTypes.SEMIBOLD14}
-              style={styles.textPrimary}
+              tone="main"
               numberOfLines={1}
             />
           ),

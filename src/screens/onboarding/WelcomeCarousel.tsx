@@ -15,7 +15,7 @@ const slides = [1, 2, 3] as const;
 /** Pictures that pass by themselves, with the words of the one that stands still. */
 export function WelcomeCarousel() {
   const { t } = useLocale();
-  const { textPrimary, text14 } = useThemeStyles(createStyles);
+  const { text14 } = useThemeStyles(createStyles);
   const styles = useThemeStyles(createCarouselStyles);
   const { slide, progress } = useSlideShow();
   const shown = slides[slide % slides.length] ?? 1;
@@ -35,13 +35,13 @@ export function WelcomeCarousel() {
       <Animated.View key={shown} entering={slide > 0 ? FadeIn.duration(250) : undefined} style={styles.texts}>
         <Typography
           type={TypographyTypes.SEMIBOLD18}
-          style={textPrimary}
+          tone="main"
           textAlign="center"
           accessibilityRole="header"
         >
           {t(`carousel.slide${shown}.title`)}
         </Typography>
-        <Typography type={TypographyTypes.REGULAR14} style={[textPrimary, text14]} textAlign="center">
+        <Typography type={TypographyTypes.REGULAR14} tone="main" style={text14} textAlign="center">
           {t(`carousel.slide${shown}.text`)}
         </Typography>
       </Animated.View>

@@ -3,13 +3,8 @@ import { StyleSheet } from 'react-native';
 import { calculateFontSize, type Colors } from '@/theme';
 
 /** What the steps of the first run have in common. */
-export const createStyles = ({ text, quietText, field, accent, onAccent }: Colors) =>
+export const createStyles = ({ field, accent }: Colors) =>
   StyleSheet.create({
-    textPrimary: { color: text },
-    textSecondary: {
-      color: quietText,
-    },
-    textContent: { color: onAccent },
     pill: {
       paddingHorizontal: 16,
       paddingVertical: 12,

@@ -36,7 +36,6 @@ interface TableHeaderLabelProps {
 }
 
 export function TableHeaderLabel({ text, textAlign = 'center', isFirst, style }: TableHeaderLabelProps) {
-  const { quiet } = useThemeStyles(createStyles);
   return (
     <View style={[styles.label, isFirst && styles.firstLabel, style]}>
       <Typography
@@ -44,7 +43,7 @@ export function TableHeaderLabel({ text, textAlign = 'center', isFirst, style }:
         textAlign={textAlign}
         numberOfLines={1}
         adjustsFontSizeToFit
-        style={quiet}
+        tone="quiet"
       >
         {text}
       </Typography>
@@ -58,10 +57,9 @@ export function TableRow({ children }: PropsWithChildren) {
 
 /** The year that a row tells of. */
 export function TableRowLabel({ text }: { text: string | number }) {
-  const { text: color } = useThemeStyles(createStyles);
   return (
     <View style={styles.rowLabel}>
-      <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} adjustsFontSizeToFit style={color}>
+      <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} adjustsFontSizeToFit tone="main">
         {text}
       </Typography>
     </View>
@@ -74,7 +72,6 @@ export function TableCell({ style, children }: PropsWithChildren<{ style?: Style
 
 /** An amount of dollars; blank when it isn't known. */
 export function TableCellText({ text }: { text?: string }) {
-  const { text: color } = useThemeStyles(createStyles);
   return (
     <TableCell style={styles.amount}>
       {text && (
@@ -83,7 +80,7 @@ export function TableCellText({ text }: { text?: string }) {
           textAlign="right"
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={color}
+          tone="main"
         >
           {text}
         </Typography>
@@ -115,7 +112,6 @@ export function TableCellPercent({
   const change = findReturn(value1, value2);
   if (change === undefined) return <TableCell style={viewStyle} />;
 
-  const color = change > 0 ? themed.gain : change < 0 ? themed.loss : themed.text;
   return (
     <TableCell style={viewStyle}>
       <View
@@ -129,7 +125,8 @@ export function TableCellPercent({
           type={TypographyTypes.SEMIBOLD12}
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={[color, { fontSize }]}
+          tone={change > 0 ? 'positive' : change < 0 ? 'negative' : 'main'}
+          style={{ fontSize }}
         >
           {writeReturn(change)}
         </Typography>
@@ -161,16 +158,12 @@ const styles = StyleSheet.create({
   },
 });
 
-const createStyles = ({ isDark, text, quietText, positive, negative }: Colors) => {
+const createStyles = ({ isDark, text }: Colors) => {
   const { palette } = StyleGuide;
   const shade = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
 
   return StyleSheet.create({
     title: { marginBottom: 12, color: text },
-    text: { color: text },
-    quiet: { color: quietText },
-    gain: { color: positive },
-    loss: { color: negative },
 
     // In the dark scheme the first shade is the faintest, in the light one the last.
     faintGain: shade(palette.Darkmood_table_backgrounds_green_1, palette.Lightmood_table_backgrounds_green_3),

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Fading } from '@/components/layout/Fading';
 import type { EnumPeriod } from '@/core/enums';
-import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { writeDateLabel, type DateLabel } from './chartLabels';
 
@@ -15,19 +15,13 @@ export const LABEL_WIDTH = 50;
 
 /** The date under a point of a chart. */
 export function ChartBottomLabel({ date, period }: ChartBottomLabelProps) {
-  const styles = useThemeStyles(createStyles);
-
   return (
     <Fading style={styles.box}>
-      <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} textAlign="center" style={styles.date}>
+      <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} textAlign="center" tone="caption">
         {writeDateLabel(date, period)}
       </Typography>
     </Fading>
   );
 }
 
-const createStyles = ({ captionText }: Colors) =>
-  StyleSheet.create({
-    box: { width: LABEL_WIDTH },
-    date: { color: captionText },
-  });
+const styles = StyleSheet.create({ box: { width: LABEL_WIDTH } });

@@ -53,7 +53,7 @@ export function ChartSelectPeriodRow({ period: chosen, onPress, t }: ChartSelect
             <Typography
               type={TypographyTypes.SEMIBOLD12}
               numberOfLines={1}
-              style={isChosen ? styles.chosenLabel : styles.label}
+              tone={isChosen ? 'body' : 'muted'}
             >
               {t(`COIN_WAGMI_CHART.chart_periods.${label}`)}
             </Typography>
@@ -64,13 +64,11 @@ export function ChartSelectPeriodRow({ period: chosen, onPress, t }: ChartSelect
   );
 }
 
-const createStyles = ({ bodyText, mutedText, field }: Colors) =>
+const createStyles = ({ field }: Colors) =>
   StyleSheet.create({
     row: { flexDirection: 'row' },
     chip: { flex: 1, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: 14 },
     chosenChip: {
       backgroundColor: field,
     },
-    label: { color: mutedText },
-    chosenLabel: { color: bodyText },
   });

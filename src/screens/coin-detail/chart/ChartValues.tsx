@@ -41,7 +41,7 @@ export function ChartValues({
         <View key={index} style={[styles.row, position === 'right' && styles.rightRow]}>
           {!isHideLine && <View style={[styles.line, { left, right }]} />}
           {!isTagged(value) && (
-            <Typography type={TypographyTypes.REGULAR12} style={styles.value}>
+            <Typography type={TypographyTypes.REGULAR12} tone="caption">
               {texts[index]}
             </Typography>
           )}
@@ -54,7 +54,7 @@ export function ChartValues({
 /** The height of a tag, in steps from one value to the next. */
 const TAG_REACH = 0.25;
 
-const createStyles = ({ isDark, captionText }: Colors) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     overlay: {
@@ -80,6 +80,5 @@ const createStyles = ({ isDark, captionText }: Colors) => {
       opacity: isDark ? 0.7 : 0.5,
       backgroundColor: isDark ? palette.Darkmood_Backgrounds_tretiary : palette.Lightmood_Border_Secondary,
     },
-    value: { color: captionText },
   });
 };

@@ -29,23 +29,23 @@ export function ListingBlock({ isPreview }: { isPreview: boolean }) {
       <View style={styles.cards}>
         {crowdsalePrice ? (
           <FigureCard icon="coins" title={t('COIN_DETAIL_MARKET_DATA.ico_price', { type })}>
-            <Typography type={TypographyTypes.SEMIBOLD14} style={styles.cardValue}>
+            <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
               {`${getCurrencySymbol(symbol)} ${price}`}
             </Typography>
-            <Typography type={TypographyTypes.REGULAR12} style={styles.cardNote}>
+            <Typography type={TypographyTypes.REGULAR12} tone="caption">
               {formatUtcDay(crowdsaleDate)}
             </Typography>
           </FigureCard>
         ) : null}
         {crowdsaleRoiRatio && crowdsaleRoiPercent ? (
           <FigureCard icon="chart_line" title={t('COIN_DETAIL_MARKET_DATA.ico_roi', { type })}>
-            <Typography type={TypographyTypes.SEMIBOLD14} style={styles.cardValue}>
+            <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
               {`${numberFormat(crowdsaleRoiRatio)}x`}
             </Typography>
             {/* The colour alone tells a loss from a gain. */}
             <Typography
               type={TypographyTypes.REGULAR12}
-              style={crowdsaleRoiPercent < 0 ? styles.fall : styles.rise}
+              tone={crowdsaleRoiPercent < 0 ? 'negative' : 'positive'}
             >
               {`${numberFormat(crowdsaleRoiPercent)}%`}
             </Typography>

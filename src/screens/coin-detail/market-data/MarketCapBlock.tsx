@@ -23,7 +23,7 @@ export function MarketCapBlock({ isPreview }: { isPreview: boolean }) {
       isShowCurrencySymbol
       options={{ withLetters: true }}
       type={isPreview ? TypographyTypes.SEMIBOLD14 : TypographyTypes.SEMIBOLD16}
-      style={styles.cardValue}
+      tone="main"
     />
   );
   const highDay = isPreview ? '' : formatMarketDataDate(data?.athMarketCap?.dateUSD);

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
-import { View, type StyleProp, type TextStyle } from 'react-native';
+import { View } from 'react-native';
 
-import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { Typography, TypographyTypes, useThemeStyles, type TypographyProps } from '@/theme';
 
 import { createStyles } from './createStyles';
 
-type Note = { text: string; style?: StyleProp<TextStyle>; TypographyType?: TypographyTypes };
+type Note = { text: string; tone?: TypographyProps['tone']; TypographyType?: TypographyTypes };
 
-interface MarketDataBlockProps {
+export interface MarketDataBlockProps {
   /** Place of the row in its block: all but the first have a line above them. */
   index: number;
   isPreview: boolean;
@@ -56,10 +56,10 @@ export function MarketDataBlock({
       </View>
       {(left || right) && (
         <View style={styles.footer}>
-          <Typography type={left?.TypographyType ?? noteType} style={[styles.footerLeft, left?.style]}>
+          <Typography type={left?.TypographyType ?? noteType} tone="main">
             {left?.text}
           </Typography>
-          <Typography type={right?.TypographyType ?? noteType} style={[styles.footerRight, right?.style]}>
+          <Typography type={right?.TypographyType ?? noteType} tone={right?.tone ?? 'quiet'}>
             {right?.text}
           </Typography>
         </View>

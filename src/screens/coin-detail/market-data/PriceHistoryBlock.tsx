@@ -1,27 +1,29 @@
 import { formatMarketDataDate, formatPrice } from '@/core/format';
 import { useLocale } from '@/i18n';
-import { TypographyTypes, useThemeStyles } from '@/theme';
+import { TypographyTypes } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { writeChange } from '../writeChange';
 import { BlockFrame } from './BlockFrame';
-import { createStyles } from './createStyles';
-import { MarketDataBlock } from './MarketDataBlock';
+import { MarketDataBlock, type MarketDataBlockProps } from './MarketDataBlock';
 
 /** The highest and the lowest price ever, in US dollars whatever currency is shown elsewhere. */
 export function PriceHistoryBlock({ isPreview }: { isPreview: boolean }) {
-  const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { priceStatistics = {} } = useCoinDetail();
   const { athPrice, athPriceDate, fromAthPrice, atlPrice, atlPriceDate, fromAtlPrice } = priceStatistics;
 
-  const footer = (date: string | undefined, change: number | undefined) => {
+  const footer = (date: string | undefined, change: number | undefined): MarketDataBlockProps['bottom'] => {
     const TypographyType = isPreview ? TypographyTypes.SEMIBOLD12 : undefined;
     return {
-      left: date ? { text: formatMarketDataDate(date), style: styles.cardValue, TypographyType } : undefined,
+      left: date ? { text: formatMarketDataDate(date), TypographyType } : undefined,
       right:
         typeof change === 'number'
-          ? { text: writeChange(change), style: change > 0 ? styles.rise : styles.fall, TypographyType }
+          ? {
+              text: writeChange(change),
+              tone: change > 0 ? 'positive' : 'negative',
+              TypographyType,
+            }
           : undefined,
     };
   };

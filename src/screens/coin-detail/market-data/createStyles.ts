@@ -3,17 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type Colors, StyleGuide } from '@/theme';
 
 /** The common look of the market-data blocks, on the coin's overview and on their own screen. */
-export const createStyles = ({
-  isDark,
-  text,
-  quietText,
-  captionText,
-  border,
-  card,
-  accent,
-  positive,
-  negative,
-}: Colors) => {
+export const createStyles = ({ isDark, text, quietText, border, card, accent }: Colors) => {
   const { palette } = StyleGuide;
   const dot = { width: 8, height: 8, borderRadius: 4 };
 
@@ -40,10 +30,6 @@ export const createStyles = ({
     footer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
     label: { color: quietText, flexShrink: 1 },
     value: { color: text, marginLeft: 'auto', flexShrink: 0, textAlign: 'right' },
-    footerLeft: { color: isDark ? quietText : text },
-    footerRight: { color: quietText },
-    rise: { color: positive },
-    fall: { color: negative },
 
     // Side by side, unless the title of one needs the whole width.
     cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
@@ -57,8 +43,6 @@ export const createStyles = ({
       backgroundColor: isDark ? palette.Darkmood_Backgrounds_tretiary : palette.MARKET_DATA_CARD,
     },
     cardTitle: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-    cardValue: { color: text },
-    cardNote: { color: captionText },
     icon: { width: 16, height: 16, tintColor: quietText },
 
     circulatingDot: {

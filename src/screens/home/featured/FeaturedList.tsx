@@ -75,21 +75,17 @@ function FeaturedItem({ data, index }: { data: TFeaturedItem; index: number }) {
           contentFit="cover"
         />
       </MovingBackground>
-      <Icon name={icon} size={28} color={isFirst ? styles.firstText.color : styles.icon.color} />
+      <Icon name={icon} size={28} style={isFirst ? styles.firstIcon : styles.icon} />
       <View style={styles.words}>
         <Typography
           type={TypographyTypes.SEMIBOLD16}
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={isFirst ? styles.firstText : styles.title}
+          tone={isFirst ? 'onAccent' : 'main'}
         >
           {t(title)}
         </Typography>
-        <Typography
-          type={TypographyTypes.REGULAR12}
-          numberOfLines={2}
-          style={isFirst ? styles.firstText : styles.text}
-        >
+        <Typography type={TypographyTypes.REGULAR12} numberOfLines={2} tone={isFirst ? 'onAccent' : 'quiet'}>
           {t(text)}
         </Typography>
       </View>
@@ -97,7 +93,7 @@ function FeaturedItem({ data, index }: { data: TFeaturedItem; index: number }) {
   );
 }
 
-const createStyles = ({ isDark, text, quietText, border, card, accent, onAccent }: Colors) => ({
+const createStyles = ({ isDark, border, card, accent, onAccent }: Colors) => ({
   isDark,
   ...StyleSheet.create({
     card: {
@@ -111,9 +107,7 @@ const createStyles = ({ isDark, text, quietText, border, card, accent, onAccent 
     },
     first: { borderWidth: 0, backgroundColor: accent },
     words: { gap: 4 },
-    title: { color: text },
-    text: { color: quietText },
-    firstText: { color: onAccent },
-    icon: { color: accent },
+    icon: { tintColor: accent },
+    firstIcon: { tintColor: onAccent },
   }),
 });

@@ -71,7 +71,8 @@ export function TabPortfolioTrackerTransactionsHeader({
           <Typography
             type={TypographyTypes.REGULAR14}
             numberOfLines={1}
-            style={coin ? styles.chosen : styles.placeholder}
+            tone={coin ? 'main' : 'caption'}
+            style={styles.text}
           >
             {coin?.text ?? t('search.placeholder')}
           </Typography>
@@ -90,7 +91,7 @@ export function TabPortfolioTrackerTransactionsHeader({
   );
 }
 
-const createStyles = ({ text, captionText, mutedText, field }: Colors) =>
+const createStyles = ({ mutedText, field }: Colors) =>
   StyleSheet.create({
     header: { gap: 12, padding: 16, paddingBottom: 8 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
@@ -98,8 +99,7 @@ const createStyles = ({ text, captionText, mutedText, field }: Colors) =>
     field: { flexDirection: 'row', borderRadius: 20, backgroundColor: field },
     coin: { flex: 1, minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 12 },
     loupe: { width: 20, height: 20, tintColor: mutedText },
-    chosen: { flexShrink: 1, color: text },
-    placeholder: { color: captionText },
+    text: { flexShrink: 1 },
     clear: { width: 42, alignItems: 'center', justifyContent: 'center' },
     cross: { width: 16, height: 16, tintColor: mutedText },
   });

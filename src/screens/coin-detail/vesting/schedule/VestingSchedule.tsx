@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { formatPercent, formatPrice, formatUtcDay } from '@/core/format';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
+import { Typography, TypographyTypes, useThemeStyles, type Colors, type TypographyProps } from '@/theme';
 
 import { useVestingModel } from '../VestingContext';
 import type { VestingAllocation } from '../vestingModel';
@@ -15,7 +15,7 @@ export default function VestingSchedule({ isFullScreen }: { isFullScreen: boolea
   const { t } = useLocale();
   const summarize = useSummary();
   const title = (text: string, style?: object) => (
-    <Typography type={TypographyTypes.SEMIBOLD12} style={[styles.quiet, style]}>
+    <Typography type={TypographyTypes.SEMIBOLD12} tone="quiet" style={style}>
       {text}
     </Typography>
   );
@@ -37,11 +37,7 @@ export default function VestingSchedule({ isFullScreen }: { isFullScreen: boolea
         <>
           <ScheduleUnlockProgressCellContent allocation={allocation} onLayout={onLayout} />
           <ScheduleNextUnlockCellContent allocation={allocation} />
-          <Typography
-            type={TypographyTypes.REGULAR12}
-            numberOfLines={1}
-            style={[styles.text, styles.summary]}
-          >
+          <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="main" style={styles.summary}>
             {summarize(allocation)}
           </Typography>
         </>
@@ -59,10 +55,10 @@ function ScheduleUnlockProgressCellContent({
 }) {
   const styles = useThemeStyles(createStyles);
   const { symbol } = useVestingModel();
-  const ends = (left: string, right: string, style: object) => (
+  const ends = (left: string, right: string, tone: TypographyProps['tone']) => (
     <View style={styles.ends}>
       {[left, right].map((text, index) => (
-        <Typography key={index} type={TypographyTypes.REGULAR12} style={style}>
+        <Typography key={index} type={TypographyTypes.REGULAR12} tone={tone}>
           {text}
         </Typography>
       ))}
@@ -72,12 +68,12 @@ function ScheduleUnlockProgressCellContent({
 
   return (
     <View onLayout={onLayout} style={styles.progress}>
-      {ends(amount(unlockedTokens), amount(lockedTokens), styles.text)}
+      {ends(amount(unlockedTokens), amount(lockedTokens), 'main')}
       <View style={styles.gauge}>
         {unlockedTokens > 0 && <View style={[styles.bar, styles.unlocked, { flexGrow: unlockedTokens }]} />}
         {lockedTokens > 0 && <View style={[styles.bar, styles.locked, { flexGrow: lockedTokens }]} />}
       </View>
-      {ends(formatUtcDay(batches[0]?.date), formatUtcDay(batches.at(-1)?.date), styles.quiet)}
+      {ends(formatUtcDay(batches[0]?.date), formatUtcDay(batches.at(-1)?.date), 'quiet')}
     </View>
   );
 }
@@ -89,10 +85,10 @@ function ScheduleNextUnlockCellContent({ allocation: { nextUnlock } }: { allocat
     <View style={styles.next}>
       {nextUnlock && (
         <>
-          <Typography type={TypographyTypes.SEMIBOLD12} style={[styles.text, styles.right]}>
+          <Typography type={TypographyTypes.SEMIBOLD12} tone="main" style={styles.right}>
             {formatUtcDay(nextUnlock.day)}
           </Typography>
-          <Typography type={TypographyTypes.REGULAR12} style={[styles.quiet, styles.right]}>
+          <Typography type={TypographyTypes.REGULAR12} tone="quiet" style={styles.right}>
             {`${formatPercent(nextUnlock.percent)}%`}
           </Typography>
         </>
@@ -101,10 +97,8 @@ function ScheduleNextUnlockCellContent({ allocation: { nextUnlock } }: { allocat
   );
 }
 
-const createStyles = ({ text, quietText, positive, negative }: Colors) =>
+const createStyles = ({ positive, negative }: Colors) =>
   StyleSheet.create({
-    text: { color: text },
-    quiet: { color: quietText },
     right: { textAlign: 'right' },
     ends: { flexDirection: 'row', justifyContent: 'space-between' },
     progress: { width: 240, gap: 4 },
