@@ -1,19 +1,40 @@
+import { readFileSync } from 'node:fs';
+
 import type { ExpoConfig } from 'expo/config';
 
 /**
  * Identity, addresses and keys of the app. Every setting comes from the environment; the defaults fit the local service.
- * A service of others that has no key here is left out, and the app runs without it.
+ * A service of others that has no key here is left out, and the app runs without it. An empty setting is none.
  */
-const env = process.env;
+const env: Record<string, string | undefined> = Object.fromEntries(
+  Object.entries(process.env).filter(([, value]) => value?.trim()),
+);
 
 const id = env.OVALIX_APP_ID ?? 'app.ovalix';
 const firebaseAndroid = env.OVALIX_FIREBASE_ANDROID;
 const firebaseIos = env.OVALIX_FIREBASE_IOS;
-const hasFirebase = Boolean(firebaseAndroid ?? firebaseIos);
+const hasFirebase = Boolean(firebaseAndroid && firebaseIos);
+if (!hasFirebase && (firebaseAndroid ?? firebaseIos))
+  throw new Error(
+    `${firebaseIos ? 'OVALIX_FIREBASE_ANDROID' : 'OVALIX_FIREBASE_IOS'} is missing: Firebase needs its file for each phone, or none at all.`,
+  );
+
+// Firebase's file names the iPhone's client when the sign-in with Google is switched on in its project.
+const googleIosClientId =
+  env.OVALIX_GOOGLE_IOS_CLIENT_ID ??
+  (firebaseIos && readFileSync(firebaseIos, 'utf8').match(/<key>CLIENT_ID<\/key>\s*<string>(.+?)</)?.[1]);
+
+// Xcode and Android Studio don't know the shell's settings, and an app for the store would look for its service in vain.
+const isRelease = env.NODE_ENV === 'production' && process.argv.includes('export:embed');
+if (isRelease && /^$|\/\/(localhost|127\.|10\.0\.2\.2)/.test(env.OVALIX_API_URL ?? ''))
+  console.warn(
+    'warning: This release looks for its service on the phone itself. Set OVALIX_API_URL, for example in the file .env.',
+  );
+
 const sounds = [1, 2, 3, 4, 6].map((number) => `./assets/sounds/notificationsound${number}.mp3`);
 
-// iOS ends an app that asks for one of these without saying why. Nobody is asked for the microphone or for photos, but
-// an app whose packages could do so isn't let into the store without a word on them.
+// iOS ends an app that asks for one of these without saying why. Nobody is asked for the microphone, for photos or for
+// movements, but an app whose packages could do so isn't let into the store without a word on them.
 const reasons = {
   en: {
     NSUserTrackingUsageDescription:
@@ -21,6 +42,7 @@ const reasons = {
     NSCameraUsageDescription: 'The camera reads the QR codes of wallets and of the sign-in on the web.',
     NSMicrophoneUsageDescription: 'Ovalix plays the sounds of alerts and records nothing.',
     NSPhotoLibraryUsageDescription: 'Ovalix shows the pictures of its news and looks at none of yours.',
+    NSMotionUsageDescription: 'Ovalix takes in how the phone is held, and counts no steps.',
   },
   ru: {
     NSUserTrackingUsageDescription:
@@ -28,11 +50,12 @@ const reasons = {
     NSCameraUsageDescription: 'Камера читает QR-коды кошельков и входа на сайте.',
     NSMicrophoneUsageDescription: 'Ovalix проигрывает звуки уведомлений и ничего не записывает.',
     NSPhotoLibraryUsageDescription: 'Ovalix показывает картинки новостей и не смотрит ваши фото.',
+    NSMotionUsageDescription: 'Ovalix учитывает, как вы держите телефон, и не считает шаги.',
   },
 };
 
 const config: ExpoConfig = {
-  name: 'ovalix',
+  name: 'Ovalix',
   slug: 'ovalix',
   scheme: 'ovalix',
   version: '1.0.0',
@@ -45,6 +68,8 @@ const config: ExpoConfig = {
     infoPlist: { ...reasons.en, CFBundleAllowMixedLocalizations: true },
     supportsTablet: false,
     usesAppleSignIn: true,
+    // The app encrypts only what it sends, and what the system keeps for it.
+    config: { usesNonExemptEncryption: false },
     googleServicesFile: firebaseIos,
     entitlements: env.OVALIX_KEYCHAIN_GROUP
       ? { 'keychain-access-groups': [env.OVALIX_KEYCHAIN_GROUP] }
@@ -55,25 +80,24 @@ const config: ExpoConfig = {
     googleServicesFile: firebaseAndroid,
     // Packages bring these along for what the app doesn't do.
     blockedPermissions: [
-      'SYSTEM_ALERT_WINDOW',
-      'READ_EXTERNAL_STORAGE',
-      'WRITE_EXTERNAL_STORAGE',
-      'ACTIVITY_RECOGNITION',
-    ].map((name) => `android.permission.${name}`),
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.ACTIVITY_RECOGNITION',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     adaptiveIcon: {
       foregroundImage: './assets/app/icon-foreground.png',
       monochromeImage: './assets/app/icon-foreground.png',
       backgroundColor: '#0587FF',
     },
   },
-  web: { output: 'single', bundler: 'metro', name: 'Ovalix', favicon: './assets/app/favicon.png' },
+  web: { output: 'single', bundler: 'metro', favicon: './assets/app/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
     // Firebase comes to iOS as Swift packages, which can't be built into an app any other way.
     ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
     ['expo-notifications', { icon: './assets/app/notification.png', color: '#2185D0', sounds }],
-    // How the phone is held needs no permission.
-    ['expo-sensors', { motionPermission: false }],
     // Codes have no sound.
     [
       'expo-camera',
@@ -81,7 +105,23 @@ const config: ExpoConfig = {
     ],
     // Keeps the session and the joined push topics out of backups, which may end up on another phone.
     ['expo-secure-store', { faceIDPermission: false }],
-    ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/app/splash.png',
+        imageWidth: 160,
+        backgroundColor: '#FFFFFF',
+        dark: { backgroundColor: '#0D1014' },
+      },
+    ],
+    // Firebase brings libraries that the sign-in with Google needs, too: from one source, the app has them once.
+    [
+      '@react-native-google-signin/google-signin',
+      {
+        iosDependencyManager: 'spm',
+        ...(googleIosClientId && { iosUrlScheme: googleIosClientId.split('.').reverse().join('.') }),
+      },
+    ],
     // Two packages name the colour of notifications, and Android isn't built before one of them gives way.
     '@react-native-firebase/messaging',
     // Without their own step in the build, crash reports end the app on Android as soon as it starts.
@@ -100,6 +140,7 @@ const config: ExpoConfig = {
     keychainService: env.OVALIX_KEYCHAIN_SERVICE,
     keychainGroup: env.OVALIX_KEYCHAIN_GROUP,
     googleClientId: env.OVALIX_GOOGLE_CLIENT_ID,
+    googleIosClientId,
     captchaScriptUrl: env.OVALIX_CAPTCHA_SCRIPT_URL,
     captchaSiteKey: env.OVALIX_CAPTCHA_SITE_KEY,
     xUrl: env.OVALIX_X_URL,

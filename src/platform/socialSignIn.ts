@@ -1,25 +1,37 @@
 import * as Apple from 'expo-apple-authentication';
 import Constants from 'expo-constants';
 
-const googleClientId: unknown = Constants.expoConfig?.extra?.googleClientId;
+import { osName } from './device';
 
-const loadGoogle = async () => {
-  if (typeof googleClientId !== 'string') throw new Error('Sign-in with Google is not set up in this build');
+const settings: Record<string, unknown> = Constants.expoConfig?.extra ?? {};
+
+/** Nothing in a build that has no client for this phone: an iPhone needs one of its own, and ends the app without it. */
+function readGoogleClients() {
+  const { googleClientId: webClientId, googleIosClientId: iosClientId } = settings;
+  if (typeof webClientId !== 'string') return undefined;
+  if (osName !== 'ios') return { webClientId };
+  return typeof iosClientId === 'string' ? { webClientId, iosClientId } : undefined;
+}
+
+async function loadGoogle() {
+  const clients = readGoogleClients();
+  if (!clients) return undefined;
   const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
-  GoogleSignin.configure({ webClientId: googleClientId });
+  GoogleSignin.configure(clients);
   return GoogleSignin;
-};
+}
 
 /** The identity token of the chosen Google account, or nothing when the user left the dialog. */
 export async function signInWithGoogle(): Promise<string | undefined> {
   const google = await loadGoogle();
+  if (!google) throw new Error('Sign-in with Google is not set up in this build');
   await google.hasPlayServices({ showPlayServicesUpdateDialog: true });
   const { type, data } = await google.signIn();
   return type === 'success' ? (data.idToken ?? undefined) : undefined;
 }
 
 export async function signOutGoogle(): Promise<void> {
-  if (typeof googleClientId === 'string') await (await loadGoogle()).signOut();
+  await (await loadGoogle())?.signOut();
 }
 
 /** The identity token of the Apple account, or nothing when the user left the dialog or didn't grant the sign-in. */
