@@ -145,7 +145,7 @@ test('a new order begins with its first row under the titles', async ({ page, re
 test('hidden amounts are hidden everywhere, until they are wanted again', async ({ page, request }) => {
   await openPortfolio(page, request, [purchase]);
   await text(page, 'Bitcoin').waitFor();
-  const amounts = text(page, /^-?\$ [\d,.]+[KM]?$/);
+  const amounts = text(page, /^-?\$\s[\d,.]+[KM]?$/);
   await button(page, 'Hide amounts').click();
   await expect(text(page, '*****').first()).toBeVisible();
   // The price of a coin is no secret.

@@ -11,7 +11,7 @@ const button = (page: Page, name: string | RegExp) =>
 const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter(visible);
 /** On the open tab alone: the others lie beside it. */
 const dollars = (page: Page) =>
-  page.getByText(/^\$ /).and(page.locator(':not([aria-hidden="true"] *)')).filter(visible);
+  page.getByText(/^\$\s/).and(page.locator(':not([aria-hidden="true"] *)')).filter(visible);
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
 
 /** Signs in as somebody new who follows these wallets, by the names of their portfolios. */
@@ -120,7 +120,7 @@ test('without any answer there is no total, but a way to try again', async ({ pa
   await page.unroute(/v0\/portfolio\/balance/);
   await button(page, 'Try again').click();
   await expect(text(page, 'Solana')).toBeVisible();
-  await expect(text(page, /^\$ \d+,\d+$/).first()).toBeVisible();
+  await expect(text(page, /^\$\s\d+,\d+$/).first()).toBeVisible();
 });
 
 test('a lost connection is told once, without complaints about code that nobody has asked for', async ({

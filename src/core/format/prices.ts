@@ -1,4 +1,5 @@
-import { NOT_AVAILABLE } from './numbers';
+import { keepTogether } from './display';
+import { formatPrice, NOT_AVAILABLE } from './numbers';
 
 export type PriceMap = { readonly [currency: string]: number | null | undefined };
 
@@ -24,6 +25,10 @@ export function convertToFiatCoin(currency: Priced | null | undefined, usdAmount
   if (typeof price !== 'number' || typeof usdAmount !== 'number') return NOT_AVAILABLE;
   return usdAmount / price;
 }
+
+/** "$ 2.50M": US dollars, whatever currency is shown elsewhere. */
+export const writeDollars = (amount: number | null | undefined) =>
+  keepTogether(formatPrice(amount, { withLetters: true, preSymbol: '$' }));
 
 /** The bounds of a range input: groups of three set apart by blanks, "$1 234 567". */
 export function formatAsUSD(value: number | string, symbol?: string): string {

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Rect } from 'react-native-svg';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { DrawnLater } from '@/components/layout/DrawnLater';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
@@ -53,15 +53,15 @@ const Figure = ({ label, value }: { label: string; value: string }) => (
 
 function useFigures(data: THomeGlobalInfo | undefined) {
   const { t } = useLocaleGlobal({ screen: 'HOME' });
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
   if (!data) return [];
 
   const { allCurrencies, totalMarketCap, totalVolume24h, btcDominance, gas } = data;
   const gwei = gas?.average?.gasPriceGwei;
   return [
     { label: t('global_info.currencies'), value: String(allCurrencies) },
-    { label: t('global_info.market_cap'), value: writeDollars(totalMarketCap, { withLetters: true }) },
-    { label: t('global_info.24h_spot_volume'), value: writeDollars(totalVolume24h, { withLetters: true }) },
+    { label: t('global_info.market_cap'), value: writeAmount(totalMarketCap, { withLetters: true }) },
+    { label: t('global_info.24h_spot_volume'), value: writeAmount(totalVolume24h, { withLetters: true }) },
     {
       label: t('global_info.btc_dominance'),
       value: `${typeof btcDominance === 'number' ? formatPercent(btcDominance) : 0}%`,

@@ -4,7 +4,14 @@ import { Touchable } from '@/components/controls/Touchable';
 import { Tag } from '@/components/layout/Tag';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
-import { daysFromToday, formatPercent, formatPrice, formatUtcDay, getTimeUntil } from '@/core/format';
+import {
+  daysFromToday,
+  formatPercent,
+  formatPrice,
+  formatUtcDay,
+  getTimeUntil,
+  writeDollars,
+} from '@/core/format';
 import type { TTokenUnlock } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { useNow } from '@/hooks/useNow';
@@ -49,7 +56,7 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
           </Typography>
           {nextUnlockPercent !== null && (
             <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.amount}>
-              {`~ ${formatPrice(tokens * price, { withLetters: true, preSymbol: '$' })}`}
+              {`~ ${writeDollars(tokens * price)}`}
             </Typography>
           )}
         </View>

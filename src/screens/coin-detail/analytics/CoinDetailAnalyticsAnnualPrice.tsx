@@ -44,15 +44,15 @@ export function CoinDetailAnalyticsAnnualPrice({ coin, yearlyHistory }: CoinDeta
             viewStyle={styles.change}
             percentViewStyle={styles.percent}
           />
-          <TableCellText text={writeDollars(highUSD)} />
-          <TableCellText text={writeDollars(lowUSD)} />
+          <TableCellText text={writePrice(highUSD)} />
+          <TableCellText text={writePrice(lowUSD)} />
         </TableRow>
       ))}
     </TableCard>
   );
 }
 
-const writeDollars = (amount: number | undefined) => (amount ? `$${formatPrice(amount)}` : undefined);
+const writePrice = (amount: number | undefined) => (amount ? `$${formatPrice(amount)}` : undefined);
 
 const styles = StyleSheet.create({
   change: { alignItems: 'flex-end' },

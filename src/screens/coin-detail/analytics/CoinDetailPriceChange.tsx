@@ -3,7 +3,7 @@ import { StyleSheet, View, type ColorValue } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { Card } from '@/components/layout/Card';
-import { calcPercentChange, formatPrice } from '@/core/format';
+import { calcPercentChange, formatPrice, writeDollars } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useTextScale, useThemeStyles } from '@/theme';
@@ -117,7 +117,7 @@ function Figure({ label, amount, align = 'flex-start', dot, children }: FigurePr
         </Typography>
       </View>
       <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} adjustsFontSizeToFit tone="main">
-        {formatPrice(amount, { withLetters: true, preSymbol: '$' })}
+        {writeDollars(amount)}
       </Typography>
       {children}
     </View>

@@ -81,7 +81,7 @@ test('a sale that lost money is told by its colour, the price history by its sig
     false,
   );
   expect(texts).toEqual(
-    expect.arrayContaining(['0.150x', '85.00%', '$ 3,200', '-12.30%', '$ 3.20K', '+1,234,250.00%']),
+    expect.arrayContaining(['0.150x', '85.00%', '$ 3,200', '-12.30%', '$\u00a03.20K', '+1,234,250.00%']),
   );
 });
 

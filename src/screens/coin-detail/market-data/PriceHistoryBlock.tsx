@@ -1,4 +1,4 @@
-import { formatMarketDataDate, formatPrice } from '@/core/format';
+import { formatMarketDataDate, formatPrice, writeDollars } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
 
@@ -44,7 +44,7 @@ export function PriceHistoryBlock({ isPreview }: { isPreview: boolean }) {
           index={isPreview ? 0 : 1}
           isPreview={isPreview}
           label={t('COIN_DETAIL_MARKET_DATA.all_time_low')}
-          value={formatPrice(atlPrice, { preSymbol: '$', withLetters: true })}
+          value={writeDollars(atlPrice)}
           bottom={footer(atlPriceDate, fromAtlPrice)}
         />
       ) : null}

@@ -6,7 +6,7 @@ import { Card } from '@/components/layout/Card';
 import { SectionTitle } from '@/components/layout/SectionTitle';
 import { chartColor } from '@/components/pie/chartColors';
 import { Donut } from '@/components/pie/Donut';
-import { formatPrice } from '@/core/format';
+import { formatPrice, writeDollars } from '@/core/format';
 import type { TCoinAllocationShare, TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
@@ -24,12 +24,14 @@ export function CoinDetailTokenomics({ coin, allocationChart }: CoinDetailTokeno
   const { t } = useLocale();
   const { symbol = '', initialSupply, icoFullyDilutedMarketCap: diluted } = coin;
   const sold = getTokenomics(coin, coin.crowdsales ?? []);
-  const money = (amount: number) => formatPrice(amount, { withLetters: true, preSymbol: '$' });
   const count = (amount: number) => formatPrice(amount, { withLetters: true });
 
   const initialValues = [
-    sold.marketCap !== undefined && { label: t('TOKENOMICS.market_cap'), value: money(sold.marketCap) },
-    diluted !== undefined && { label: t('TOKENOMICS.FDMC'), value: money(diluted) },
+    sold.marketCap !== undefined && {
+      label: t('TOKENOMICS.market_cap'),
+      value: writeDollars(sold.marketCap),
+    },
+    diluted !== undefined && { label: t('TOKENOMICS.FDMC'), value: writeDollars(diluted) },
     initialSupply !== undefined && {
       label: t('TOKENOMICS.circulating'),
       value: formatPrice(initialSupply, { withLetters: true, preSymbol: symbol }),

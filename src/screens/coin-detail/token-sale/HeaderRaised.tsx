@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { InfoBubble } from '@/components/controls/InfoBubble';
 import { Card } from '@/components/layout/Card';
-import { formatPrice, getPercentage, keepTogether } from '@/core/format';
+import { formatPrice, getPercentage, keepTogether, writeDollars } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -20,7 +20,7 @@ export function HeaderRaised() {
 
   return (
     <Card style={styles.card}>
-      <Line label={t('TOTAL_RAISED.title')} value={writeSum(total)} />
+      <Line label={t('TOTAL_RAISED.title')} value={writeDollars(total)} />
       {sources.length > 1 && (
         <>
           <View style={styles.bar} aria-hidden>
@@ -33,14 +33,14 @@ export function HeaderRaised() {
               key={source}
               color={styles[source].backgroundColor}
               name={t(`TOTAL_RAISED.${source}`)}
-              amount={writeSum(amount)}
+              amount={writeDollars(amount)}
               share={`${percent}%`}
               explanation={t(`TOTAL_RAISED.${source}_tooltip`)}
             />
           ))}
         </>
       )}
-      {valuation ? <Line label={t('TOTAL_RAISED.last_valuation')} value={writeSum(valuation)} /> : null}
+      {valuation ? <Line label={t('TOTAL_RAISED.last_valuation')} value={writeDollars(valuation)} /> : null}
     </Card>
   );
 }
@@ -73,8 +73,6 @@ export function FreeTokenDistribution() {
     </Card>
   );
 }
-
-const writeSum = (amount: number) => formatPrice(amount, { withLetters: true, preSymbol: '$' });
 
 function Line({ label, value }: { label: string; value?: string }) {
   const styles = useThemeStyles(createStyles);

@@ -4,7 +4,7 @@ import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnim
 import { Icon } from '@/components/pictures/Icon';
 import { PictureRow } from '@/components/pictures/PictureRow';
 import { CoinIcoRoundsType } from '@/core/enums';
-import { formatPrice, NOT_AVAILABLE } from '@/core/format';
+import { NOT_AVAILABLE, writeDollars } from '@/core/format';
 import type { TFundingRound } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
@@ -83,11 +83,7 @@ function Head({ round }: { round: CoinRound }) {
           ) : null}
         </View>
         {valuation !== undefined &&
-          amount(
-            t('CARDS.FUNDING_ROUNDS.CARD.valuation'),
-            formatPrice(valuation, { preSymbol: '$', withLetters: true }),
-            !valuation,
-          )}
+          amount(t('CARDS.FUNDING_ROUNDS.CARD.valuation'), writeDollars(valuation), !valuation)}
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import { CoinIcoRoundsType } from '@/core/enums';
-import { formatPrice, getPercentage } from '@/core/format';
+import { formatPrice, getPercentage, writeDollars } from '@/core/format';
 import type {
   TCoinDetail,
   TCoinLaunchpool,
@@ -129,7 +129,7 @@ function launchpoolFacts(pool: TCoinLaunchpool, { coin, t }: FactSources, place:
       reward !== undefined && {
         label: t('CARDS.LAUNCHPOOLS.BOTTOM_SHEET.avg_rewards'),
         value: formatPrice(reward, { withLetters: true, preSymbol: coin.symbol }),
-        worth: price ? `(${formatPrice(reward * price, { withLetters: true, preSymbol: '$' })})` : undefined,
+        worth: price ? `(${writeDollars(reward * price)})` : undefined,
       },
     pools && { label: text('pools'), pools },
     isSheet &&
@@ -169,7 +169,7 @@ function nodeSaleFacts(round: TNodeSaleRound, { coin, t }: FactSources, place: P
 /** An amount of US dollars; nothing for one that nobody knows. */
 export function writeMoney(amount: TNumeric | undefined) {
   const value = readAmount(amount);
-  return value === undefined ? undefined : formatPrice(value, { preSymbol: '$', withLetters: true });
+  return value === undefined ? undefined : writeDollars(value);
 }
 
 function describeReturn({ value, percentChange }: TReturnOnSale, isRising: (change: string) => boolean) {

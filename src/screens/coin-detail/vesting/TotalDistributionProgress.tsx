@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
-import { formatPercent, formatPrice, keepTogether } from '@/core/format';
+import { formatPercent, formatPrice, keepTogether, writeDollars } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -43,7 +43,7 @@ export function TotalDistributionProgress() {
               {keepTogether(formatPrice(absoluteValue, { withLetters: true, preSymbol: symbol }))}
               {priceUsd !== undefined && (
                 <Typography type={TypographyTypes.REGULAR12} style={styles.money}>
-                  {` ${writeValue(absoluteValue * priceUsd)}`}
+                  {` ~\u00a0${writeDollars(absoluteValue * priceUsd)}`}
                 </Typography>
               )}
             </Typography>
@@ -53,9 +53,6 @@ export function TotalDistributionProgress() {
     </Card>
   );
 }
-
-const writeValue = (value: number) =>
-  keepTogether(`~ ${formatPrice(value, { withLetters: true, preSymbol: '$' })}`);
 
 const createStyles = ({ isDark, text, quietText }: Colors) => {
   const { palette } = StyleGuide;

@@ -9,7 +9,7 @@ import { Faces } from '@/components/loaded/Faces';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CoinDetailController } from '@/controllers/CoinDetailController';
 import { useController } from '@/controllers/useController';
-import { daysFromToday, formatPercent, formatPrice, toLocalDate } from '@/core/format';
+import { daysFromToday, formatPercent, formatPrice, toLocalDate, writeDollars } from '@/core/format';
 import type { TTokenUnlock } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useLoaded } from '@/hooks/useLoaded';
@@ -90,7 +90,7 @@ function UpcomingToken({ unlock }: { unlock: TTokenUnlock }) {
       </Typography>
       <View style={styles.line}>
         <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
-          {formatPrice(tokens * price, { withLetters: true, preSymbol: '$' })}
+          {writeDollars(tokens * price)}
         </Typography>
         {nextUnlockPercent !== null && (
           <Typography type={TypographyTypes.REGULAR12} style={styles.share}>

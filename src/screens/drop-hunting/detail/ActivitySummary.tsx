@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { Touchable } from '@/components/controls/Touchable';
 import { Card } from '@/components/layout/Card';
 import { Fact } from '@/components/layout/Fact';
@@ -16,7 +16,7 @@ import { useDropHuntingStatusLink } from '../statusLink';
 /** What an activity takes, and what it gives and when. */
 export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDetail }) {
   const { t } = useLocale();
-  const write = useWriteDollars();
+  const write = useWriteAmount();
   const { writeDay, writeMoment } = useWriteDate();
   const { cost, time, reward, status, checkLink, linkToClaim, distributeDate, distributeDateDisplay } =
     activity;

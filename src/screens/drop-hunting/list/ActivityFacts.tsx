@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { Fact } from '@/components/layout/Fact';
 import { Tag } from '@/components/layout/Tag';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
@@ -17,7 +17,7 @@ import { calculateFitActivityTypes } from './calculateFitActivityTypes';
 export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const write = useWriteDollars();
+  const write = useWriteAmount();
   const { totalRaise, funds = [], twitterScore: social } = activity.coin ?? {};
 
   // The list draws one activity after the other into the same strip, which begins anew then.

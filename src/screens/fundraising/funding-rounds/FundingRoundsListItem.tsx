@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -24,7 +24,7 @@ interface FundingRoundsListItemProps {
 export function FundingRoundsListItem({ item, onPress }: FundingRoundsListItemProps) {
   const { t } = useLocale();
   const now = useNow('day');
-  const write = useWriteDollars();
+  const write = useWriteAmount();
   const { name, icon, category, date, raise, stage = '', funds = [], followersCount, twitterScore } = item;
 
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { Fact } from '@/components/layout/Fact';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CrowdsaleStatus } from '@/core/enums';
@@ -20,7 +20,7 @@ interface LaunchpoolListItemProps {
 /** A project's launchpool: what it gives away, where and for which coins, and once it is over what it brought. */
 export function LaunchpoolListItem({ data, status, onPress }: LaunchpoolListItemProps) {
   const { t } = useLocale();
-  const write = useWriteDollars();
+  const write = useWriteAmount();
   const { allocation, launchpads = [], pools = [], price, avgReward, athReward } = data;
   const isPast = status === CrowdsaleStatus.PAST;
   const stakes = [...new Set(pools.flatMap(({ coins = [] }) => coins.map(({ image }) => image)))];

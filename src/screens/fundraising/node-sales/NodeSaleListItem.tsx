@@ -1,5 +1,5 @@
 import { Currency } from '@/components/coins/Currency';
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { Fact } from '@/components/layout/Fact';
 import { CrowdsaleStatus } from '@/core/enums';
 import type { TNodeSaleListItem } from '@/core/records';
@@ -18,7 +18,7 @@ interface NodeSaleListItemProps {
 /** A project's node sale: what a node costs and where, and once it is over what it raised. */
 export function NodeSaleListItem({ data, status, onPress }: NodeSaleListItemProps) {
   const { t } = useLocale();
-  const write = useWriteDollars();
+  const write = useWriteAmount();
   const { name, image, launchpads = [], totalRaise, nodePriceFrom, nodePriceTo } = data;
   const hasPrice = Boolean(nodePriceFrom || nodePriceTo);
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
 import { CrowdsaleStatus } from '@/core/enums';
@@ -23,7 +23,7 @@ interface TokenSalesListItemProps {
 export function TokenSalesListItem({ item, status, onPress }: TokenSalesListItemProps) {
   const { t } = useLocale();
   const now = useNow('day');
-  const write = useWriteDollars();
+  const write = useWriteAmount();
   const { key, name, image, category, raise, initialCap, roi, athRoi, when, till } = item;
   const { type = [], launchpads = [] } = item;
   const date = status === CrowdsaleStatus.UPCOMING ? when : till;

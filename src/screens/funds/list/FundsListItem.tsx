@@ -5,7 +5,7 @@ import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
 import { PictureRow } from '@/components/pictures/PictureRow';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
-import { formatPrice } from '@/core/format';
+import { writeDollars } from '@/core/format';
 import type { TFundListItem } from '@/core/records';
 import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
@@ -114,7 +114,7 @@ function LatestDeal({
       </View>
       {typeof raise === 'number' && (
         <Typography type={TypographyTypes.SEMIBOLD14} tone="main" style={styles.raise}>
-          {formatPrice(raise, { withLetters: true, preSymbol: '$' })}
+          {writeDollars(raise)}
         </Typography>
       )}
     </View>

@@ -1,11 +1,5 @@
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
-import {
-  daysFromToday,
-  formatFundingRoundTypes,
-  formatPrice,
-  formatRoundDate,
-  NOT_AVAILABLE,
-} from '@/core/format';
+import { daysFromToday, formatFundingRoundTypes, formatRoundDate, writeDollars } from '@/core/format';
 import type { TFundRecentFundingRound } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { useNow } from '@/hooks/useNow';
@@ -39,7 +33,7 @@ export function RecentFundingRoundPreview({ data, onPress }: RecentFundingRoundP
             {` ${formatRoundDate(data, now)}`}
           </Typography>
           <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
-            {raise ? formatPrice(raise, { withLetters: true, preSymbol: '$' }) : NOT_AVAILABLE}
+            {writeDollars(raise || undefined)}
           </Typography>
         </>
       }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CoinPercentChange } from '@/components/coins/CoinPercentChange';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { Touchable } from '@/components/controls/Touchable';
 import { CoinsListSkeleton } from '@/components/lists/CoinsListSkeleton';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -20,7 +20,7 @@ interface HomeMostActiveCoinItemProps {
 }
 
 export function HomeMostActiveCoinItem({ data, period, onPress }: HomeMostActiveCoinItemProps) {
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
   if (!data)
     return (
       <View style={styles.skeleton}>
@@ -44,7 +44,7 @@ export function HomeMostActiveCoinItem({ data, period, onPress }: HomeMostActive
       {typeof price === 'number' && (
         <View style={styles.figures}>
           <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
-            {writeDollars(price)}
+            {writeAmount(price)}
           </Typography>
           <CoinPercentChange coin={data} value={change} period={period} currency="USD" />
         </View>

@@ -6,7 +6,7 @@ import { Sparkline } from '@/components/chart/Sparkline';
 import { Unrolled, useReveal } from '@/components/chart/Unrolled';
 import { CoinPercentChange } from '@/components/coins/CoinPercentChange';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
@@ -57,7 +57,7 @@ interface TopCoinItemProps extends Omit<TopCoinsListProps, 'data'> {
 function TopCoinItem({ data, prices, reveal, onPress }: TopCoinItemProps) {
   const styles = useThemeStyles(createStyles);
   const { positive, negative } = useColors();
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
   const width = useContentWidth();
   const line = prices.data?.[data.key]?.prices;
   const change = getPercentChange(data, EnumPeriod['24H'], 'USD');
@@ -92,7 +92,7 @@ function TopCoinItem({ data, prices, reveal, onPress }: TopCoinItemProps) {
           adjustsFontSizeToFit
           style={styles.price}
         >
-          {writeDollars(getPrice(data))}
+          {writeAmount(getPrice(data))}
         </Typography>
         <CoinPercentChange coin={data} period={EnumPeriod['24H']} currency="USD" />
       </View>

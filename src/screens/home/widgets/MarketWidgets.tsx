@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { EnumHomeMarketWidgetType as Widget } from '@/core/enums';
 import { formatPrice } from '@/core/format';
@@ -17,7 +17,7 @@ import type { WidgetChoice } from './MarketWidgetItemContainer';
 /** The widgets that can stand beside the mood of the market; nothing for those that the service didn't send. */
 function useSecondWidgets({ btcDominanceChart, marketCapChart, altcoinIndex }: TMarketWidgets) {
   const { t } = useLocaleGlobal({ screen: 'HOME' });
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
 
   return {
     [Widget.btc_dominance]: (choice?: WidgetChoice) =>
@@ -37,7 +37,7 @@ function useSecondWidgets({ btcDominanceChart, marketCapChart, altcoinIndex }: T
         <ChartWidget
           {...choice}
           title={t('MARKET_WIDGETS.MARKET_CAP.title')}
-          headline={writeDollars(marketCapChart.current, { withLetters: true })}
+          headline={writeAmount(marketCapChart.current, { withLetters: true })}
           change={marketCapChart.percentChange}
           values={marketCapChart.values}
         />

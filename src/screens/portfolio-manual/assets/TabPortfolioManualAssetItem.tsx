@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { findPercentChange } from '@/components/coins/findPercentChange';
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import type { SwipeAction } from '@/components/controls/SwipeableItem';
 import { SwipeableItem } from '@/components/controls/SwipeableItem';
 import { ListComponent } from '@/components/lists/ListComponent';
@@ -38,7 +38,7 @@ export function TabPortfolioManualAssetItem({
 }: TabPortfolioManualAssetItemProps) {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
   const { key, name, symbol, image } = coin;
   const { quantity, profit } = holding;
   const isDollar = key === DOLLAR;
@@ -65,11 +65,11 @@ export function TabPortfolioManualAssetItem({
   const third =
     tableExtraField === 'holding'
       ? {
-          text1: writeDollars(quantity * (isDollar ? 1 : price), { isHidden: isHiddenPrice }),
+          text1: writeAmount(quantity * (isDollar ? 1 : price), { isHidden: isHiddenPrice }),
           text2: renderHiddenPrice(formatPrice(quantity), isHiddenPrice),
         }
       : {
-          text1: writeDollars(profit?.usd, { isHidden: isHiddenPrice, withLetters: true }),
+          text1: writeAmount(profit?.usd, { isHidden: isHiddenPrice, withLetters: true }),
           text2: profit && `${formatPercent(profit.percent)}%`,
         };
 
@@ -84,7 +84,7 @@ export function TabPortfolioManualAssetItem({
           onPress: isDollar ? undefined : () => onPressCoin(coin),
         }}
         second={{
-          text1: writeDollars(price),
+          text1: writeAmount(price),
           text2: typeof change === 'number' ? `${change}%` : change,
           color2:
             typeof change === 'number' ? (change < 0 ? styles.fall.color : styles.rise.color) : undefined,

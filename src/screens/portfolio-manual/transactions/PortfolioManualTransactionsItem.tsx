@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { SwipeableItem } from '@/components/controls/SwipeableItem';
 import { RowButton, RowLines } from '@/components/lists/listRowParts';
 import { Icon } from '@/components/pictures/Icon';
@@ -37,7 +37,7 @@ export function PortfolioManualTransactionsItem({
 }: PortfolioManualTransactionsItemProps) {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
   const sureFit = useGetRAppIsFontScale() ? 0 : SURE_FIT;
   const { type, baseQuantity, quoteCurrencyKey, priceForOne, cost } = transaction;
   const symbol = coin.symbol || coin.name;
@@ -78,7 +78,7 @@ export function PortfolioManualTransactionsItem({
           </View>
           <RowLines
             text1={`${t(`LIST_ITEM.transaction_type.${type}`)} ${symbol}`}
-            text2={writeDollars(priceForOne)}
+            text2={writeAmount(priceForOne)}
           />
           <RowLines
             isLast
@@ -98,7 +98,7 @@ export function PortfolioManualTransactionsItem({
               )
             }
             color1={color}
-            text2={writeDollars(cost, { isHidden: isHiddenPrice })}
+            text2={writeAmount(cost, { isHidden: isHiddenPrice })}
           />
         </RowButton>
       </SwipeableItem>

@@ -1,7 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { Button } from '@/components/controls/Button';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -93,7 +93,7 @@ function CoinCard({ transaction, coin, isHiddenPrice, onPress }: CoinCardProps) 
   const openCoin = useOpenCoin();
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
   const { type, baseQuantity, cost } = transaction;
   const quantity = formatPrice(baseQuantity, { preSymbol: isIncoming(type) ? '+' : '-' });
 
@@ -125,7 +125,7 @@ function CoinCard({ transaction, coin, isHiddenPrice, onPress }: CoinCardProps) 
           )}
           {cost !== 0 && (
             <Typography type={TypographyTypes.REGULAR14} tone="quiet">
-              {writeDollars(cost, { isHidden: isHiddenPrice })}
+              {writeAmount(cost, { isHidden: isHiddenPrice })}
             </Typography>
           )}
         </View>
@@ -136,13 +136,13 @@ function CoinCard({ transaction, coin, isHiddenPrice, onPress }: CoinCardProps) 
 
 function Facts({ transaction }: { transaction: TPortfolioManualTransaction }) {
   const { t } = useLocale();
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
   const { priceForOne, date, relatedTransaction, feeValue, feeType, note } = transaction;
 
   return (
     <View>
       <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.price')}>
-        {priceForOne ? writeDollars(priceForOne) : ''}
+        {priceForOne ? writeAmount(priceForOne) : ''}
       </Row>
       <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.date')}>{writeMoment(new Date(date))}</Row>
       {relatedTransaction === null && (

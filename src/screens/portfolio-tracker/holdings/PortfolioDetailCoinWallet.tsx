@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
 import { transactionsSupportedNetworks } from '@/controllers/PortfolioTrackerController';
@@ -28,7 +28,7 @@ export function PortfolioDetailCoinWallet({
   onNavigateToTransaction,
 }: PortfolioDetailCoinWalletProps) {
   const styles = useThemeStyles(createStyles);
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
   const holdings = data.wallets[wallet] ?? [];
   const quantity = holdings.reduce((sum, holding) => sum + holding.quantity, 0);
   const hasTransactions = holdings.some(({ network }) => transactionsSupportedNetworks.includes(network));
@@ -46,7 +46,7 @@ export function PortfolioDetailCoinWallet({
             {displayWalletName(wallet)}
           </Typography>
           <Typography type={TypographyTypes.SEMIBOLD14} tone="main" numberOfLines={1}>
-            {writeDollars(sumValues(holdings), { isHidden })}
+            {writeAmount(sumValues(holdings), { isHidden })}
           </Typography>
         </View>
         <View style={styles.columnLine}>

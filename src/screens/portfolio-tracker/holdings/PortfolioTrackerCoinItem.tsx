@@ -1,5 +1,5 @@
 import { findPercentChange } from '@/components/coins/findPercentChange';
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { ListComponent } from '@/components/lists/ListComponent';
 import type { EnumPeriod } from '@/core/enums';
 import { formatPrice, getPrice, renderHiddenPrice } from '@/core/format';
@@ -34,7 +34,7 @@ export function PortfolioTrackerCoinItem({
   onNavigateToTransaction,
 }: PortfolioTrackerCoinItemProps) {
   const { coin, quantity } = data;
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
   const { positive, negative, quietText } = useColors();
   const change = findPercentChange({ coin, period });
   const isHidden = !isVisibleBalance;
@@ -49,12 +49,12 @@ export function PortfolioTrackerCoinItem({
           onPress: () => onNavigateToCoin(coin),
         }}
         second={{
-          text1: writeDollars(getPrice(coin) ?? 0),
+          text1: writeAmount(getPrice(coin) ?? 0),
           text2: typeof change === 'number' ? `${change < 0 ? '' : '+'}${change}%` : change,
           color2: typeof change !== 'number' ? quietText : change < 0 ? negative : positive,
         }}
         third={{
-          text1: writeDollars(valueOf(data), { isHidden, limitValueForLetters: 10_000_000 }),
+          text1: writeAmount(valueOf(data), { isHidden, limitValueForLetters: 10_000_000 }),
           text2: renderHiddenPrice(formatPrice(quantity, { withLetters: true }), isHidden),
         }}
         onPress={() => onSelectCoinKey(coin.key)}

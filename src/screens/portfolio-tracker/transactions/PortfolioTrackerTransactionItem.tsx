@@ -63,7 +63,7 @@ export function PortfolioTrackerTransactionItem({
             {words.amount}
           </Typography>
           <Typography type={TypographyTypes.REGULAR12} tone="quiet" numberOfLines={1}>
-            {words.dollars}
+            {words.worth}
           </Typography>
         </View>
       </View>

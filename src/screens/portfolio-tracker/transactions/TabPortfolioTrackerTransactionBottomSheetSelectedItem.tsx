@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -115,7 +115,7 @@ function Part({ data: { type, coin, price, value }, isFirst, onLeave }: PartProp
   const openCoin = useOpenCoin();
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
   const isHidden = useGetRPortfolioIsTrackerHideBalance();
   const isReceived = type === 'RECEIVED';
   const amount = renderHiddenPrice(formatPrice(value, { preSymbol: isReceived ? '+' : '-' }), isHidden);
@@ -145,7 +145,7 @@ function Part({ data: { type, coin, price, value }, isFirst, onLeave }: PartProp
             {`${amount} ${coin?.symbol ?? ''}`}
           </Typography>
           <Typography type={TypographyTypes.REGULAR14} tone="quiet">
-            {writeDollars(price * value, { isHidden })}
+            {writeAmount(price * value, { isHidden })}
           </Typography>
         </View>
       </View>
@@ -157,7 +157,7 @@ function Facts({ transaction, explorerUrl }: FactsProps) {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const mainController = useController(MainController);
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
   const [isTurned, setIsTurned] = useState(false);
   const { type, price, timestamp, from, to, network, hash, swapTransactions } = transaction;
   const wallet = type === 'RECEIVED' ? to : from;
@@ -178,7 +178,7 @@ function Facts({ transaction, explorerUrl }: FactsProps) {
     <View>
       <Row
         label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.price')}
-        text={rate ?? (price ? writeDollars(price) : '$0.00')}
+        text={rate ?? (price ? writeAmount(price) : '$0.00')}
         onPress={rate ? () => setIsTurned(!isTurned) : undefined}
       >
         {rate && <Icon name="transaction_type_swap" style={styles.turn} />}

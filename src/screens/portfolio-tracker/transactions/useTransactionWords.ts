@@ -1,4 +1,4 @@
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { getTransactionIconByType, getTransactionType } from '@/components/portfolio/transactionTypes';
 import { Networks } from '@/core/constants';
 import { formatClockTime, formatPrice, renderHiddenPrice } from '@/core/format';
@@ -11,7 +11,7 @@ export type TransactionWords = ReturnType<ReturnType<typeof useTransactionWords>
 /** Writes what the rows say of their transactions. */
 export function useTransactionWords() {
   const { t } = useLocale();
-  const writeDollars = useWriteDollars();
+  const writeAmount = useWriteAmount();
   const isHidden = useGetRPortfolioIsTrackerHideBalance();
   const kinds = {
     received: t('TRANSACTION_ITEM.transaction_type.received'),
@@ -38,7 +38,7 @@ export function useTransactionWords() {
       networkIcon: Networks[network]?.icon ?? 'portfolio_network_all',
       time: formatClockTime(timestamp),
       amount: `${amount} ${coin?.symbol ?? ''}`,
-      dollars: writeDollars(price * value, { isHidden }),
+      worth: writeAmount(price * value, { isHidden }),
     };
   };
 }

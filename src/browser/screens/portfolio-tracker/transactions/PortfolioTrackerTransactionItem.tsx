@@ -65,7 +65,7 @@ export function PortfolioTrackerTransactionItem({
           ) : (
             <div style={{ font: large, color }}>{words.amount}</div>
           )}
-          <div style={{ font: small, color: quietText }}>{words.dollars}</div>
+          <div style={{ font: small, color: quietText }}>{words.worth}</div>
         </div>
       </div>
     </button>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
-import { formatPercent, formatPrice, formatUtcDay } from '@/core/format';
+import { formatPercent, formatPrice, formatUtcDay, writeDollars } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -98,7 +98,7 @@ export function CoinDetainVestingEventItem({
       {value !== undefined && (
         <View style={styles.line}>
           <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
-            {formatPrice(value, { withLetters: true, preSymbol: '$' })}
+            {writeDollars(value)}
           </Typography>
           {marketCap ? (
             <Typography type={TypographyTypes.REGULAR12} style={styles.share}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
 import { daysFromToday, formatRecentUtcDay } from '@/core/format';
@@ -23,7 +23,7 @@ interface LaunchpadDetailPastItemProps {
 /** One of the latest sales. */
 export function LaunchpadDetailPastItem({ item, onNavigateToCoin }: LaunchpadDetailPastItemProps) {
   const { t } = useLocale();
-  const write = useWriteDollars();
+  const write = useWriteAmount();
   const { coin, crowdsale, crowdsaleValue } = item;
   const { end, raise } = crowdsale;
   const { athRoi } = crowdsaleValue;

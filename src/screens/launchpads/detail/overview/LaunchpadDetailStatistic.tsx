@@ -1,7 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { InfoBubble } from '@/components/controls/InfoBubble';
 import { Touchable } from '@/components/controls/Touchable';
 import { Card } from '@/components/layout/Card';
@@ -127,7 +127,7 @@ function Categories({ launchpad }: { launchpad: TLaunchpad }) {
 
 function KeyFigures({ launchpad, onNavigateToCoinOverview }: LaunchpadDetailStatisticProps) {
   const { t } = useLocale();
-  const write = useWriteDollars();
+  const write = useWriteAmount();
   const { data: coins } = useCompactCoins();
   const { nativeToken, enterPrice, totalFundsRaised = NaN, projectsCount = NaN, tokenPlatforms } = launchpad;
   const token = nativeToken && coins?.find(({ key }) => key === nativeToken.key);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
-import { formatPrice, NOT_AVAILABLE } from '@/core/format';
+import { NOT_AVAILABLE, writeDollars } from '@/core/format';
 import type { TLaunchpad } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useColors, type ImageName } from '@/theme';
@@ -14,7 +14,7 @@ export function OverviewTiles({ launchpad }: { launchpad: TLaunchpad }) {
   const { t } = useLocale();
   const { accent } = useColors();
   const { type, avgRoi, projectsCount, totalFundsRaised } = launchpad;
-  const raised = totalFundsRaised && formatPrice(totalFundsRaised, { withLetters: true, preSymbol: '$' });
+  const raised = totalFundsRaised && writeDollars(totalFundsRaised);
 
   const tiles: { icon: ImageName; label: string; roi?: number | null; text?: string | number }[] = [
     { icon: 'widget_current_roi', label: t('OVERVIEW.current_roi'), roi: avgRoi?.current ?? null },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
-import { useWriteDollars } from '@/components/coins/useWriteDollars';
+import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
 import { CrowdsaleType, LaunchpadDetailTabType } from '@/core/enums';
@@ -26,7 +26,7 @@ export function LaunchpadDetailListItem({ item, type, onPress }: LaunchpadDetail
   const { t } = useLocale();
   const now = useNow('day');
   const { isDark } = useColors();
-  const write = useWriteDollars();
+  const write = useWriteAmount();
   const { coin, crowdsale, crowdsaleValue } = item;
   const date = type === LaunchpadDetailTabType.upcoming ? crowdsale.start : crowdsale.end;
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatPrice } from '@/core/format';
+import { writeDollars } from '@/core/format';
 import type { TProjectsFundingPoint } from '@/core/records';
 import { StyleGuide, Typography, TypographyTypes, useTextScale, useThemeStyles, type Colors } from '@/theme';
 
@@ -45,7 +45,7 @@ function Bar({ month: { name, value, share }, type }: { month: FundingMonth; typ
   const scale = useTextScale();
   const figure = (
     <Typography type={TypographyTypes.Label_12_R} numberOfLines={1} tone="main" style={styles.figure}>
-      {type === 'project' ? value : formatPrice(value, { withLetters: true, preSymbol: '$' })}
+      {type === 'project' ? value : writeDollars(value)}
     </Typography>
   );
   // A long bar has room for its figure.
