@@ -101,6 +101,11 @@ test('the bonus of a day buys a reward, whose code is copied, and the next day h
   await page.clock.fastForward(midnight - Date.now() + 1000);
   await expect(thumb(page)).toBeVisible();
   await expect(text(page, 'x15')).toBeVisible();
+
+  // A day without a claim breaks the chain, so that the page asks again.
+  const asked = page.waitForRequest('**/gamification/daily');
+  await page.clock.fastForward(DAY);
+  await asked;
 });
 
 test('somebody without an account looks around in the whole hub', async ({ page }) => {
@@ -162,7 +167,7 @@ test('what the hub could not load is said once, and comes back whole with one ta
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 
   await page.unroute('**/gamification/**');
-  // Another device has asked for a newer picture meanwhile.
+  // The picture was answered on another device meanwhile.
   await page.route('**/daily/challenge/*', (route) => route.fulfill({ status: 404 }));
   await again.click();
   await expect(text(page, 'Supply: 18').first()).toBeVisible();

@@ -10,7 +10,7 @@ import { findReward, missions, momentOf, type Reward, rewards, wordsIn } from '.
 import { pictureUrl } from '../pictures';
 import { failure, inTurn, numberOf, readBody, signedIn, tokenOf } from './requests';
 import { countOwners, nextId, saveAccount, sessionOwner } from '../users/accounts';
-import { type Claim, claim, dailyRewards, newChallenge, PICTURE, toDailyBonus } from '../users/dailyBonus';
+import { challengeOf, type Claim, claim, dailyRewards, PICTURE, toDailyBonus } from '../users/dailyBonus';
 import { codesLeft, holdingOf } from '../users/ownRewards';
 
 /** The marks of the challenges that were handed out, by the name of their picture. */
@@ -103,9 +103,7 @@ export const earnHubRoutes = new Hono()
     return c.json(account ? toDailyBonus(account.dailyBonus, Date.now()) : { rewards: dailyRewards });
   })
   .get('/v0/gamification/daily/challenge', inTurn, signedIn, async (c) => {
-    const { challenge: last } = c.get('account').dailyBonus;
-    if (last) marks.delete(last.id);
-    const { id, answer } = newChallenge(c.get('account').dailyBonus);
+    const { id, answer } = challengeOf(c.get('account').dailyBonus);
     marks.set(id, answer);
     await saveAccount(c.get('account'));
     const { origin, pathname } = new URL(c.req.url);
@@ -118,7 +116,10 @@ export const earnHubRoutes = new Hono()
   })
   .post('/v0/gamification/daily/reward', signedIn, async (c) => {
     const solution = numberOf(await readBody(c.req), 'challengeSolution');
-    const refusal = claim(c.get('account').dailyBonus, solution, nextId(), Date.now());
+    const { dailyBonus } = c.get('account');
+    const answered = dailyBonus.challenge;
+    const refusal = claim(dailyBonus, solution, nextId(), Date.now());
+    if (answered && !dailyBonus.challenge) marks.delete(answered.id);
     return refusal ? c.json({ statusCode: 400, ...refusal }, 400) : c.json({ result: true });
   })
   .get('/v0/gamification/write-offs', (c) => {

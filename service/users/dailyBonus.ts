@@ -46,12 +46,11 @@ export const toDailyBonus = (state: DailyBonusState, now: number): TDailyBonus =
   },
 });
 
-export function newChallenge(state: DailyBonusState) {
-  state.challenge = { id: randomUUID(), answer: randomInt(30, PICTURE.width - 30) };
-  return state.challenge;
-}
+/** It counts until it is solved or the attempts are used up, so that all devices of a person show the same one. */
+export const challengeOf = (state: DailyBonusState) =>
+  (state.challenge ??= { id: randomUUID(), answer: randomInt(30, PICTURE.width - 30) });
 
-/** Credits the points of the day, or says why not. Each challenge takes one answer. */
+/** Credits the points of the day, or says why not. */
 export function claim(
   state: DailyBonusState,
   solution: number,
@@ -69,14 +68,16 @@ export function claim(
     return { message: 'The bonus of today is claimed already' };
   }
 
-  const answer = state.challenge?.answer;
-  state.challenge = undefined;
-  if (answer === undefined || Math.abs(solution - answer) > TOLERANCE) {
+  if (!state.challenge || Math.abs(solution - state.challenge.answer) > TOLERANCE) {
     state.attempts++;
-    if (state.attempts >= MAX_ATTEMPTS) state.lockedUntil = now + LOCK;
+    if (state.attempts >= MAX_ATTEMPTS) {
+      state.lockedUntil = now + LOCK;
+      state.challenge = undefined;
+    }
     return { message: 'Wrong answer', attempt: state.attempts, resetsAt: state.lockedUntil };
   }
 
+  state.challenge = undefined;
   const chain = chainAt(state, now);
   const sum = dailyRewards[chain % dailyRewards.length] ?? 0;
   state.points += sum;

@@ -5,7 +5,7 @@ import { type Account, addAccount, findAccount, nextId } from './accounts';
 import { newAlert } from './alertText';
 import { FORGETFUL_WALLET, SILENT_WALLET } from './chains';
 import { priceOf } from './coinPrices';
-import { claim, completeMission, type DailyBonusState, newChallenge } from './dailyBonus';
+import { challengeOf, claim, completeMission, type DailyBonusState } from './dailyBonus';
 import type { SavedTransaction } from './manualPortfolio';
 import { newOwnReward, type OwnReward } from './ownRewards';
 import { hashPassword } from './passwords';
@@ -119,7 +119,7 @@ function earnings(spent: number): DailyBonusState {
     const mission = missions.get(daysAgo);
     if (mission) completeMission(state, mission, nextId(), time);
     if (daysAgo > 32 || (daysAgo > 4 && daysAgo < 8)) continue;
-    claim(state, newChallenge(state).answer, nextId(), time);
+    claim(state, challengeOf(state).answer, nextId(), time);
   }
   return state;
 }

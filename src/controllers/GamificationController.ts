@@ -42,8 +42,8 @@ export class GamificationController extends UserDataController {
   }
 
   /**
-   * The address of the picture that the user has to answer. Asking for it voids the one before, so whoever asks
-   * meanwhile gets the same: of two on their way nobody would know which one counts.
+   * The address of the picture that the user has to answer. Asking for it may void the one before, so whoever
+   * asks meanwhile gets the same: of two on their way nobody would know which one counts.
    */
   async getGamificationDailyChallenge() {
     const token = this.getToken();

@@ -19,7 +19,7 @@ interface CustomSliderCaptchaProps {
   isLoadingChallenge: boolean;
   isLoadingSendDailyBonus: boolean;
   onSendDailyBonus: (answer: number) => void;
-  /** The picture can't be shown: the line is lost, or another device has asked for a newer one. */
+  /** The picture can't be shown: the line is lost, or it was answered on another device. */
   onPictureLost: () => void;
   /** Asks for the picture again. */
   onRetry: () => void;

@@ -67,6 +67,18 @@ test('a bonus is claimed once, however often it is sent and whatever comes late'
   expect(claim.getState().isAbleToCollect).toBe(true);
 });
 
+test('after a night with the bonus open, the result is what the service says', async () => {
+  const claim = await openClaim();
+  const endDay = '2026-03-06T00:00:10Z';
+  jest.setSystemTime(Date.parse(endDay));
+  // The day between was claimed on another phone.
+  const claimed = { rewards, daily: { chain: 5, endDay } };
+  service.getDailyBonus.mockResolvedValueOnce(claimed);
+  await claim.send(80, onCredited);
+  expect(onCredited).toHaveBeenCalledTimes(1);
+  expect(claim.getState()).toMatchObject({ isAbleToCollect: false, bonus: claimed });
+});
+
 test.each([
   ['a wrong answer', { attempt: 2 }, { attempts: 2, until: Date.parse('2026-03-05T00:00:35Z') }, 0],
   ['the last wrong answer', { attempt: 3, resetsAt: 1_800_000_000_000 }, { until: 1_800_000_000_000 }, 0],

@@ -68,27 +68,27 @@ export class DailyClaim {
     this.newestLoad += 1;
     this.update({ isLoadingSendDailyBonus: true });
 
+    let isCredited = false;
     let failure: unknown;
     try {
-      const { result } = await this.service.sendDailyBonus(answer);
+      isCredited = (await this.service.sendDailyBonus(answer)).result;
       this.update({ cooldown: undefined });
-      if (result) {
-        this.keep(afterClaim(bonus, Date.now()));
-        onCredited();
-      }
     } catch (error) {
       const cooldown = readCooldown(error);
       if (cooldown) this.update({ cooldown });
       else failure = error;
     }
 
-    await Promise.all([this.loadChallenge(), failure && this.loadBonus()]);
-    this.update({ isLoadingSendDailyBonus: false });
-    if (!failure) return;
+    const newPicture = this.loadChallenge();
+    // What was credited the service says: another day may have begun since the bonus was loaded.
+    if (isCredited || failure) await this.loadBonus();
+    if (isCredited && this.state.isAbleToCollect) this.keep(afterClaim(bonus, Date.now()));
     // The reply may have been lost on its way back, after the points were credited.
-    if (isUnanswered(failure) && !this.state.isAbleToCollect) onCredited();
-    else tellFailure(failure);
-    this.service.getRocketBalance().catch(() => {});
+    if (isCredited || (isUnanswered(failure) && !this.state.isAbleToCollect)) onCredited();
+    else if (failure) tellFailure(failure);
+    if (failure) this.service.getRocketBalance().catch(() => {});
+    await newPicture;
+    this.update({ isLoadingSendDailyBonus: false });
   };
 
   private async loadBonus() {

@@ -15,6 +15,14 @@ test('nothing is known before the bonus has come, and the first claim begins a c
   expect(readChain(afterClaim({ rewards }, 0))).toEqual({ day: 1, todayReward: 20, claimedReward: 10 });
 });
 
+test('a chain goes on the next day, and begins anew after a day without a claim', () => {
+  const bonus = { daily: { chain: 4, endDay: '2026-03-28T12:00:00Z' } };
+  const chains = ['2026-03-29T23:59:59Z', '2026-03-30T00:00:00Z'].map(
+    (now) => afterClaim(bonus, Date.parse(now)).daily?.chain,
+  );
+  expect(chains).toEqual([5, 1]);
+});
+
 test('a day is one of the UTC calendar', () => {
   const bonus = { daily: { endDay: '2026-03-28T23:59:59Z' } };
   expect(canClaim(bonus, Date.parse('2026-03-28T23:59:59.999Z'))).toBe(false);

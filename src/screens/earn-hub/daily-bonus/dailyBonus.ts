@@ -1,4 +1,4 @@
-import { utcDayOf } from '@/core/format';
+import { DAY_MS, utcDayOf } from '@/core/format';
 import type { TDailyBonus } from '@/core/records';
 
 /** Days of a chain; after the last one it begins anew. */
@@ -30,10 +30,12 @@ export function canClaim({ daily }: TDailyBonus, now: number) {
   return !daily?.endDay || utcDayOf(now) > utcDayOf(daily.endDay);
 }
 
-export const afterClaim = (bonus: TDailyBonus, now: number): TDailyBonus => ({
-  ...bonus,
-  daily: { chain: (bonus.daily?.chain ?? 0) + 1, endDay: new Date(now).toISOString() },
-});
+/** A day without a claim breaks the chain. */
+export function afterClaim(bonus: TDailyBonus, now: number): TDailyBonus {
+  const { chain = 0, endDay = now } = bonus.daily ?? {};
+  const isBroken = utcDayOf(now) - utcDayOf(endDay) > DAY_MS;
+  return { ...bonus, daily: { chain: isBroken ? 1 : chain + 1, endDay: new Date(now).toISOString() } };
+}
 
 /** Where the middle of the thumb stands on the picture. It may lie beside it. */
 export function answerOf(distance: number, windowWidth: number) {

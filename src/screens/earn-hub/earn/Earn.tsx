@@ -83,7 +83,7 @@ function EarnPage() {
     <>
       <MainImage height={imageHeight} animations={animations}>
         {isSignedIn && daily.bonus && !daily.isAbleToCollect && (
-          <Timer reward={isWaiting ? 0 : todayReward} onEnd={daily.claim.refresh} />
+          <Timer reward={isWaiting ? 0 : todayReward} />
         )}
       </MainImage>
       <View style={styles.panel}>

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-
 import { DAY_MS, twoDigits, utcDayOf } from '@/core/format';
+import { useNow } from '@/hooks/useNow';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useLocale } from '@/i18n';
 
@@ -9,22 +8,12 @@ import { TimerPanel } from '../TimerPanel';
 interface TimerProps {
   /** What the next claim brings; 0 while that isn't known. */
   reward: number;
-  /** A new day has begun. */
-  onEnd: () => Promise<void>;
 }
 
 /** Counts down to midnight UTC, when the next bonus can be claimed. */
-export function Timer({ reward, onEnd }: TimerProps) {
+export function Timer({ reward }: TimerProps) {
   const { t } = useLocale();
-  const [midnight, setMidnight] = useState(nextMidnight);
-  const seconds = useTimeLeft(midnight) / 1000;
-  const isOver = seconds === 0;
-
-  // It is still there when the service's clock was ahead: its new day has been claimed already.
-  const end = useEffectEvent(() => onEnd().then(() => setMidnight(nextMidnight)));
-  useEffect(() => {
-    if (isOver) end();
-  }, [isOver]);
+  const seconds = useTimeLeft(utcDayOf(useNow('day')) + DAY_MS) / 1000;
 
   return (
     <TimerPanel
@@ -38,5 +27,3 @@ export function Timer({ reward, onEnd }: TimerProps) {
     />
   );
 }
-
-const nextMidnight = () => utcDayOf(Date.now()) + DAY_MS;
