@@ -68,7 +68,7 @@ const tooLarge = (c: Context) => {
   throw new HTTPException(413, { message: 'The body is too large' });
 };
 
-export function createApp(webFolder = process.env.OVALIX_WEB_DIR ?? 'dist/web') {
+export function createApp(webFolder = process.env.OVALIX_WEB_DIR || 'dist/web') {
   const app = new Hono({ strict: false });
 
   app.use(contextStorage());

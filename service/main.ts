@@ -1,13 +1,16 @@
+import { setTimeout } from 'node:timers/promises';
+
 import { createApp } from './app';
 import { market } from './data/live';
 import { listen } from './listen';
-import { keepAccountsIn } from './users/accounts';
+import { keepAccountsIn, reasonOf } from './users/accounts';
 import { openAccountStore } from './users/accountStore';
 import { claimFolder } from './users/claimFolder';
 
-const port = Number(process.env.PORT ?? 8080);
-
-const folder = process.env.OVALIX_DATA ?? '.data';
+// An empty setting is none.
+const port = Number(process.env.PORT || 8080);
+const folder = process.env.OVALIX_DATA || '.data';
+const hostname = process.env.HOST || undefined;
 
 function giveUp(reason: string): never {
   console.error(reason);
@@ -18,7 +21,7 @@ async function start() {
   if (!(await claimFolder(folder)))
     giveUp(`Another service keeps its accounts in ${folder}. Stop it, or ${SECOND_SERVICE}`);
   keepAccountsIn(openAccountStore(folder));
-  const { url } = await listen(createApp(), port, process.env.HOST);
+  const { url } = await listen(createApp(), port, hostname);
   market();
   console.log(`Ovalix is ready at ${url}/`);
   void market().explore();
@@ -27,10 +30,12 @@ async function start() {
 const SECOND_SERVICE =
   'give this one a port and a folder of its own: PORT=8081 OVALIX_DATA=.data-8081 npm start';
 
-start().catch((error: NodeJS.ErrnoException) =>
+start().catch(async (error: NodeJS.ErrnoException) => {
+  // Ctrl+C ends this process now, and whoever pressed it knows the reason.
+  await setTimeout(100);
   giveUp(
     error.code === 'EADDRINUSE'
       ? `Port ${port} is taken. Stop what uses it, or ${SECOND_SERVICE}`
-      : `The service could not start: ${error.message}`,
-  ),
-);
+      : `The service could not start: ${reasonOf(error)}`,
+  );
+});

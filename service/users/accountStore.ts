@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
-import { chmodSync, existsSync, mkdirSync, renameSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { mkdirSync, readdirSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { basename, dirname, join } from 'node:path';
 
 import { open } from 'lmdb';
 
@@ -15,26 +16,80 @@ export type AccountStore = {
   close: () => Promise<void>;
 };
 
-/** What can't be read is set aside, so that the service starts with the rest and nothing is lost. */
+const DATABASE = 'data.mdb';
+const LOCK = 'lock.mdb';
+const UNREADABLE = 'unreadable-';
+
+/** What is damaged is set aside, so that the service starts with the rest and nothing is lost. */
 export function openAccountStore(path: string): AccountStore {
   const folder = realFolder(path);
-  // It tells who can sign in, and what they own.
-  chmodSync(folder, 0o700);
-  if (!isReadable(folder)) {
-    const aside = `${folder}-unreadable-${Date.now()}`;
-    renameSync(folder, aside);
-    mkdirSync(folder, { mode: 0o700 });
-    console.error(`The accounts in ${folder} can't be read. They are now in ${aside}.`);
+  prepareFiles(folder);
+  if (statSync(join(folder, DATABASE)).size && isDamaged(folder)) {
+    const aside = join(folder, `${UNREADABLE}${Date.now()}`);
+    mkdirSync(aside, { mode: 0o700 });
+    renameSync(join(folder, DATABASE), join(aside, DATABASE));
+    prepareFiles(folder);
   }
-  return readStore(folder);
+  const store = readStore(folder);
+  for (const place of findSetAside(folder))
+    console.error(
+      `Accounts that can't be read were set aside in ${place}. Put them back to try again, or delete them.`,
+    );
+  return store;
 }
 
-/** A database that is cut short ends the process that reads it, so another one tries first: bytes, whatever they say. */
-function isReadable(folder: string) {
-  if (!existsSync(join(folder, 'data.mdb'))) return true;
-  const options = `{ path: process.argv[1], noSubdir: false, encoding: 'binary' }`;
-  const read = `for (const _ of require('lmdb').open(${options}).getRange());`;
-  return spawnSync(process.execPath, ['-e', read, folder], { stdio: 'ignore' }).status === 0;
+/** They tell who can sign in, and what they own. The lock needs its room now: later a full disk ends the process. */
+function prepareFiles(folder: string) {
+  for (const name of [DATABASE, LOCK]) writeFileSync(join(folder, name), '', { flag: 'a', mode: 0o600 });
+  writeFileSync(join(folder, LOCK), Buffer.alloc(LOCK_BYTES), { flag: 'r+' });
+}
+
+/** More than the lock takes. */
+const LOCK_BYTES = 16_384;
+
+/** Reads all bytes, whatever they say, and tells how that went. */
+const READER = `
+  const { writeSync } = require('node:fs');
+  const [, lmdb, path] = process.argv;
+  writeSync(1, 'begun');
+  try {
+    for (const _ of require(lmdb).open({ path, noSubdir: false, encoding: 'binary' }).getRange());
+    writeSync(1, ', done');
+  } catch ({ code, message }) {
+    writeSync(1, ', ' + code + ' ' + message);
+  }`;
+
+/** What the database says of a file whose content is none, or doesn't fit together. */
+const DAMAGE = /MDB_(INVALID|CORRUPTED|PAGE_NOTFOUND)/;
+
+/**
+ * A damaged database may end the process that reads it, so another one tries. Whatever else ends that one, such as
+ * Ctrl+C, proves nothing.
+ */
+function isDamaged(folder: string, looks = 2): boolean {
+  const lmdb = createRequire(__filename).resolve('lmdb');
+  const { stdout, signal } = spawnSync(process.execPath, ['-e', READER, lmdb, folder], { encoding: 'utf8' });
+  if (stdout.endsWith('done')) return false;
+  if (DAMAGE.test(stdout)) return true;
+  if (stdout.startsWith('begun') && ['SIGBUS', 'SIGSEGV', 'SIGABRT'].includes(signal ?? ''))
+    return looks === 1 || isDamaged(folder, looks - 1);
+  throw new Error(
+    `The accounts in ${folder} stay as they are: looking at them was interrupted (${signal ?? stdout})`,
+  );
+}
+
+function findSetAside(folder: string) {
+  const find = (place: string, beginning: string) =>
+    readdirSync(place)
+      .filter((name) => name.startsWith(beginning))
+      .map((name) => join(place, name));
+  const own = find(folder, UNREADABLE);
+  try {
+    // Earlier versions have put it beside the folder.
+    return [...own, ...find(dirname(folder), `${basename(folder)}-${UNREADABLE}`)];
+  } catch {
+    return own;
+  }
 }
 
 function readStore(folder: string): AccountStore {
@@ -47,10 +102,9 @@ function readStore(folder: string): AccountStore {
       accounts.push(account);
       continue;
     }
-    const aside = join(folder, `unreadable-${Date.now()}-${index}.msgpack`);
+    const aside = join(folder, `${UNREADABLE}${Date.now()}-${index}.msgpack`);
     writeFileSync(aside, database.getBinary(key) ?? '', { mode: 0o600 });
     written(database.remove(key)).catch(() => {});
-    console.error(`The account ${key} can't be read. It is now in ${aside}.`);
   }
   return {
     accounts,
@@ -62,8 +116,8 @@ function readStore(folder: string): AccountStore {
 
 /** A write that fails says why in a second promise, which ends the process when nobody listens to it. */
 const written = (writing: Promise<boolean>) =>
-  writing.catch((error: Error & { commitError?: Promise<unknown> }) => {
-    error.commitError?.catch(() => {});
+  writing.catch(async (error: Error & { commitError?: Promise<never> }) => {
+    await error.commitError;
     throw error;
   });
 

@@ -76,8 +76,26 @@ test('a store that cannot be read is set aside, and the service starts', async (
 
   const ask = await startService(folder);
   expect((await ask('POST', 'auth/register', proven(person))).status).toBe(201);
-  expect(readdirSync(parent)).toContainEqual(expect.stringMatching(/^damaged-unreadable/));
-  expect(report).toHaveBeenCalledWith(expect.stringContaining("can't be read"));
+  const aside = readdirSync(folder).find((name) => name.startsWith('unreadable')) ?? 'nowhere';
+  expect(readdirSync(join(folder, aside))).toEqual(['data.mdb']);
+  report.mockClear();
+  await startService(folder);
+  expect(report).toHaveBeenCalledWith(expect.stringContaining(join(folder, aside)));
+});
+
+test('an interrupted look at the accounts proves nothing: they stay where they are', async () => {
+  const folder = join(parent, 'interrupted');
+  await (
+    await startService(folder)
+  )('POST', 'auth/register', proven(person));
+  await store.close();
+  // Ctrl+C ends every process of the terminal, also the one that looks.
+  const { execPath } = process;
+  process.execPath = join(parent, 'interrupted.sh');
+  writeFileSync(process.execPath, '#!/bin/sh\nkill -INT $$', { mode: 0o700 });
+  expect(() => openAccountStore(folder)).toThrow('interrupted');
+  process.execPath = execPath;
+  expect((await (await startService(folder))('POST', 'auth/password', person)).status).toBe(200);
 });
 
 test('a database that is cut short, and damaged records, are set aside; the rest stays', async () => {
@@ -94,9 +112,9 @@ test('a database that is cut short, and damaged records, are set aside; the rest
   await bytes.close();
 
   const ask = await startService(folder);
-  for (const name of ['odd', 'shop', 'torn'])
-    expect(report).toHaveBeenCalledWith(expect.stringContaining(`${name}@ovalix.app`));
   expect(readdirSync(folder).filter((file) => file.startsWith('unreadable'))).toHaveLength(3);
+  expect(report).toHaveBeenCalledWith(expect.stringContaining(join(folder, 'unreadable')));
+  expect(report).not.toHaveBeenCalledWith(expect.stringContaining('@'));
   expect((await ask('POST', 'auth/password', person)).status).toBe(200);
   expect((await ask('GET', 'gamification/write-offs')).status).toBe(200);
 
@@ -165,7 +183,8 @@ test('a demo account is the same one, however somebody signs in first', async ()
 
 test('a folder belongs to one service at a time', async () => {
   const folder = join(parent, 'claimed');
-  expect([await claimFolder(folder), await claimFolder(folder)]).toEqual([true, false]);
+  const atOnce = [claimFolder(folder), claimFolder(folder)];
+  expect((await Promise.all(atOnce)).sort()).toEqual([false, true]);
   symlinkSync(folder, `${folder}-link`);
   expect(await claimFolder(`${folder}-link`)).toBe(false);
 });

@@ -1,4 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
+import { constants } from 'node:os';
 
 import type { UserRole } from '@/core/enums';
 import type {
@@ -65,7 +66,20 @@ export function keepAccountsIn(accountStore: AccountStore) {
 const written = new WeakMap<Account, Account>();
 
 /** A change that could not be written, as on a full disk. It is undone. */
-export class NotKeptError extends Error {}
+export class NotKeptError extends Error {
+  constructor(cause: unknown) {
+    super(reasonOf(cause), { cause });
+  }
+}
+
+/** Files call a full disk by its name, the database by its number. */
+const FULL_DISK: unknown[] = ['ENOSPC', 'EDQUOT', constants.errno.ENOSPC, constants.errno.EDQUOT];
+
+/** Why something could not be written, in words for everybody. */
+export function reasonOf(error: unknown) {
+  if (!(error instanceof Error)) return String(error);
+  return 'code' in error && FULL_DISK.includes(error.code) ? 'There is no room left' : error.message;
+}
 
 /** Writes what a request has changed. */
 export async function saveAccount(account: Account) {
@@ -74,7 +88,7 @@ export async function saveAccount(account: Account) {
     await store?.save(keyOf(account.email), account);
   } catch (error) {
     undoChanges(account);
-    throw new NotKeptError(String(error));
+    throw new NotKeptError(error);
   }
   written.set(account, structuredClone(account));
 }
@@ -116,7 +130,7 @@ export async function removeAccount(account: Account) {
   try {
     await store?.remove(keyOf(account.email));
   } catch (error) {
-    throw new NotKeptError(String(error));
+    throw new NotKeptError(error);
   }
   accounts.delete(keyOf(account.email));
 }
