@@ -2,7 +2,8 @@ import { EnumFilterButton } from './enums';
 import type { TShopItem } from './records';
 import { availableFirst, filterRewards, isRewardAvailable, isRewardGone } from './rewards';
 
-const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString();
+const now = new Date();
+const inDays = (days: number) => new Date(now.getTime() + days * 24 * 60 * 60 * 1000).toISOString();
 const item = (slug: string, fields: Partial<TShopItem>): TShopItem => ({
   id: slug,
   slug,
@@ -23,7 +24,7 @@ const shop = [
   item('raffle without a date', { questType: 'lottery' }),
 ];
 const titles = (items: TShopItem[]) => items.map(({ title }) => title);
-const shown = (filterBy: EnumFilterButton) => titles(filterRewards(shop, filterBy, 100));
+const shown = (filterBy: EnumFilterButton) => titles(filterRewards(shop, filterBy, 100, now));
 
 test('each filter of the shop keeps what its name promises', () => {
   expect(shown('all')).toEqual(titles(shop));
@@ -36,12 +37,12 @@ test('each filter of the shop keeps what its name promises', () => {
     'unreadable end',
     'drawn raffle',
   ]);
-  expect(titles(shop.filter(isRewardGone))).toEqual(
+  expect(titles(shop.filter((one) => isRewardGone(one, now)))).toEqual(
     shown('unavailable').filter((name) => name !== 'too dear'),
   );
 });
 
 test('what the balance covers exactly can be taken, and stands first', () => {
-  expect(isRewardAvailable(item('codes', { availablePromoCodes: 1 }), 99)).toBe(false);
-  expect(titles(availableFirst(shop, 100)).slice(0, 3)).toEqual(['codes', 'raffle', 'sold out']);
+  expect(isRewardAvailable(item('codes', { availablePromoCodes: 1 }), 99, now)).toBe(false);
+  expect(titles(availableFirst(shop, 100, now)).slice(0, 3)).toEqual(['codes', 'raffle', 'sold out']);
 });

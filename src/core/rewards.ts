@@ -3,8 +3,8 @@ import { EnumFilterButton, RewardQuestType } from './enums';
 import type { TShopItem } from './records';
 
 /** True while the moment is still ahead, so that the campaign that it ends is running. */
-export const getIsPastTime = (time: string | undefined) =>
-  Boolean(time) && Date.now() < Date.parse(time ?? '');
+export const getIsPastTime = (time: string | undefined, now: Date) =>
+  Boolean(time) && now.getTime() < Date.parse(time ?? '');
 
 export const isRaffle = ({ questType }: TShopItem) => questType === RewardQuestType.LOTTERY;
 
@@ -12,33 +12,35 @@ export const isRaffle = ({ questType }: TShopItem) => questType === RewardQuestT
 export const sitePathOf = (item: TShopItem) =>
   (isRaffle(item) ? OVALIX_SITE_LINKS.quests : OVALIX_SITE_LINKS.rewards) + item.slug;
 
-const isActiveLottery = ({ endTime }: TShopItem) => getIsPastTime(endTime);
+const isActiveLottery = ({ endTime }: TShopItem, now: Date) => getIsPastTime(endTime, now);
 
 /** What can't be read as a date counts as over. */
-const hasEnded = (item: TShopItem) => Boolean(item.endTime) && !isActiveLottery(item);
+const hasEnded = (item: TShopItem, now: Date) => Boolean(item.endTime) && !isActiveLottery(item, now);
 
 export const hasSupply = ({ availablePromoCodes }: TShopItem) => Boolean(Number(availablePromoCodes));
 
 /** Whether somebody can take a reward now: it is still to be had, and the balance covers it. */
-export const isRewardAvailable = (item: TShopItem, balance: number) =>
-  item.amount <= balance && !hasEnded(item) && (isActiveLottery(item) || hasSupply(item));
+export const isRewardAvailable = (item: TShopItem, balance: number, now: Date) =>
+  item.amount <= balance && !hasEnded(item, now) && (isActiveLottery(item, now) || hasSupply(item));
 
 /** Whether nobody can have it any more, at whatever price. */
-export const isRewardGone = (item: TShopItem) => (!isRaffle(item) && !hasSupply(item)) || hasEnded(item);
+export const isRewardGone = (item: TShopItem, now: Date) =>
+  (!isRaffle(item) && !hasSupply(item)) || hasEnded(item, now);
 
 /** What each filter of the shop keeps. Some rewards fall under two of them, and some under none but "all". */
-const filters: Record<EnumFilterButton, (item: TShopItem, balance: number) => boolean> = {
+const filters: Record<EnumFilterButton, (item: TShopItem, balance: number, now: Date) => boolean> = {
   all: () => true,
-  active: (item) => !hasEnded(item) && ((!isRaffle(item) && hasSupply(item)) || isActiveLottery(item)),
+  active: (item, _balance, now) =>
+    !hasEnded(item, now) && ((!isRaffle(item) && hasSupply(item)) || isActiveLottery(item, now)),
   available: isRewardAvailable,
-  unavailable: (item, balance) => item.amount > balance || isRewardGone(item),
+  unavailable: (item, balance, now) => item.amount > balance || isRewardGone(item, now),
 };
 
-export const filterRewards = (items: TShopItem[], filterBy: EnumFilterButton, balance: number) =>
-  items.filter((item) => filters[filterBy](item, balance));
+export const filterRewards = (items: TShopItem[], filterBy: EnumFilterButton, balance: number, now: Date) =>
+  items.filter((item) => filters[filterBy](item, balance, now));
 
 /** What can be taken now comes first; otherwise the order stays. */
-export const availableFirst = (items: TShopItem[], balance: number) => [
-  ...filterRewards(items, EnumFilterButton.available, balance),
-  ...items.filter((item) => !isRewardAvailable(item, balance)),
+export const availableFirst = (items: TShopItem[], balance: number, now: Date) => [
+  ...filterRewards(items, EnumFilterButton.available, balance, now),
+  ...items.filter((item) => !isRewardAvailable(item, balance, now)),
 ];

@@ -3,6 +3,7 @@ import { useController } from '@/controllers/useController';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import type { Loaded } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
+import { useNow } from '@/hooks/useNow';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { prepareForVestingContext, type TVestingViewModel } from './vestingModel';
@@ -12,6 +13,7 @@ export function useVesting(): Loaded<TVestingViewModel> {
   const controller = useController(CoinDetailController);
   const { key = '', data: coin } = useCoinDetail();
   const isDarkTheme = useGetRAppSchemaIsDark();
+  const now = useNow('day');
 
   const vesting = useLoaded(
     key ? ['vesting', key] : undefined,
@@ -25,7 +27,7 @@ export function useVesting(): Loaded<TVestingViewModel> {
     { keepFor: 5000 },
   );
   const model =
-    coin && vesting.data && prepareForVestingContext({ coin, vestingInfo: vesting.data, isDarkTheme });
+    coin && vesting.data && prepareForVestingContext({ coin, vestingInfo: vesting.data, isDarkTheme, now });
   // A coin without a known supply has an answer, and no model.
   return { ...vesting, isLoading: !vesting.data && !vesting.isFailed, data: model };
 }

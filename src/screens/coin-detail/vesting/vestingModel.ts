@@ -12,7 +12,7 @@ export type VestingAllocation = TVestingAllocation &
 
 /** Who gets how much of a coin, and when. */
 export type TVestingViewModel = {
-  /** The day on which the model was made; everything before it is out. All views agree, even while midnight passes. */
+  /** Everything before this day is out. All views agree, even while midnight passes. */
   today: UtcDay;
   /** The largest first; those of unknown size stand before them. */
   allocations: VestingAllocation[];
@@ -32,15 +32,17 @@ export function prepareForVestingContext({
   coin,
   vestingInfo: { allocations: received, vesting },
   isDarkTheme,
+  now,
 }: {
   coin: TCoinDetail;
   vestingInfo: TCoinVestingReply['data'];
   isDarkTheme: boolean;
+  now: Date;
 }): TVestingViewModel | undefined {
   const { maxSupply, totalSupply, symbol = '', price, marketCap } = coin;
   if (!totalSupply) return undefined;
 
-  const today = utcDayOf(Date.now());
+  const today = utcDayOf(now);
   const supply = maxSupply || totalSupply;
   const allocations = [...received].sort(bySize).map((allocation, index) => ({
     ...allocation,

@@ -7,6 +7,7 @@ import { DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core
 import { formatDateToDDMMMMYYYY } from '@/core/format';
 import type { TDropHuntingActivity } from '@/core/records';
 import { RouteNames } from '@/core/routes';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -22,7 +23,6 @@ interface DropHuntingListItemProps {
 /** What a project gives, how far it has come with that, what it takes, and who stands behind it. */
 export function DropHuntingListItem({ item, onPress }: DropHuntingListItemProps) {
   const styles = useThemeStyles(createStyles);
-  const { t } = useLocale();
   const { key, rewardType, createdAt, coin } = item;
 
   return (
@@ -32,11 +32,7 @@ export function DropHuntingListItem({ item, onPress }: DropHuntingListItemProps)
           <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.shrinking}>
             {rewardType}
           </Typography>
-          {isNew(createdAt) && (
-            <Typography type={TypographyTypes.SEMIBOLD10} style={styles.badge}>
-              {t('CARD.new')}
-            </Typography>
-          )}
+          <NewBadge createdAt={createdAt} />
         </View>
         <View style={styles.coin}>
           <RoundPicture uri={coin?.icon} size={32} />
@@ -53,6 +49,20 @@ export function DropHuntingListItem({ item, onPress }: DropHuntingListItemProps)
       </Touchable>
       <ActivityFacts activity={item} />
     </View>
+  );
+}
+
+/** An activity is new for eight days, to the minute. */
+function NewBadge({ createdAt = '' }: Pick<TDropHuntingActivity, 'createdAt'>) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+  const now = useNow('minute');
+  if (!(new Date(createdAt) > subDays(now, 8))) return null;
+
+  return (
+    <Typography type={TypographyTypes.SEMIBOLD10} style={styles.badge}>
+      {t('CARD.new')}
+    </Typography>
   );
 }
 
@@ -88,9 +98,6 @@ function Status({ activity }: { activity: TDropHuntingActivity }) {
     </View>
   );
 }
-
-/** An activity is new for eight days. */
-const isNew = (createdAt = '') => new Date(createdAt) > subDays(new Date(), 8);
 
 const TOUCH_MARGIN = { top: 14, bottom: 14, left: 8, right: 12 };
 

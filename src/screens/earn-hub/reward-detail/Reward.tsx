@@ -15,6 +15,7 @@ import { Picture } from '@/components/pictures/Picture';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import type { RewardTicketStatus } from '@/core/enums';
 import type { RouteParams } from '@/core/routeParams';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -36,6 +37,7 @@ export default function Reward() {
   const { params } = useRoute<RouteProp<RouteParams, 'EARN_HUB__REWARD_DETAIL'>>();
   const { reward, holding, isLoading, refresh } = useReward(params.reward);
   const balance = useBalance();
+  const now = useNow('minute');
   const sheet = useRef<SheetHandle>(null);
 
   const loadBalance = useEffectEvent(balance.load);
@@ -80,7 +82,7 @@ export default function Reward() {
             {isFirstCome(reward) && codes.length > 0 && (
               <Button type="blue" text={t('btn.check_reward')} onPress={() => sheet.current?.present()} />
             )}
-            {status && !getIsHideTicket(reward) && <Ticket status={status} />}
+            {status && !getIsHideTicket(reward, now) && <Ticket status={status} />}
           </>
         )}
         <BottomSafeArea />

@@ -11,6 +11,7 @@ import { useController } from '@/controllers/useController';
 import { RewardFCFSType, RewardQuestStatus, RewardQuestType } from '@/core/enums';
 import { getIsPastTime, sitePathOf } from '@/core/rewards';
 import { RouteNames } from '@/core/routes';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useColors, useThemeStyles, type Colors } from '@/theme';
 
@@ -57,11 +58,12 @@ export function RewardDetails({ reward, isLoading }: { reward: RewardRecord; isL
 
 function Labels({ reward }: { reward: RewardRecord }) {
   const { questType, startTime, endTime, rewardType, rewardData } = reward;
+  const now = useNow('minute');
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const labels = [
     questType !== RewardQuestType.FCFS &&
-      (getIsPastTime(endTime) ? RewardQuestStatus.ACTIVE : RewardQuestStatus.FINISHED),
+      (getIsPastTime(endTime, now) ? RewardQuestStatus.ACTIVE : RewardQuestStatus.FINISHED),
     startTime && endTime && `${formatTaskDate(startTime)} — ${formatTaskDate(endTime)}`,
     rewardType === RewardFCFSType.CUSTOM && rewardData?.name,
     rewardType && t(`reward_quest_types.${rewardType}`),

@@ -49,6 +49,6 @@ test.each([
   'a ticket %s',
   (_name, record, status, isHidden) => {
     expect(getRewardStatus(record)).toBe(status);
-    expect(getIsHideTicket(record)).toBe(isHidden);
+    expect(getIsHideTicket(record, new Date())).toBe(isHidden);
   },
 );

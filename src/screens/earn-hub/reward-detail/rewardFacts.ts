@@ -37,13 +37,14 @@ export function getRewardStatus({
 }
 
 /** After the draw there is nothing to say to those who didn't take part. A winner may hold nothing yet. */
-export const getIsHideTicket = ({
-  questType,
-  rewards,
-  isWinner,
-  endTime,
-}: Pick<RewardRecord, 'questType' | 'rewards' | 'isWinner' | 'endTime'>) =>
-  questType === RewardQuestType.LOTTERY && !isWinner && !getIsPastTime(endTime) && !rewards?.length;
+export const getIsHideTicket = (
+  reward: Pick<RewardRecord, 'questType' | 'rewards' | 'isWinner' | 'endTime'>,
+  now: Date,
+) =>
+  reward.questType === RewardQuestType.LOTTERY &&
+  !reward.isWinner &&
+  !getIsPastTime(reward.endTime, now) &&
+  !reward.rewards?.length;
 
 /** The promo codes or links of a reward; some come later than the reward itself. */
 export const codesOf = ({ rewards = [] }: Pick<RewardRecord, 'rewards'>) =>

@@ -19,6 +19,7 @@ import {
 } from '@/core/rewards';
 import { RouteNames, type RouteName } from '@/core/routes';
 import { useRMyShopItemsData, useRRocketBalance } from '@/core/store';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -39,9 +40,10 @@ export function RewardItem({ item, isMyReward = false, screen }: RewardItemProps
   const navigation = useNavigation();
   const mainController = useController(MainController);
   const balance = useRRocketBalance();
+  const now = useNow('minute');
   const isOwn = useRMyShopItemsData().data.some(({ slug }) => slug === item.slug);
-  const isAvailable = isRewardAvailable(item, balance);
-  const greyed = !isMyReward && isRewardGone(item) && styles.greyed;
+  const isAvailable = isRewardAvailable(item, balance, now);
+  const greyed = !isMyReward && isRewardGone(item, now) && styles.greyed;
 
   const open = () =>
     isOwn
@@ -77,7 +79,7 @@ export function RewardItem({ item, isMyReward = false, screen }: RewardItemProps
           <Typography type={TypographyTypes.SEMIBOLD14} tone="main" style={greyed}>
             {item.amount}
           </Typography>
-          {!isMyReward && <Supply item={item} />}
+          {!isMyReward && <Supply item={item} now={now} />}
         </View>
         {isAvailable && <View style={styles.dot} />}
       </View>
@@ -86,11 +88,12 @@ export function RewardItem({ item, isMyReward = false, screen }: RewardItemProps
 }
 
 /** How many are left, or how the raffle stands. */
-function Supply({ item }: { item: TShopItem }) {
+function Supply({ item, now }: { item: TShopItem; now: Date }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const write = () => {
-    if (isRaffle(item)) return t(`REWARD_ITEM.raffle_${getIsPastTime(item.endTime) ? 'active' : 'finished'}`);
+    if (isRaffle(item))
+      return t(`REWARD_ITEM.raffle_${getIsPastTime(item.endTime, now) ? 'active' : 'finished'}`);
     if (!hasSupply(item)) return t('REWARD_ITEM.sold_out');
     const isUnlimited = item.questData?.type === RewardQuestTypeLimit.UNLIMITED;
     return t('REWARD_ITEM.supply_$value', { value: isUnlimited ? '∞' : item.availablePromoCodes });

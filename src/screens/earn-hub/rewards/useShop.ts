@@ -1,20 +1,23 @@
 import { GamificationController } from '@/controllers/GamificationController';
 import { useController } from '@/controllers/useController';
 import type { EnumFilterButton, RewardsSortBy } from '@/core/enums';
-import { filterRewards } from '@/core/rewards';
+import { availableFirst, filterRewards } from '@/core/rewards';
 import { useRRocketBalance, useRShopItemsData, useRUserToken } from '@/core/store';
+import { useNow } from '@/hooks/useNow';
 
 import { useStoredPages } from '../useStoredPages';
 
-/** The rewards that a filter leaves of the shop. Those of the user come along: a card leads elsewhere for its owner. */
+/** The rewards that a filter leaves of the shop; what can be taken now stands first. Those of the user come along: a card leads elsewhere for its owner. */
 export function useShop(filterBy: EnumFilterButton, sortBy?: RewardsSortBy) {
   const controller = useController(GamificationController);
   const isSignedIn = Boolean(useRUserToken());
   const page = useRShopItemsData();
+  const balance = useRRocketBalance();
+  const now = useNow('minute');
 
   return useStoredPages({
     page,
-    shown: filterRewards(page.data, filterBy, useRRocketBalance()),
+    shown: filterRewards(availableFirst(page.data, balance, now), filterBy, balance, now),
     load: async ({ skip, isAnew }) => {
       await controller.getShopItems({ skip, sortBy, isAnew });
       if (isSignedIn) await controller.getMyShopItems({ skip });

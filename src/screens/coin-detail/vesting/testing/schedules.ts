@@ -67,13 +67,12 @@ export const coin: TCoinDetail = {
 
 /** The model as it is made at a moment. */
 export function modelAt(time: string, received = allocations, of: TCoinDetail = coin) {
-  jest.useFakeTimers({ now: new Date(time) });
   const model = prepareForVestingContext({
     coin: of,
     vestingInfo: { allocations: received, vesting: terms },
     isDarkTheme: false,
+    now: new Date(time),
   });
-  jest.useRealTimers();
   if (!model) throw new Error('The coin has no supply');
   return model;
 }

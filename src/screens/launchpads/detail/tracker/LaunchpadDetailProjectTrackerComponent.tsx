@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { writeDollars } from '@/core/format';
 import type { TProjectsFundingPoint } from '@/core/records';
+import { useNow } from '@/hooks/useNow';
 import { StyleGuide, Typography, TypographyTypes, useTextScale, useThemeStyles, type Colors } from '@/theme';
 
 import { listFundingYears, type FundingMonth, type TrackerPeriod, type TrackerType } from './fundingYears';
@@ -19,10 +20,11 @@ export function LaunchpadDetailProjectTrackerComponent({
   period,
 }: LaunchpadDetailProjectTrackerComponentProps) {
   const styles = useThemeStyles(createStyles);
+  const now = useNow('day');
 
   return (
     <View style={styles.years}>
-      {listFundingYears(data, type, period).map(({ year, months }) => (
+      {listFundingYears(data, type, period, now).map(({ year, months }) => (
         <View key={year} style={styles.year}>
           <View style={styles.side}>
             <Typography type={TypographyTypes.Label_12_R} tone="quiet" style={styles.turned}>

@@ -9,11 +9,10 @@ const points = [
   point('2026-02-01', 2, 600),
 ];
 
-beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2026, 5, 1) }));
-afterEach(() => jest.useRealTimers());
+const now = new Date(Date.UTC(2026, 5, 1));
 
 it('draws the months of the last year on the scale of the largest among them, one without an amount as 0', () => {
-  expect(listFundingYears(points, 'raise', '1Y')).toEqual([
+  expect(listFundingYears(points, 'raise', '1Y', now)).toEqual([
     { year: 2025, months: [{ name: 'Dec', value: 0, share: 0 }] },
     {
       year: 2026,
@@ -23,11 +22,12 @@ it('draws the months of the last year on the scale of the largest among them, on
       ],
     },
   ]);
-  expect(listFundingYears(points, 'project', '1Y')[1]?.months[1]?.share).toBe(0.5);
+  expect(listFundingYears(points, 'project', '1Y', now)[1]?.months[1]?.share).toBe(0.5);
 });
 
 it('goes back as far as it is asked to', () => {
-  const yearsOf = (period: '2Y' | 'ALL') => listFundingYears(points, 'raise', period).map(({ year }) => year);
+  const yearsOf = (period: '2Y' | 'ALL') =>
+    listFundingYears(points, 'raise', period, now).map(({ year }) => year);
   expect([yearsOf('2Y'), yearsOf('ALL')]).toEqual([[2025, 2026], [2023, 2025, 2026]]); // prettier-ignore
-  expect(listFundingYears([point('2026-01-01', 1, 0)], 'raise', 'ALL')[0]?.months[0]?.share).toBe(0);
+  expect(listFundingYears([point('2026-01-01', 1, 0)], 'raise', 'ALL', now)[0]?.months[0]?.share).toBe(0);
 });

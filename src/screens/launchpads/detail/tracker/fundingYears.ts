@@ -18,8 +18,9 @@ export function listFundingYears(
   points: readonly TProjectsFundingPoint[],
   type: TrackerType,
   period: TrackerPeriod,
+  now: Date,
 ) {
-  const start = Date.now() - trackerPeriods[period] * DAY_MS;
+  const start = now.getTime() - trackerPeriods[period] * DAY_MS;
   const valueOf = ({ projectsCount, raised }: TProjectsFundingPoint) =>
     type === 'project' ? projectsCount : (raised ?? 0);
   const shown = points.filter(({ date }) => new Date(date).getTime() > start);
