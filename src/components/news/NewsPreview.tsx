@@ -4,6 +4,7 @@ import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnim
 import { Icon } from '@/components/pictures/Icon';
 import { makeFirstSymbolToUpper, twoDigits } from '@/core/format';
 import type { TArticle, TNewsItem } from '@/core/records';
+import { useReadDate } from '@/hooks/useNow';
 import { Typography, TypographyTypes, useTextScale, useThemeStyles } from '@/theme';
 
 import { createStyles } from './createStyles';
@@ -17,6 +18,7 @@ interface NewsPreviewProps<Item> {
 /** The card of a news item or an article. What a press opens is up to the list. */
 export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }: NewsPreviewProps<Item>) {
   const styles = useThemeStyles(createStyles);
+  const readDate = useReadDate();
   const { title, tags = [], date, readingTimeMinutes } = data;
   // Side by side, large texts would be cut to a few letters.
   const half = useTextScale() > 1 ? undefined : styles.half;
@@ -67,7 +69,7 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
           )}
           {date && (
             <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet" style={styles.date}>
-              {`${publisher ? '· ' : ''}${writeDay(new Date(date))}`}
+              {`${publisher ? '· ' : ''}${writeDay(readDate(date))}`}
             </Typography>
           )}
         </View>

@@ -10,7 +10,7 @@ import {
   getDateWithOutTimeZone,
 } from './dates';
 
-const firstOfMarch = new Date(2024, 2, 1, 9, 5, 0).getTime();
+const firstOfMarch = new Date(2024, 2, 1, 9, 5, 0);
 
 test('date texts pad as their readers expect', () => {
   expect(formatDateToDDMMMMYYYY(firstOfMarch)).toBe('01 Mar 2024');
@@ -19,8 +19,7 @@ test('date texts pad as their readers expect', () => {
   expect(formatMarketDataDate(firstOfMarch)).toBe('1 Mar 2024');
   expect(formatClockTime(firstOfMarch)).toBe('09:05');
   expect(formatMoment(firstOfMarch)).toBe('Mar 01, 2024, 09:05');
-  expect(formatMarketDataDate(undefined)).toBe('');
-  expect(formatDateToDDMMYYYY('no date')).toBe('');
+  expect(formatMarketDataDate(new Date(NaN))).toBe('');
 });
 
 test('what happened lately is told without its year', () => {

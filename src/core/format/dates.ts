@@ -31,19 +31,21 @@ export const MONTH_NAMES = [
   'December',
 ] as const;
 
+// What follows is written in the time zone of the device. Screens read their dates by `useReadDate`, which knows of a flight.
+
 /** 01 Mar 2024 */
-export const formatDateToDDMMMMYYYY = (value: DateValue) =>
+export const formatDateToDDMMMMYYYY = (value: Date) =>
   writeDate(value, (date) => `${twoDigits(date.getDate())} ${shortMonth(date)} ${date.getFullYear()}`);
 
 /** 01.03.2024 */
-export const formatDateToDDMMYYYY = (value: DateValue) =>
+export const formatDateToDDMMYYYY = (value: Date) =>
   writeDate(
     value,
     (date) => `${twoDigits(date.getDate())}.${twoDigits(date.getMonth() + 1)}.${date.getFullYear()}`,
   );
 
 /** 2024-03-01 09:05:00 */
-export const formatDateToYYYYMMDDTime = (value: DateValue) =>
+export const formatDateToYYYYMMDDTime = (value: Date) =>
   writeDate(value, (date) => {
     const day = [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
     const time = [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':');
@@ -51,11 +53,11 @@ export const formatDateToYYYYMMDDTime = (value: DateValue) =>
   });
 
 /** 09:05 */
-export const formatClockTime = (value: DateValue) =>
+export const formatClockTime = (value: Date) =>
   writeDate(value, (date) => [date.getHours(), date.getMinutes()].map(twoDigits).join(':'));
 
 /** Mar 01, 2024, 09:05 */
-export const formatMoment = (value: DateValue) =>
+export const formatMoment = (value: Date) =>
   writeDate(
     value,
     (date) =>
@@ -63,11 +65,11 @@ export const formatMoment = (value: DateValue) =>
   );
 
 /** 1 Mar 2024, or nothing for no date */
-export const formatMarketDataDate = (value: DateValue | null | undefined) =>
-  value ? writeDate(value, (date) => `${date.getDate()} ${shortMonth(date)} ${date.getFullYear()}`) : '';
+export const formatMarketDataDate = (value: Date) =>
+  writeDate(value, (date) => `${date.getDate()} ${shortMonth(date)} ${date.getFullYear()}`);
 
 /** 5 Mar, with the year only when it isn't this one */
-export const formatRecentDay = (value: DateValue, now: Date) =>
+export const formatRecentDay = (value: Date, now: Date) =>
   writeDate(value, (date) => {
     const day = `${date.getDate()} ${shortMonth(date)}`;
     return date.getFullYear() === now.getFullYear() ? day : `${day} ${date.getFullYear()}`;
@@ -91,7 +93,5 @@ export const twoDigits = (value: number) => fillEmptyPlaceInString(value, 2, '0'
 
 const shortMonth = (date: Date) => MONTH_NAMES_SHORT[date.getMonth()] ?? '';
 
-function writeDate(value: DateValue, write: (date: Date) => string): string {
-  const date = new Date(value);
-  return Number.isNaN(date.getTime()) ? '' : write(date);
-}
+const writeDate = (date: Date, write: (date: Date) => string) =>
+  Number.isNaN(date.getTime()) ? '' : write(date);

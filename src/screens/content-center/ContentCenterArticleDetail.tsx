@@ -9,6 +9,7 @@ import { useController } from '@/controllers/useController';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useLoaded } from '@/hooks/useLoaded';
+import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 
 import { Reading } from './Reading';
@@ -16,6 +17,7 @@ import { writeDay } from './writeDay';
 
 export function ContentCenterArticleDetail() {
   const { t } = useLocale();
+  const readDate = useReadDate();
   const { slug } = useRoute<RouteProp<RouteParams, 'CONTENT_CENTER__ARTICLE_DETAIL'>>().params;
   const contentController = useController(ContentCenterController);
   const mainController = useController(MainController);
@@ -38,7 +40,7 @@ export function ContentCenterArticleDetail() {
         tags,
         picture: leadImage ? <NewsImage imageUrl={leadImage} zoom style={styles.picture} /> : null,
         notes: [
-          date && writeDay(date),
+          date && writeDay(readDate(date)),
           `${timeForRead(readingTimeMinutes)} ${t('min_to_read')}`,
           author?.name && t('by_$name', { name: author.name }),
         ],

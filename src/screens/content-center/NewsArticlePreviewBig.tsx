@@ -6,6 +6,7 @@ import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnim
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { timeForRead } from '@/components/news/timeForRead';
 import type { TArticle } from '@/core/records';
+import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
@@ -19,10 +20,11 @@ interface NewsArticlePreviewBigProps {
 /** The article that comes first, with its picture from edge to edge. */
 export function NewsArticlePreviewBig({ data, onPress }: NewsArticlePreviewBigProps) {
   const { t } = useLocale();
+  const readDate = useReadDate();
   if (!data) return null;
 
   const notes = [
-    data.date && writeDay(data.date, { isPadded: true }),
+    data.date && writeDay(readDate(data.date), { isPadded: true }),
     data.author?.name && t('by_$name', { name: data.author.name }),
     `${timeForRead(data.readingTimeMinutes)} ${t('min_to_read')}`,
   ];

@@ -12,6 +12,7 @@ import { RewardsSortBy } from '@/core/enums';
 import type { TMissionHistoryItem } from '@/core/records';
 import { useGetRAppLanguage, useRMissionsData } from '@/core/store';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
+import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -50,6 +51,7 @@ export function TasksHistory() {
 function TasksItem({ item: { title, description, sum, dateOfReceive } }: { item: TMissionHistoryItem }) {
   const styles = useThemeStyles(createStyles);
   const language = useGetRAppLanguage();
+  const readDate = useReadDate();
 
   return (
     <View style={styles.task}>
@@ -70,7 +72,7 @@ function TasksItem({ item: { title, description, sum, dateOfReceive } }: { item:
           {sum}
         </Typography>
         <Typography type={TypographyTypes.SEMIBOLD15} tone="main" style={styles.date}>
-          {formatTaskDate(dateOfReceive, language)}
+          {formatTaskDate(readDate(dateOfReceive), language)}
         </Typography>
       </View>
     </View>

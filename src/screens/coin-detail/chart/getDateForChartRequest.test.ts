@@ -32,7 +32,7 @@ test.each<[EnumPeriod, string, string | undefined]>([
 test('a year begins when it does for the service, for lines and candles', () => {
   jest.setSystemTime(new Date('2024-05-31T15:00:00Z'));
   expect(getDateForChartRequest('YTD').dateFrom?.toISOString()).toBe('2024-01-01T00:00:00.000Z');
-  const { dateFrom = 0 } = getDateForChartRequest('YTD', true);
+  const { dateFrom = new Date(NaN) } = getDateForChartRequest('YTD', true);
   expect(formatDateToYYYYMMDDTime(dateFrom)).toBe('2024-01-01 00:00:00');
 });
 

@@ -7,7 +7,7 @@ import { DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core
 import { formatDateToDDMMMMYYYY } from '@/core/format';
 import type { TDropHuntingActivity } from '@/core/records';
 import { RouteNames } from '@/core/routes';
-import { useNow } from '@/hooks/useNow';
+import { useNow, useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -70,6 +70,7 @@ function Status({ activity }: { activity: TDropHuntingActivity }) {
   const { status, statusUpdatedAt, checkLink, linkToClaim } = activity;
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
+  const readDate = useReadDate();
   const { link, openLink } = useDropHuntingStatusLink(
     status,
     checkLink,
@@ -93,7 +94,7 @@ function Status({ activity }: { activity: TDropHuntingActivity }) {
         words
       )}
       <Typography type={TypographyTypes.REGULAR12} tone="quiet" style={styles.right}>
-        {formatDateToDDMMMMYYYY(statusUpdatedAt)}
+        {formatDateToDDMMMMYYYY(readDate(statusUpdatedAt))}
       </Typography>
     </View>
   );

@@ -1,4 +1,4 @@
-import { isToday } from 'date-fns/isToday';
+import { isSameDay } from 'date-fns/isSameDay';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
@@ -6,6 +6,7 @@ import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import type { TDropHuntingNextReward } from '@/core/records';
 import { RouteNames } from '@/core/routes';
+import { useNow } from '@/hooks/useNow';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useLocale } from '@/i18n';
 import { toSafeUrl } from '@/platform/webAddress';
@@ -63,12 +64,13 @@ function Given({
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { writeMoment } = useWriteDate();
+  const now = useNow('day');
 
   return (
     <View style={styles.given}>
       <View style={styles.line}>
         <Typography type={TypographyTypes.SEMIBOLD20} tone="main">
-          {t(distributeDate && isToday(distributeDate) ? 'widgets.today' : 'widgets.now')}
+          {t(distributeDate && isSameDay(distributeDate, now) ? 'widgets.today' : 'widgets.now')}
         </Typography>
         <ClaimStatus linkToClaim={linkToClaim} />
       </View>

@@ -1,3 +1,4 @@
+import { max } from 'date-fns/max';
 import { StyleSheet, View } from 'react-native';
 
 import { DatePicker } from '@/components/pickers/DatePicker';
@@ -5,6 +6,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { EnumPickerModes } from '@/core/enums';
 import { formatDateToDDMMYYYY } from '@/core/format';
 import { useGetRAppIsFontScale } from '@/core/store';
+import { useNow, useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 
 import { pickDay, pickTime, writeTime } from '../dates';
@@ -16,7 +18,9 @@ const FIRST_DAY = new Date('2009-01-01T00:00:00Z');
 export function InputDate({ inputs, change, openedAt }: InputProps & { openedAt: Date }) {
   const { t } = useLocale();
   const isLargeText = useGetRAppIsFontScale();
-  const { date } = inputs;
+  const now = useNow('minute');
+  const readDate = useReadDate();
+  const date = readDate(inputs.date);
 
   const setDate = (picked: Date) => {
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_ACTION_DATE_CLICK);
@@ -32,7 +36,7 @@ export function InputDate({ inputs, change, openedAt }: InputProps & { openedAt:
           value: date,
           mode: EnumPickerModes.date,
           minimumDate: FIRST_DAY,
-          maximumDate: openedAt,
+          maximumDate: max([openedAt, now]),
         }}
         setSelected={(picked) => setDate(pickDay(date, picked))}
         containerStyle={!isLargeText && styles.date}

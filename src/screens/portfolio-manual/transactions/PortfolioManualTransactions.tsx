@@ -12,6 +12,7 @@ import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioManualSelected } from '@/core/store';
 import type { Loaded } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
+import { useReadDate } from '@/hooks/useNow';
 import { useLocale, useWords } from '@/i18n';
 
 import { quoteCurrencies } from '../currencies';
@@ -42,6 +43,7 @@ export function PortfolioManualTransactions({
 }: PortfolioManualTransactionsProps) {
   const navigation = useNavigation();
   const rows = listTransactions(transactions, coins);
+  const readDate = useReadDate();
   const quoteIcons = useQuoteIcons();
   const askToDelete = useDeletion(coins);
   const sheet = useRef<SheetHandle>(null);
@@ -65,7 +67,7 @@ export function PortfolioManualTransactions({
         renderRow={(row, index) => (
           <PortfolioManualTransactionsItem
             {...row}
-            day={findDayTitle(row, rows[index - 1])}
+            day={findDayTitle(row, rows[index - 1], readDate)}
             quoteIcon={quoteIcons[row.transaction.quoteCurrencyKey ?? '']}
             isHiddenPrice={isHiddenPrice}
             onPress={() => {

@@ -29,7 +29,8 @@ test('the oldest comes first, under the day of the person, and the linked side o
     ],
     [{ key: 'bitcoin', name: 'Bitcoin' }],
   );
-  expect(rows.map((row, index) => [row.transaction.id, findDayTitle(row, rows[index - 1])])).toEqual([
+  const dayAt = (index: number) => findDayTitle(rows[index]!, rows[index - 1], (date) => new Date(date!));
+  expect(rows.map((row, index) => [row.transaction.id, dayAt(index)])).toEqual([
     [1, '4 January 2024'],
     [4, '5 January 2024'],
     [3, undefined],

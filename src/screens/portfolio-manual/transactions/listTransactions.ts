@@ -1,5 +1,6 @@
 import type { TRANSACTION_TYPES } from '@/core/enums';
 import type { TPortfolioManualCoin, TPortfolioManualTransaction } from '@/core/records';
+import type { ReadDate } from '@/hooks/useNow';
 
 import { writeDay } from '../dates';
 
@@ -46,7 +47,8 @@ export function findTradedFor(coinKey: string, transactions: readonly TPortfolio
 }
 
 /** The title above a row; none where the row before it is of the same day. */
-export function findDayTitle({ transaction }: TransactionRow, before: TransactionRow | undefined) {
-  const day = writeDay(new Date(transaction.date));
-  return before && day === writeDay(new Date(before.transaction.date)) ? undefined : day;
+export function findDayTitle(row: TransactionRow, before: TransactionRow | undefined, readDate: ReadDate) {
+  const dayOf = ({ transaction }: TransactionRow) => writeDay(readDate(transaction.date));
+  const day = dayOf(row);
+  return before && day === dayOf(before) ? undefined : day;
 }

@@ -7,6 +7,7 @@ import type { TPortfolioTrackerTransaction, TPortfolioTrackerWallet } from '@/co
 import { useGetRPortfolioTrackerSelected, useGetRPortfolioTrackerTransaction } from '@/core/store';
 import type { LoadedRows } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
+import { useReadDate, type ReadDate } from '@/hooks/useNow';
 import type { Question } from '@/hooks/useQuestion';
 
 import { findCoinOptions } from './findCoinOptions';
@@ -84,10 +85,11 @@ function useTransactionPages(
   settings: TPortfolioTrackerTransactionsSettings,
 ) {
   const wallets = useGetRPortfolioTrackerSelected()?.wallets;
-  return readPages(transactions, address, wallets, networks, settings);
+  return readPages(useReadDate(), transactions, address, wallets, networks, settings);
 }
 
 function readPages(
+  readDate: ReadDate,
   transactions: readonly TPortfolioTrackerTransaction[] = [],
   address: string | undefined,
   wallets: readonly TPortfolioTrackerWallet[] = [],
@@ -95,7 +97,7 @@ function readPages(
   { isHideUnknownTokens, isHideSmallTXs }: TPortfolioTrackerTransactionsSettings,
 ) {
   const filters = { unknownTokens: !isHideUnknownTokens, smallValues: !isHideSmallTXs };
-  const pages = splitPages(selectTransactions(transactions, networks, filters), PAGE);
+  const pages = splitPages(selectTransactions(transactions, networks, filters), PAGE, readDate);
   return readOnDemand(pages, (page) =>
     getModifiedTransactions(
       { transactions: page },
@@ -104,6 +106,7 @@ function readPages(
       networks,
       filters,
       page.length,
+      readDate,
     ).flatMap<TransactionRow>(({ title, data }) => [title, ...data]),
   );
 }
