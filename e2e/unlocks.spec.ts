@@ -1,3 +1,4 @@
+import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
 import { expect, test, type Page } from './test';
 
@@ -175,12 +176,34 @@ test('a coin tells how it raised its money, round by round', async ({ page }) =>
   await expect(page.getByRole('button', { name: /^PRE SEED/ })).toBeVisible();
 });
 
-test('the unlocks of the market are searched, sorted, and lead to their coin', async ({ page }) => {
+async function openUnlocks(page: Page) {
   await openApp(page);
   await page.getByRole('button', { name: 'Explore' }).click();
   await page.getByRole('menuitem', { name: /Token Unlocks/ }).click();
   const cards = page.getByRole('button', { name: /of M\.Cap/ });
   await expect(cards.first()).toBeVisible();
+  return cards;
+}
+
+test('after a night an unlock is as near as on a phone opened then', async ({ page, context }) => {
+  const readTimes = (phone: Page) => text(phone, /^(Today|\d+ [wdh])$/).allTextContents();
+  const evening = new Date().setUTCHours(20, 30);
+  await page.clock.install({ time: evening });
+  await openUnlocks(page);
+  const before = await readTimes(page);
+
+  await page.clock.fastForward('20:00:00');
+  await comeBackFromOtherApp(page);
+  const other = await context.newPage();
+  await other.clock.install({ time: evening + 20 * 3600_000 });
+  await openUnlocks(other);
+  const now = await readTimes(other);
+  expect(now).not.toEqual(before);
+  await expect.poll(() => readTimes(page)).toEqual(now);
+});
+
+test('the unlocks of the market are searched, sorted, and lead to their coin', async ({ page }) => {
+  const cards = await openUnlocks(page);
 
   const search = page.getByRole('textbox').last();
   await search.fill('no such coin');
