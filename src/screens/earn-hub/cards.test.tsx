@@ -1,22 +1,36 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { Path } from 'react-native-svg';
 import type { ReactTestInstance } from 'react-test-renderer';
 
+import { analyticsLogEvent } from '@/core/analytics';
 import type { TShopItem } from '@/core/records';
 import { actionSetRocketBalance, actionSetUserToken, store } from '@/core/store';
 import { drawOn } from '@/hooks/testing/drawOn';
+import { openUrl } from '@/platform/links';
 import { StyleGuide } from '@/theme';
 import { colors } from '@/theme/colors';
 
 import { DailyBonusItems } from './daily-bonus/DailyBonusItems';
+import { CheckRewardInfo } from './reward-detail/CheckRewardInfo';
 import { RewardTimer } from './reward-detail/RewardTimer';
 import { RewardItem } from './rewards/RewardItem';
 
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('@/platform/links');
+jest.mock('@/core/analytics', () => ({
+  ...jest.requireActual('@/core/analytics'),
+  analyticsLogEvent: jest.fn(),
+}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({}),
 }));
+
+beforeEach(() => jest.clearAllMocks());
 
 const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString();
 
@@ -42,6 +56,16 @@ test.each([
   const isMark = ({ type, props }: ReactTestInstance) =>
     String(type) === 'View' && StyleSheet.flatten(props.style)?.backgroundColor === StyleGuide.palette.green;
   expect(screen.UNSAFE_root.findAll(isMark).length).toBe(marks);
+});
+
+test.each([
+  ['Take it at https://gifts.ovalix.app/AB12.', ['https://gifts.ovalix.app/AB12']],
+  ['https://\u00a0AB12', []],
+])('the reward "%s" opens its address and nothing else', async (code, opened) => {
+  drawOn('EARN_HUB__REWARD_DETAIL', <CheckRewardInfo codes={[code]} />);
+  await act(async () => fireEvent.press(screen.getByText(code)));
+  expect(jest.mocked(openUrl).mock.calls.flat()).toEqual(opened);
+  expect(jest.mocked(analyticsLogEvent).mock.calls.join()).not.toMatch(/ab12/i);
 });
 
 test('the days of a chain tell what is done, what comes now and what has to wait', () => {

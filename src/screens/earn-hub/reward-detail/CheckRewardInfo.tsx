@@ -15,7 +15,7 @@ import { Typography, TypographyTypes, useColors, useThemeStyles, type Colors, ty
 export function CheckRewardInfo({ codes }: { codes: string[] }) {
   const { t } = useLocale();
   const { isDark } = useColors();
-  const isLink = codes[0]?.includes('https://');
+  const isLink = findAddress(codes[0]) !== undefined;
   const Item = isLink ? PromoLinkItem : PromoCopyItem;
 
   return (
@@ -37,12 +37,15 @@ export function CheckRewardInfo({ codes }: { codes: string[] }) {
 
 function PromoLinkItem({ code }: { code: string }) {
   const mainController = useController(MainController);
-  // Some stand within a sentence.
-  const url = code.match(/https:\/\/\S+/)?.[0] ?? code;
+  const url = findAddress(code);
   const open = () =>
-    mainController.openSite({ url, isSecret: true, screen: RouteNames.EARN_HUB__REWARD_DETAIL });
+    url && mainController.openSite({ url, isSecret: true, screen: RouteNames.EARN_HUB__REWARD_DETAIL });
   return <PromoRow text={code} icon="share_2" isLink onPress={open} />;
 }
+
+/** Some addresses stand within a sentence. The name of a site has a dot: what has none is a code, and nobody hears of it. */
+const findAddress = (code = '') =>
+  code.match(/https:\/\/[^\s/?#]+\.\S+/)?.[0].replace(/[.,;:!?)\]»”"']+$/, '');
 
 function PromoCopyItem({ code }: { code: string }) {
   const [isCopied, setIsCopied] = useState(false);
