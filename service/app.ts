@@ -23,7 +23,6 @@ import { messengerRoutes } from './routes/messenger';
 import { notificationSettingsRoutes } from './routes/notificationSettings';
 import { pictureRoutes } from './routes/pictures';
 import { priceAlertRoutes } from './routes/priceAlerts';
-import { inTurn } from './routes/requests';
 import { siteRoutes } from './routes/site';
 import { trackerPortfolioRoutes } from './routes/trackerPortfolios';
 import { unlockRoutes } from './routes/unlocks';
@@ -81,7 +80,6 @@ export function createApp(webFolder = process.env.OVALIX_WEB_DIR || 'dist/web') 
       maxAge: 86400,
     }),
   );
-  app.on(['POST', 'PUT', 'PATCH', 'DELETE'], '*', inTurn);
   app.onError((error, c) => {
     if (error instanceof HTTPException && error.res) return error.getResponse();
     const statusCode =

@@ -1,14 +1,27 @@
 import { Hono, type HonoRequest } from 'hono';
+import { createMiddleware } from 'hono/factory';
 
-import { failure, isEmail, optionalTextOf, readBody, recordOf, signedIn, textOf, tokenOf } from './requests';
+import {
+  failure,
+  isEmail,
+  optionalTextOf,
+  type Owned,
+  readBody,
+  recordOf,
+  signedIn,
+  textOf,
+  tokenOf,
+} from './requests';
 import {
   addAccount,
   addPushToken,
   endSessions,
+  inTurn,
   openSession,
   removeAccount,
   removePushToken,
   saveAccount,
+  takeFromOthers,
   toUserInfo,
 } from '../users/accounts';
 import { findKnownAccount } from '../users/demoAccounts';
@@ -37,11 +50,15 @@ function newPasswordOf(body: Record<string, unknown>, name: string) {
   return password;
 }
 
+/** Signs in whoever the address belongs to; somebody new gets an account. */
+const enter = (email: string) =>
+  inTurn(email, async () => openSession((await findKnownAccount(email)) ?? addAccount({ email })));
+
 /**
  * The address in an identity token. The companies that sign such tokens are out of reach here, so the token is
  * taken at its word; a plain e-mail address serves as well.
  */
-async function identityOf(token: string) {
+function emailOfIdentity(token: string) {
   const payload = token.split('.')[1];
   let email = token;
   if (token.split('.').length === 3 && payload && !token.includes('@')) {
@@ -53,7 +70,7 @@ async function identityOf(token: string) {
     }
   }
   if (!isEmail(email)) throw failure(400, 'The identity token is not valid');
-  return (await findKnownAccount(email)) ?? addAccount({ email });
+  return email;
 }
 
 function openQrCode(request: HonoRequest) {
@@ -64,21 +81,35 @@ function openQrCode(request: HonoRequest) {
   return code;
 }
 
+const pushTokenOf = async (request: HonoRequest) => textOf(await readBody(request), 'token', 4096);
+
+/** Messages to a phone go to whoever used it last. */
+const onPhone = createMiddleware<Owned>(async (c, next) => {
+  const pushToken = await pushTokenOf(c.req);
+  await inTurn(`phone ${pushToken}`, async () => {
+    await next();
+    if (!c.error) await takeFromOthers(pushToken, c.get('account'));
+  });
+});
+
 export const accountRoutes = new Hono()
   .post('/v0/auth/password', async (c) => {
     const body = await readBody(c.req);
     const email = textOf(body, 'email');
-    const account = await findKnownAccount(email);
-    if (!account || !(await isPassword(body.password, account.password))) {
-      throw failure(400, 'Wrong e-mail or password');
-    }
-    return c.json(await openSession(account));
+    const session = await inTurn(email, async () => {
+      const account = await findKnownAccount(email);
+      if (!account || !(await isPassword(body.password, account.password))) {
+        throw failure(400, 'Wrong e-mail or password');
+      }
+      return openSession(account);
+    });
+    return c.json(session);
   })
   .post('/v0/auth/google-id', async (c) =>
-    c.json(await openSession(await identityOf(textOf(await readBody(c.req), 'access_token', 5000)))),
+    c.json(await enter(emailOfIdentity(textOf(await readBody(c.req), 'access_token', 5000)))),
   )
   .post('/v0/auth/apple', async (c) =>
-    c.json(await openSession(await identityOf(textOf(await readBody(c.req), 'id_token', 5000)))),
+    c.json(await enter(emailOfIdentity(textOf(await readBody(c.req), 'id_token', 5000)))),
   )
   .post('/v0/auth/twitter-authorize', async (c) => {
     const body = await readBody(c.req);
@@ -87,17 +118,17 @@ export const accountRoutes = new Hono()
     const xCode = textOf(authCode, 'code', 500);
     const knownEmail = findXEmail(xCode);
     if (knownEmail === undefined) throw failure(400, 'X does not know this sign-in any more');
-    const enter = async (address: string) => {
+    if (knownEmail) {
       dropXCode(xCode);
-      return openSession((await findKnownAccount(address)) ?? addAccount({ email: address }));
-    };
-    if (knownEmail) return c.json(await enter(knownEmail));
+      return c.json(await enter(knownEmail));
+    }
 
     if (!optionalTextOf(body, 'email')) throw failure(400, 'No email');
     const email = emailOf(body);
     const code = optionalTextOf(body, 'code');
     if (!code) throw failure(401, 'Email confirmation required');
     if (code !== CONFIRMATION_CODE) throw failure(400, 'Wrong confirmation code');
+    dropXCode(xCode);
     return c.json(await enter(email));
   })
   .post('/v0/auth/register', async (c) => {
@@ -105,12 +136,13 @@ export const accountRoutes = new Hono()
     const email = emailOf(body);
     const password = newPasswordOf(body, 'password');
     checkCaptcha(body);
-    if (await findKnownAccount(email)) {
-      throw failure(400, 'An account with this e-mail exists already');
-    }
-    const account = addAccount({ email, password: await hashPassword(password) });
-    await saveAccount(account);
-    return c.json({ user: { id: account.id } }, 201);
+    const { id } = await inTurn(email, async () => {
+      if (await findKnownAccount(email)) throw failure(400, 'An account with this e-mail exists already');
+      const account = addAccount({ email, password: await hashPassword(password) });
+      await saveAccount(account);
+      return account;
+    });
+    return c.json({ user: { id } }, 201);
   })
   .post('/v0/auth/password/reset/init', async (c) => {
     // The same answer for everyone: it must not tell who has an account.
@@ -154,15 +186,14 @@ export const accountRoutes = new Hono()
     closedQrCodes.add(openQrCode(c.req));
     return c.json({ success: true });
   })
-  .post('/v0/user/fcm-token', signedIn, async (c) => {
+  .post('/v0/user/fcm-token', onPhone, signedIn, async (c) => {
     const account = c.get('account');
-    const token = textOf(await readBody(c.req), 'token', 4096);
-    await addPushToken(account, token, tokenOf(c.req) ?? '');
+    addPushToken(account, await pushTokenOf(c.req), tokenOf(c.req) ?? '');
     return c.json({ data: toUserInfo(account) }, 201);
   })
   .delete('/v0/user/fcm-token', signedIn, async (c) => {
     const account = c.get('account');
-    removePushToken(account, textOf(await readBody(c.req), 'token', 4096));
+    removePushToken(account, await pushTokenOf(c.req));
     return c.json({ data: toUserInfo(account) });
   })
   .post('/v0/feedback/issues', async (c) => {

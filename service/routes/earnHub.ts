@@ -8,8 +8,8 @@ import { platforms } from '../data/catalogue';
 import { market } from '../data/live';
 import { findReward, missions, momentOf, type Reward, rewards, wordsIn } from '../data/rewards';
 import { pictureUrl } from '../pictures';
-import { failure, inTurn, numberOf, readBody, signedIn, tokenOf } from './requests';
-import { countOwners, nextId, saveAccount, sessionOwner } from '../users/accounts';
+import { failure, numberOf, readBody, signedIn, tokenOf } from './requests';
+import { countOwners, inTurn, nextId, saveAccount, sessionOwner } from '../users/accounts';
 import { challengeOf, type Claim, claim, dailyRewards, PICTURE, toDailyBonus } from '../users/dailyBonus';
 import { codesLeft, holdingOf } from '../users/ownRewards';
 
@@ -102,10 +102,14 @@ export const earnHubRoutes = new Hono()
     const account = visitorOf(c.req);
     return c.json(account ? toDailyBonus(account.dailyBonus, Date.now()) : { rewards: dailyRewards });
   })
-  .get('/v0/gamification/daily/challenge', inTurn, signedIn, async (c) => {
-    const { id, answer } = challengeOf(c.get('account').dailyBonus);
+  .get('/v0/gamification/daily/challenge', signedIn, async (c) => {
+    const account = c.get('account');
+    const { id, answer } = await inTurn(account.email, async () => {
+      const challenge = challengeOf(account.dailyBonus);
+      await saveAccount(account);
+      return challenge;
+    });
     marks.set(id, answer);
-    await saveAccount(c.get('account'));
     const { origin, pathname } = new URL(c.req.url);
     return c.json({ data: `${origin}${pathname}/${id}.svg` });
   })

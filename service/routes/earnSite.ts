@@ -5,7 +5,7 @@ import { rewardRecord } from './earnHub';
 import { failure, wordOf } from './requests';
 import { page } from './site';
 import { findReward, isRussian, wordsIn } from '../data/rewards';
-import { countOwners, saveAccount } from '../users/accounts';
+import { countOwners, inTurn, saveAccount } from '../users/accounts';
 import { findKnownAccount } from '../users/demoAccounts';
 import { take } from '../users/ownRewards';
 
@@ -51,12 +51,16 @@ function showReward(c: Context, slug: string, message = '') {
 async function takeReward(c: Context, slug: string) {
   const lang = languageOf(c);
   const { email } = await c.req.parseBody().catch((): Record<string, unknown> => ({}));
-  const reward = findReward(slug);
-  const account = await findKnownAccount(wordOf(email));
-  if (!reward || !account) return showReward(c, slug, wordsIn(lang, words.unknown));
-  const refusal = take(account, reward, countOwners(slug), Date.now());
-  await saveAccount(account);
-  return showReward(c, slug, wordsIn(lang, words[refusal ?? 'taken']));
+  const address = wordOf(email);
+  const outcome = await inTurn(address, async () => {
+    const reward = findReward(slug);
+    const account = await findKnownAccount(address);
+    if (!reward || !account) return 'unknown';
+    const refusal = take(account, reward, countOwners(slug), Date.now());
+    await saveAccount(account);
+    return refusal ?? 'taken';
+  });
+  return showReward(c, slug, wordsIn(lang, words[outcome]));
 }
 
 const PAGE = '/earn/:kind{rewards|quests}/:slug';

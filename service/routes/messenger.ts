@@ -1,16 +1,16 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 
-import { inTurn } from './requests';
-import { findByTelegramToken, nextId, saveAccount } from '../users/accounts';
+import { findByTelegramToken, inTurn, nextId, saveAccount } from '../users/accounts';
 
 /** Plays the messenger's bot: whoever comes with the token of an account gets its alerts from now on. */
-export const messengerRoutes = new Hono().get('/OvalixAlert_bot', inTurn, async (c) => {
+export const messengerRoutes = new Hono().get('/OvalixAlert_bot', async (c) => {
   const account = findByTelegramToken(c.req.query('start'));
-  if (account) {
-    account.telegramChatId ??= nextId();
-    await saveAccount(account);
-  }
+  if (account)
+    await inTurn(account.email, async () => {
+      account.telegramChatId ??= nextId();
+      await saveAccount(account);
+    });
   const answer = account
     ? 'You are connected. Your price alerts will arrive here. Now go back to Ovalix.'
     : 'I don’t know you yet. Please open me from a price alert in Ovalix.';

@@ -3,7 +3,7 @@ import { createMiddleware } from 'hono/factory';
 import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-import { type Account, findAccount, saveAccount, sessionOwner, undoChanges } from '../users/accounts';
+import { type Account, inTurn, saveAccount, sessionOwner, undoChanges } from '../users/accounts';
 
 export const failure = (statusCode: ContentfulStatusCode, message: string) =>
   new HTTPException(statusCode, { message });
@@ -18,28 +18,30 @@ export const badWallet = () => brokenRule('walletAddrss', 'This is not an addres
 
 export const tokenOf = (request: HonoRequest) => request.header('authorization')?.match(/^Bearer (.+)$/)?.[1];
 
-let lastTurn: Promise<unknown> = Promise.resolve();
+function ownerOf(request: HonoRequest) {
+  const account = sessionOwner(tokenOf(request) ?? '');
+  if (!account) throw failure(401, 'Unauthorized');
+  return account;
+}
 
-/** Requests that change something take turns, so that a refused one undoes nothing but its own. */
-export const inTurn = createMiddleware(async (c, next) => {
-  // Nobody waits for a body that is slow to come. Whoever reads it next finds out that it never came.
-  await c.req.arrayBuffer().catch(() => {});
-  const turn = lastTurn.then(next);
-  lastTurn = turn.catch(() => {});
-  await turn;
-});
+export type Owned = { Variables: { account: Account } };
 
 /** Lets in only requests that carry the token of a session, and keeps what they change in the account. */
-export const signedIn = createMiddleware<{ Variables: { account: Account } }>(async (c, next) => {
-  const token = tokenOf(c.req);
-  const account = token ? sessionOwner(token) : undefined;
-  if (!account) throw failure(401, 'Unauthorized');
+export const signedIn = createMiddleware<Owned>(async (c, next) => {
+  const account = ownerOf(c.req);
   c.set('account', account);
-  await next();
-  if (c.req.method === 'GET' || findAccount(account.email) !== account) return;
-  // A refused request may have changed a part already.
-  if (c.error) undoChanges(account);
-  else await saveAccount(account);
+  if (['GET', 'HEAD'].includes(c.req.method)) return next();
+
+  // Nobody waits for a body that is slow to come. Whoever reads it next finds out that it never came.
+  await c.req.arrayBuffer().catch(() => {});
+  await inTurn(account.email, async () => {
+    // The session may have ended meanwhile.
+    ownerOf(c.req);
+    await next();
+    // A refused request may have changed a part already.
+    if (c.error) undoChanges(account);
+    else await saveAccount(account);
+  });
 });
 
 /** In characters, as mail has it. */

@@ -20,6 +20,8 @@ type Reply = {
   };
 };
 
+type Ask = (method: string, path: string, body?: object, token?: string) => Promise<Reply>;
+
 const parent = mkdtempSync(join(tmpdir(), 'ovalix-accounts-'));
 
 let store: AccountStore;
@@ -31,7 +33,7 @@ async function startService(folder: string) {
   store = openAccountStore(folder);
   keepAccountsIn(store);
   const app = createApp('no-web-app');
-  return async (method: string, path: string, body?: object, token = ''): Promise<Reply> => {
+  const ask: Ask = async (method, path, body, token = '') => {
     const request = {
       method,
       body: body instanceof ReadableStream ? body : body && JSON.stringify(body),
@@ -39,8 +41,9 @@ async function startService(folder: string) {
       duplex: 'half',
     };
     const response = await app.request(`/api/v0/${path}`, request);
-    return { status: response.status, body: await response.json() };
+    return { status: response.status, body: JSON.parse((await response.text()) || '{}') };
   };
+  return ask;
 }
 
 /** Whoever makes an account has solved a captcha. */
@@ -149,29 +152,84 @@ test('what is refused, or finds no room on the disk, changes nothing', async () 
   expect((await ask('GET', 'auth', undefined, token)).status).toBe(200);
 });
 
-test('changes take turns: a refused one undoes no other, and whoever comes twice at once is one person', async () => {
-  const ask = await startService(join(parent, 'turns'));
-  const twice = async (path: string, body: () => object) => {
-    const replies = await Promise.all([ask('POST', path, body()), ask('POST', path, body())]);
-    return replies.map(({ status }) => status).sort();
-  };
-  expect(await twice('auth/register', () => proven(person))).toEqual([201, 400]);
+describe('what happens at the same moment', () => {
+  type Race = (ask: Ask, token: string, otherToken: string) => Promise<unknown>;
 
-  const { token } = (await ask('POST', 'auth/password', person)).body;
   const list = { name: 'Moon', color: '#0587FF' };
-  const { id } = (await ask('POST', 'user/watchlist', list, token)).body.data;
-  // It is on its way while the other one comes and is refused.
-  const slow = new ReadableStream({
-    async start(body) {
-      expect((await ask('PATCH', `user/watchlist/${id}`, { name: 'Sun' }, token)).status).toBe(400);
-      body.enqueue(Buffer.from('{ "coinKeys": ["bitcoin"] }'));
-      body.close();
-    },
+  /** Does something while the next change is on its way to the disk. */
+  function whileWriting(act: () => Promise<unknown>) {
+    const { save } = store;
+    jest.spyOn(store, 'save').mockImplementationOnce(async (...entry) => {
+      await act();
+      return save(...entry);
+    });
+  }
+
+  test.each<[string, Race, unknown]>([
+    [
+      'two sign-ups of one address make one person',
+      async (ask) => {
+        const signUp = () => ask('POST', 'auth/register', proven({ ...person, email: 'eve@ovalix.app' }));
+        return (await Promise.all([signUp(), signUp()])).map(({ status }) => status).sort();
+      },
+      [201, 400],
+    ],
+    [
+      'a refused look undoes no change',
+      async (ask, token) => {
+        whileWriting(() => ask('HEAD', 'user/watchlist/0/coins', undefined, token));
+        await ask('POST', 'user/watchlist', list, token);
+        return (await ask('GET', 'user/watchlists', undefined, token)).body.data.length;
+      },
+      1,
+    ],
+    [
+      'a refused change undoes no other one, and does not wait for one that is slow to come',
+      async (ask, token) => {
+        const { id } = (await ask('POST', 'user/watchlist', list, token)).body.data;
+        const slow = new ReadableStream({
+          async start(body) {
+            expect((await ask('PATCH', `user/watchlist/${id}`, { name: 'Sun' }, token)).status).toBe(400);
+            body.enqueue(Buffer.from('{ "coinKeys": ["bitcoin"] }'));
+            body.close();
+          },
+        });
+        await ask('PATCH', `user/watchlist/${id}/addCoins`, slow, token);
+        return (await ask('GET', 'user/watchlists', undefined, token)).body.data;
+      },
+      [expect.objectContaining({ name: 'Moon', coins: [{ key: 'bitcoin' }] })],
+    ],
+    [
+      'nobody waits for the change of somebody else',
+      async (ask, token, otherToken) => {
+        let other: Reply | undefined;
+        whileWriting(async () => (other = await ask('POST', 'user/watchlist', list, otherToken)));
+        await ask('POST', 'user/watchlist', list, token);
+        return other?.status;
+      },
+      201,
+    ],
+    [
+      'a deleted account takes no change that came later',
+      async (ask, token) => {
+        const changes = [
+          ask('DELETE', 'auth/delete', undefined, token),
+          ask('POST', 'user/watchlist', list, token),
+        ];
+        return (await Promise.all(changes)).map(({ status }) => status);
+      },
+      [200, 401],
+    ],
+  ])('%s', async (name, race, outcome) => {
+    const ask = await startService(join(parent, name));
+    const tokens = [];
+    for (const email of ['ada@ovalix.app', 'grace@ovalix.app']) {
+      await ask('POST', 'auth/register', proven({ ...person, email }));
+      tokens.push((await ask('POST', 'auth/password', { ...person, email })).body.token);
+    }
+    const [token = '', otherToken = ''] = tokens;
+    expect(await race(ask, token, otherToken)).toEqual(outcome);
   });
-  expect((await ask('PATCH', `user/watchlist/${id}/addCoins`, slow, token)).status).toBe(200);
-  expect((await ask('GET', 'user/watchlists', undefined, token)).body.data).toMatchObject([
-    { name: 'Moon', coins: [{ key: 'bitcoin' }] },
-  ]);
 });
 
 test('a demo account is the same one, however somebody signs in first', async () => {

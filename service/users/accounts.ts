@@ -81,8 +81,27 @@ export function reasonOf(error: unknown) {
   return 'code' in error && FULL_DISK.includes(error.code) ? 'There is no room left' : error.message;
 }
 
-/** Writes what a request has changed. */
+const lastTurns = new Map<string, Promise<unknown>>();
+
+/**
+ * The changes of an account take turns, so that a refused one undoes nothing but its own. Whoever has an
+ * account's turn waits for no other one: two who wait for each other do so for good.
+ */
+export async function inTurn<Result>(email: string, change: () => Promise<Result>): Promise<Result> {
+  const key = keyOf(email);
+  const turn = (lastTurns.get(key) ?? Promise.resolve()).then(change);
+  const end = turn.catch(() => {});
+  lastTurns.set(key, end);
+  try {
+    return await turn;
+  } finally {
+    if (lastTurns.get(key) === end) lastTurns.delete(key);
+  }
+}
+
+/** Writes what a request has changed. An account that was deleted meanwhile stays so. */
 export async function saveAccount(account: Account) {
+  if (findAccount(account.email) !== account) return;
   account.lastId = lastId;
   try {
     await store?.save(keyOf(account.email), account);
@@ -144,19 +163,23 @@ export async function openSession(account: Account) {
   return { token, user: { id: account.id } };
 }
 
-/** Messages to a phone go to whoever used it last. */
-export async function addPushToken(account: Account, pushToken: string, session: string) {
-  for (const other of everyAccount()) {
-    if (other === account || !other.fcmTokens.includes(pushToken)) continue;
-    removePushToken(other, pushToken);
-    await saveAccount(other);
-  }
+export function addPushToken(account: Account, pushToken: string, session: string) {
   account.fcmTokens = [...new Set([...account.fcmTokens, pushToken])];
   account.pushSessions = { ...account.pushSessions, [pushToken]: hashOf(session) };
 }
 
 export function removePushToken(account: Account, pushToken: string) {
   account.fcmTokens = account.fcmTokens.filter((other) => other !== pushToken);
+}
+
+export async function takeFromOthers(pushToken: string, owner: Account) {
+  for (const other of everyAccount()) {
+    if (other === owner || !other.fcmTokens.includes(pushToken)) continue;
+    await inTurn(other.email, async () => {
+      removePushToken(other, pushToken);
+      await saveAccount(other);
+    });
+  }
 }
 
 /** Ends all sessions of an account but the one with this token, and what they would still hear by push. */
