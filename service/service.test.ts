@@ -134,6 +134,7 @@ describe('the next unlocks', () => {
   it('are found by name and narrowed by filters', async () => {
     const found = await ask<TFoundCoin[]>('/find', { limit: 20, search: ' Arbi', enableSmallUnlocks: true });
     expect(found).toContainEqual({ key: 'arbitrum' });
+    expect((await ask<TFoundCoin[]>('/find', { limit: 10_000, search: 'a' })).length).toBeGreaterThan(100);
     expect((await page({ coins: [] })).total).toBe(0);
     expect((await page({ marketCap: { to: 0 } })).total).toBe(0);
     const { total } = await page({});

@@ -52,20 +52,21 @@ function recordOf({ coin, unlock, percentOfMarketCap }: CoinUnlock): TTokenUnloc
   };
 }
 
-const sorters: Record<string, (unlock: CoinUnlock) => number> = {
+const sorters: Record<string, (unlock: CoinUnlock) => number | undefined> = {
   date: ({ unlock }) => Date.parse(unlock.date),
-  nextUnlockPercent: ({ percentOfMarketCap }) => percentOfMarketCap ?? 0,
+  nextUnlockPercent: ({ percentOfMarketCap }) => percentOfMarketCap ?? undefined,
   unlockedTokensPercent: ({ unlock, coin }) => unlock.unlocked / largestSupply(coin),
   lockedTokensPercent: ({ unlock, coin }) => unlock.locked / largestSupply(coin),
 };
 
-const figures: Record<'marketCap' | 'fdv' | 'circulatingSupply' | 'volume24h', (coin: MarketCoin) => number> =
-  {
-    marketCap: (coin) => coin.marketCap ?? 0,
-    fdv: (coin) => coin.fullyDilutedMarketCap ?? 0,
-    circulatingSupply: (coin) => coin.supply.available,
-    volume24h: (coin) => coin.volume24h ?? 0,
-  };
+type Read = (coin: MarketCoin) => number | undefined;
+
+const figures: Record<'marketCap' | 'fdv' | 'circulatingSupply' | 'volume24h', Read> = {
+  marketCap: (coin) => coin.marketCap,
+  fdv: (coin) => coin.fullyDilutedMarketCap,
+  circulatingSupply: (coin) => coin.supply.available,
+  volume24h: (coin) => coin.volume24h,
+};
 
 const percentOfMax = (coin: MarketCoin) => (coin.supply.available / largestSupply(coin)) * 100;
 
@@ -84,8 +85,8 @@ function readCoinFilter(body: Body) {
     });
 }
 
-const rangeOf = (coins: MarketCoin[], read: (coin: MarketCoin) => number): TOfferedRange => {
-  const values = coins.map(read);
+const rangeOf = (coins: MarketCoin[], read: Read): TOfferedRange => {
+  const values = coins.flatMap((coin) => read(coin) ?? []);
   return { from: Math.floor(Math.min(...values)), to: Math.ceil(Math.max(...values)) };
 };
 
@@ -113,8 +114,8 @@ export const unlockRoutes = new Hono()
   .post('/mobile/v1/consolidated-vesting/find', async (c) => {
     const body = await readBody(c.req);
     const coins = currentUnlocks(body.enableSmallUnlocks === true).map(({ coin }) => coin);
-    const found = searchCoins(coins, wordOf(body.search));
-    return c.json<TFoundCoin[]>(pageOf(found, body, 20).map(({ key }) => ({ key })));
+    const found = searchCoins(coins, wordOf(body.search)).slice(0, Number(wordOf(body.limit)) || 20);
+    return c.json<TFoundCoin[]>(found.map(({ key }) => ({ key })));
   })
   .get('/mobile/v1/consolidated-vesting/filters', (c) => {
     const coins = upcomingUnlocks(market()).map(([coin]) => coin);

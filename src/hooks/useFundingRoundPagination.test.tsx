@@ -9,15 +9,17 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-/** Rounds of which 120 pass the filters, and as many coins as the search is told to find. */
-function openRounds() {
-  const mainRequest = jest.fn(async ({ skip }: { searchKeys?: string[]; skip: number }) => ({
-    data: [skip],
-    total: 120,
-  }));
-  const searchRequest = jest.fn(async ({ query }: { query: string }) =>
-    Array.from({ length: Number(query.trim()) }, (_, key) => `coin-${key}`),
-  );
+const coins = (from: number, to: number) =>
+  Array.from({ length: to - from }, (_, place) => `coin-${from + place}`);
+
+/** These coins have a round that passes the filters. The search finds as many coins as it is told to. */
+function openRounds(passing = coins(0, 120)) {
+  const rounds = passing.map((key) => ({ key }));
+  const mainRequest = jest.fn(async ({ searchKeys, skip }: { searchKeys?: string[]; skip: number }) => {
+    const found = searchKeys ? rounds.filter(({ key }) => searchKeys.includes(key)) : rounds;
+    return { data: found.slice(skip, skip + 50), total: found.length };
+  });
+  const searchRequest = jest.fn(async ({ query }: { query: string }) => coins(0, Number(query.trim())));
   const { result, rerender } = renderHook(
     ({ stage }: { stage: string }) =>
       useFundingRoundPagination({ mainRequest, searchRequest, mainRequestDependencies: { stages: [stage] } }),
@@ -28,15 +30,16 @@ function openRounds() {
     await wait(250);
   };
   const asked = () => mainRequest.mock.calls.map(([{ skip, searchKeys }]) => [skip, searchKeys?.length]);
-  return { mainRequest, searchRequest, result, rerender, scrollToEnd, asked };
+  const shown = () => result.current.data?.map(({ key }) => key);
+  return { searchRequest, result, rerender, scrollToEnd, asked, shown };
 }
 
 test('pages follow each other until all rounds are there, and start anew with other filters', async () => {
-  const { result, rerender, scrollToEnd, asked } = openRounds();
+  const { result, rerender, scrollToEnd, asked, shown } = openRounds();
   expect(result.current).toMatchObject({ data: undefined, isLoading: true });
   await wait(0);
   for (let page = 0; page < 4; page += 1) await scrollToEnd();
-  expect(result.current).toMatchObject({ data: [0, 50, 100], isLoading: false });
+  expect(shown()).toEqual(coins(0, 120));
   rerender({ stage: 'seed' });
   await wait(0);
   expect(asked()).toHaveLength(3);
@@ -45,26 +48,43 @@ test('pages follow each other until all rounds are there, and start anew with ot
   expect(asked().slice(3)).toEqual([[0, undefined]]);
 });
 
-test('the last letter searches after a pause, and the search goes on with the keys that it found', async () => {
-  const { searchRequest, result, scrollToEnd, asked } = openRounds();
+test('the last letter searches after a pause', async () => {
+  const { searchRequest, result, asked } = openRounds();
   await wait(0);
-  for (const text of ['3', '35']) {
+  for (const text of ['1', '15']) {
     act(() => result.current.handleSearch(text));
     expect(result.current).toMatchObject({ data: undefined, isLoading: true });
     await wait(1400);
   }
   expect(searchRequest).not.toHaveBeenCalled();
   await wait(100);
-  await scrollToEnd();
-  expect(searchRequest.mock.calls).toEqual([[{ query: '35' }]]);
-  expect(asked().slice(1)).toEqual([
-    [0, 20],
-    [50, 20],
-  ]);
+  expect(searchRequest.mock.calls).toEqual([[{ query: '15' }]]);
+  expect(asked().slice(1)).toEqual([[0, 15]]);
 
   act(() => result.current.handleSearch(''));
   await wait(1500);
-  expect(asked()[3]).toEqual([0, undefined]);
+  expect(asked()[2]).toEqual([0, undefined]);
+});
+
+test.each([
+  { case: 'all that it finds', passing: coins(0, 300), found: 70, shown: coins(0, 70), requests: 5 },
+  { case: 'its last hits alone', passing: coins(69, 400), found: 70, shown: ['coin-69'], requests: 5 },
+  {
+    case: 'few of very many hits',
+    passing: coins(3990, 4010),
+    found: 4000,
+    shown: coins(3990, 4000),
+    requests: 1,
+  },
+  { case: 'none of very many hits', passing: [], found: 4000, shown: [], requests: 1 },
+])('a search shows what the filters leave of it: $case', async ({ passing, found, shown, requests }) => {
+  const list = openRounds(passing);
+  await wait(0);
+  act(() => list.result.current.handleSearch(String(found)));
+  await wait(1500);
+  for (let page = 0; page < 5; page += 1) await list.scrollToEnd();
+  expect(list.shown()).toEqual(shown);
+  expect(list.asked().slice(1)).toHaveLength(requests);
 });
 
 test('a search without hits is an empty list, and one that fails is a failure', async () => {

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 
+import type { CursorPage } from './CursorList';
 import { useCursorList } from './useCursorList';
 
+/** The service takes so many at once. */
 const MOST_SEARCH_KEYS = 20;
 
 export interface FundingRoundRequests<Row> {
@@ -18,11 +20,17 @@ export interface FundingRoundRequests<Row> {
   keepFor?: number;
 }
 
-/** Where a page begins, among the rows that the search has found. */
-type Place = { skip: number; searchKeys?: string[] };
+/** Where a page begins. */
+type Place = {
+  skip: number;
+  /** Of the rows that a search has found: those that the list still lacks. */
+  keys?: readonly string[];
+  /** They are picked out of all rows, page by page. */
+  isPicked?: boolean;
+};
 
 /** A list that the service delivers page by page, narrowed by its search once somebody has stopped typing. */
-export function useFundingRoundPagination<Row>({
+export function useFundingRoundPagination<Row extends { key: string }>({
   mainRequest,
   searchRequest,
   mainRequestDependencies,
@@ -38,24 +46,39 @@ export function useFundingRoundPagination<Row>({
     return () => clearTimeout(timer);
   }, [text, searchDelay]);
 
-  const findFirst = async (): Promise<Place> => {
-    if (!query) return { skip: 0 };
+  const loadRows = async (place: Place) => {
+    const { skip, keys, isPicked } = place;
+    const searchKeys = isPicked ? undefined : keys?.slice(0, MOST_SEARCH_KEYS);
+    const { data, total } = await mainRequest({ searchKeys, skip });
+    const end = skip + itemsPerPage;
+    return {
+      items: isPicked ? data.filter(({ key }) => keys?.includes(key)) : data,
+      next: data.length && end < total ? { ...place, skip: end } : placeOfNextKeys(place),
+      total,
+    };
+  };
+
+  const findRows = async (): Promise<CursorPage<Row, Place>> => {
     const keys = await searchRequest({ query });
-    return { skip: 0, searchKeys: keys.slice(0, MOST_SEARCH_KEYS) };
+    if (!keys.length) return { items: [] };
+    if (keys.length > MOST_SEARCH_KEYS) {
+      // A letter finds thousands, of which a filter may leave none. Then its rows are gone through sooner than they.
+      const picked = await loadRows({ skip: 0, keys, isPicked: true });
+      if (picked.total / itemsPerPage < keys.length / MOST_SEARCH_KEYS) return picked;
+    }
+    return loadRows({ skip: 0, keys });
   };
 
   const list = useCursorList(
     isTyping ? undefined : ['rounds', query, mainRequestDependencies],
-    async (place?: Place) => {
-      const { skip, searchKeys } = place ?? (await findFirst());
-      if (searchKeys && !searchKeys.length) return { items: [] };
-
-      const { data, total } = await mainRequest({ searchKeys, skip });
-      const next = skip + itemsPerPage;
-      return { items: data, next: data.length && next < total ? { skip: next, searchKeys } : undefined };
-    },
+    (place?: Place) => (place || !query ? loadRows(place ?? { skip: 0 }) : findRows()),
     { keepFor },
   );
   // The placeholders are there while somebody types.
   return { ...list, isLoading: isTyping || list.isLoading, query, handleSearch: setText };
+}
+
+function placeOfNextKeys({ keys = [], isPicked }: Place): Place | undefined {
+  const isMissing = !isPicked && keys.length > MOST_SEARCH_KEYS;
+  return isMissing ? { skip: 0, keys: keys.slice(MOST_SEARCH_KEYS) } : undefined;
 }

@@ -5,8 +5,8 @@ import { askEarly, takeEarly } from './early';
 import { useCursorList } from './useCursorList';
 import { useQuestion, type Question } from './useQuestion';
 
-/** One page of rows, and how many rows there are on all pages. */
-export type Page<Row> = { rows: Row[]; total: number };
+/** One page of rows, and how many rows there are on all pages or, where nobody counts them, whether others follow. */
+export type Page<Row> = { rows: Row[] } & ({ total: number } | { hasMore: boolean });
 
 export interface PagedRows<Row> {
   /** Pages are counted from 0. */
@@ -33,11 +33,11 @@ async function loadRows<Row>(
   { loadPage, idOf }: PagedRows<Row>,
   { page, received, ids }: Place = { page: 0, received: 0, ids: new Set() },
 ): Promise<CursorPage<Row, Place>> {
-  const { rows, total } = await loadPage(page);
+  const { rows, ...end } = await loadPage(page);
   const items = rows.filter((row) => !ids.has(idOf(row)));
   const count = received + rows.length;
   // An empty page is the last one, whatever the service counts.
-  const hasMore = rows.length > 0 && count < total;
+  const hasMore = 'hasMore' in end ? end.hasMore : rows.length > 0 && count < end.total;
   const next = { page: page + 1, received: count, ids: new Set([...ids, ...items.map(idOf)]) };
   return { items, next: hasMore ? next : undefined };
 }

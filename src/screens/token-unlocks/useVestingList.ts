@@ -8,6 +8,8 @@ import { useFundingRoundPagination } from '@/hooks/useFundingRoundPagination';
 import { prepareFilters } from './unlockFilters';
 
 const PAGE = 20;
+/** More than have unlocks: a filter may leave only the last of those that a text finds. */
+const MOST_FOUND = 10_000;
 
 /** The market's next unlocks: in the order and with the filter of the person, and those that a text finds. */
 export function useVestingList(enableSmallUnlocks: boolean) {
@@ -26,7 +28,11 @@ export function useVestingList(enableSmallUnlocks: boolean) {
         coins: searchKeys,
       }),
     searchRequest: async ({ query: search }) => {
-      const found = await controller.getConsolidatedVestingFind({ limit: PAGE, search, enableSmallUnlocks });
+      const found = await controller.getConsolidatedVestingFind({
+        limit: MOST_FOUND,
+        search,
+        enableSmallUnlocks,
+      });
       return found.map(({ key }) => key);
     },
     mainRequestDependencies: question,

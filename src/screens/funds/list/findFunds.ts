@@ -1,14 +1,8 @@
 import type { TGlobalSearchItem } from '@/core/records';
 import { holdsText } from '@/core/search';
 
-/** The service takes so many names at once. */
-const MOST = 50;
-
 /** The names of the funds whose name or symbol holds a text. Blanks alone are no search. */
 export function findFundNames(text: string, funds: readonly TGlobalSearchItem[]) {
   if (!text.trim()) return undefined;
-  return funds
-    .filter(({ name, symbol }) => holdsText(text, name, symbol))
-    .slice(0, MOST)
-    .map(({ name }) => name);
+  return funds.filter(({ name, symbol }) => holdsText(text, name, symbol)).map(({ name }) => name);
 }

@@ -42,7 +42,6 @@ test('a search finds the whole names that the service knows', () => {
   expect(findFundNames('lab', funds)).toEqual(['Oakline Labs', 'Birch']);
   expect(findFundNames('labs ', funds)).toEqual(['Oakline Labs']);
   expect(findFundNames('  ', funds)).toBeUndefined();
-  expect(findFundNames('x', Array(60).fill({ key: 'x', name: 'X' }))).toHaveLength(50);
 });
 
 test('the usual activity stands at the top of the ring', () => {

@@ -6,13 +6,16 @@ import { reachEnd } from '@/hooks/testing/reachEnd';
 import { useFundsList } from './useFundsList';
 
 /** Seventy funds, fifty to a page. */
-const mockLoad = async ({ offset }: { offset: number }) => ({
-  data: Array.from({ length: offset ? 20 : 50 }, (_, place) => ({ slug: `${offset * 50 + place}` })),
-});
+const mockFunds = Array.from({ length: 70 }, (_, place) => ({ slug: `${place}`, name: `Fund ${place}` }));
+const mockLoad = async ({ offset, name }: { offset: number; name?: string }) => {
+  const names = name?.split(',');
+  const found = names ? mockFunds.filter((fund) => names.includes(fund.name)) : mockFunds;
+  return { data: found.slice(offset * 50, offset * 50 + 50) };
+};
 jest.mock('@/controllers/useController', () => ({
   useController: () => ({
     prepareFiltersForRequest: () => ({}),
-    getGlobalSearchData: async () => ({}),
+    getGlobalSearchData: async () => ({ funds: mockFunds }),
     getFundingRounds: mockLoad,
   }),
 }));
@@ -20,8 +23,8 @@ jest.mock('@/controllers/useController', () => ({
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the list of funds goes on after its first page', async () => {
-  const { result } = renderHook(() => useFundsList(''), { wrapper: AppData });
+test.each(['', 'fund'])('the list of funds goes on after its first page: "%s"', async (text) => {
+  const { result } = renderHook(() => useFundsList(text), { wrapper: AppData });
   await act(async () => {});
   await act(async () => {
     reachEnd(result.current);

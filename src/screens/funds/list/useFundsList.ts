@@ -11,6 +11,7 @@ import { usePages } from '@/hooks/usePages';
 
 import { findFundNames } from './findFunds';
 
+/** So many funds are listed at once, and so many names are taken by the service. */
 const PAGE = 50;
 
 /** The funds in the order and with the filter of the person, and those that a text finds. */
@@ -31,18 +32,19 @@ export function useFundsList(text: string): LoadedRows<TFundListItem> {
   const funds = usePages<TFundListItem>(
     isWaiting ? undefined : ['funds/table', filters, orderBy, orderDirection, names],
     {
-      loadPage: async (offset) => {
+      loadPage: async (page) => {
+        const end = (page + 1) * PAGE;
         const { data: rows } = await controller.getFundingRounds({
-          offset,
+          offset: names ? 0 : page,
           limit: PAGE,
           // A blank finds none; without the field the service would send all.
-          name: names && (names.join(',') || ' '),
+          name: names && (names.slice(end - PAGE, end).join(',') || ' '),
           ...filters,
           orderDirection,
           orderBy,
         });
         // The service doesn't say how many there are: a page with room left is the last one.
-        return { rows, total: rows.length < PAGE ? 0 : Infinity };
+        return { rows, hasMore: names ? end < names.length : rows.length === PAGE };
       },
       idOf: ({ slug }) => slug,
     },
