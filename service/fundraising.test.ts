@@ -60,6 +60,7 @@ it.each<[string, RoundFilters, (round: TFundingRoundListItem) => boolean]>([
     { raise: { min: 5_000_000 } },
     ({ raise = 0 }) => raise >= 5_000_000,
   ],
+  ['totals, which leaves out projects that told none', { totalRaise: { min: 0 } }, () => true],
 ])('funding rounds are narrowed by %s', async (_, filters, fits) => {
   const { total: all } = await rounds({});
   const { data, total } = await rounds(filters);

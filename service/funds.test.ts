@@ -26,7 +26,7 @@ async function get<Reply>(path: string): Promise<Reply> {
 }
 
 const table = async (query: string) =>
-  (await get<{ data: TFundListItem[] }>(`mobile/v1/funds/table?limit=50&orderDirection=DESC&${query}`)).data;
+  (await get<{ data: TFundListItem[] }>(`mobile/v1/funds/table?limit=50&${query}`)).data;
 
 it('pages through all funds, each once, and finds those that are named', async () => {
   const slugs: string[] = [];
@@ -55,6 +55,18 @@ it('narrows by what the rows show', async () => {
   }
   const sizes = rows.map(({ portfolio }) => Number(portfolio));
   expect(sizes).toEqual([...sizes].sort((a, b) => b - a));
+});
+
+it('puts funds of whose deals nobody knows the day last in both directions', async () => {
+  for (const direction of ['ASC', 'DESC']) {
+    const rows: TFundListItem[] = [];
+    for (let page = 0; page * 50 === rows.length; page++)
+      rows.push(...(await table(`orderBy=latestDeal&orderDirection=${direction}&offset=${page}`)));
+    const dates = rows.map(({ latestDeal }) => latestDeal?.date);
+    const known = dates.filter((date) => date !== undefined);
+    expect(known.length).toBeLessThan(dates.length);
+    expect(dates.slice(0, known.length)).toEqual(known);
+  }
 });
 
 it("says the same of a fund in the list, on its page, in its track and on its coins' pages", async () => {

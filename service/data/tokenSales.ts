@@ -193,10 +193,10 @@ const others: string[] = [CrowdsaleType.Launchpool, CrowdsaleType.NODE_SALE];
 export const crowdsales = (market: Market, coin: MarketCoin) =>
   tokenSales(market, coin).filter(({ type }) => !others.includes(type));
 
-/** What a coin has raised altogether, in dollars: its rounds, its public sales and its nodes. */
+/** What a coin has raised altogether, in dollars: its rounds, its public sales and its nodes. None: nobody said how much. */
 export const totalRaiseOf = (market: Market, coin: MarketCoin) =>
   [
     ...fundingRounds(market, coin).map(({ raise }) => raise),
     ...crowdsales(market, coin).map(({ raise }) => Number(raise?.USD ?? 0)),
     nodeSaleOf(market, coin)?.totalRaised,
-  ].reduce<number>((sum, raise) => sum + (raise ?? 0), 0);
+  ].reduce<number>((sum, raise) => sum + (raise ?? 0), 0) || undefined;

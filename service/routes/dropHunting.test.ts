@@ -72,6 +72,12 @@ test('the counters count what their filters find, and a search that found no coi
   expect(Math.min(...found.slice(0, 3))).toBeGreaterThan(0);
 });
 
+test('a range of totals leaves out projects that told none', async () => {
+  const { data } = await table('totalRaiseMax=1000000');
+  expect(data.length).toBeGreaterThan(0);
+  expect(data.filter(({ coin }) => !((coin?.totalRaise ?? Infinity) <= 1_000_000))).toEqual([]);
+});
+
 test('whoever sends a vote twice has voted once, and can take it back', async () => {
   const { token } = await ask<{ token: string }>('v0/auth/google-id', '', {
     access_token: 'vera@ovalix.app',

@@ -21,6 +21,7 @@ import { fundsOf } from '../data/funds';
 import { market } from '../data/live';
 import { DAY } from '../data/prices';
 import { totalRaiseOf } from '../data/tokenSales';
+import { isWithin } from '../listFilters';
 import { pictureUrl } from '../pictures';
 import { isDropVote, voteFor, votesOn } from '../users/dropVotes';
 
@@ -67,7 +68,7 @@ function rowOf(activity: Activity, language: Language): TDropHuntingActivity {
       name: coin.name,
       symbol: coin.symbol,
       icon: pictureUrl('coins', coin.key),
-      totalRaise: totalRaiseOf(market(), coin) || undefined,
+      totalRaise: totalRaiseOf(market(), coin),
       funds: fundsOf(coin).map(({ name }) => ({ logo: pictureUrl('logos', name) })),
       twitterScore: xScoreOf(coin),
     },
@@ -116,7 +117,7 @@ const isAnyOf = (asked: string | undefined, own: (string | number)[]) => {
 function passes(activity: Activity, query: Query) {
   const { coin, status, reward, createdAt, statusUpdatedAt } = activity;
   const isSince = (time: number, from: string | undefined) => !from || time >= Date.parse(from);
-  const { totalRaiseMin, totalRaiseMax } = query;
+  const end = (text: string | undefined) => (text ? Number(text) : undefined);
   return (
     isAnyOf(query.statuses, [status]) &&
     isAnyOf(query.rewardTypes, [reward.key]) &&
@@ -130,8 +131,10 @@ function passes(activity: Activity, query: Query) {
     listOf(query.andEcosystemKeys).every((key) => coin.ecosystemKeys.includes(key)) &&
     isSince(createdAt, query.activityCreatedFrom) &&
     isSince(statusUpdatedAt, query.statusUpdatedFrom) &&
-    (!totalRaiseMin || totalRaiseOf(market(), coin) >= Number(totalRaiseMin)) &&
-    (!totalRaiseMax || totalRaiseOf(market(), coin) <= Number(totalRaiseMax))
+    isWithin(totalRaiseOf(market(), coin), {
+      min: end(query.totalRaiseMin),
+      max: end(query.totalRaiseMax),
+    })
   );
 }
 

@@ -34,6 +34,8 @@ import { fullName } from '../data/people';
 import { DAY } from '../data/prices';
 import { hash, Random, seedOf } from '../data/random';
 import { investorJobs, teamOf } from '../data/team';
+import { entryOf } from '../entryOf';
+import { sortedBy } from '../listFilters';
 import { ownAddress, pictureUrl } from '../pictures';
 import { failure, listOf } from './requests';
 
@@ -103,8 +105,8 @@ const measures: Record<string, (own: FundFigures) => number | undefined> = {
   leadInvestments: ({ investments }) => investments.filter(({ isLead }) => isLead).length,
 };
 
-/** When it was; long ago where nobody knows. */
-const latestDeal = ({ investments: [latest] }: FundFigures) => (latest?.date ? timeOf(latest) : 0);
+/** When it was, where somebody knows. */
+const latestDeal = ({ investments: [latest] }: FundFigures) => (latest?.date ? timeOf(latest) : undefined);
 
 const MOST_AREAS = 8;
 
@@ -125,7 +127,7 @@ function passes(own: FundFigures, query: Query) {
         query.focusAreaAny,
         focusAreasOf(own).map(({ name }) => name),
       )) &&
-    (!oldest || latestDeal(own) >= oldest) &&
+    (!oldest || Number(latestDeal(own)) >= oldest) &&
     Object.entries(measures).every(([name, measure]) => {
       const [from, to] = [query[`${name}From`], query[`${name}To`]];
       const value = measure(own);
@@ -134,12 +136,18 @@ function passes(own: FundFigures, query: Query) {
   );
 }
 
+const sorters: Record<string, (own: FundFigures) => number | undefined> = {
+  portfolio: ({ coins }) => coins.length,
+  latestDeal,
+};
+
 /** The funds in the order that was asked for; without one, the weightiest first. */
 function listFunds(query: Query): FundFigures[] {
   const found = figures().filter((own) => passes(own, query));
-  if (query.orderBy === 'portfolio') found.sort((a, b) => b.coins.length - a.coins.length);
-  if (query.orderBy === 'latestDeal') found.sort((a, b) => latestDeal(b) - latestDeal(a));
-  return query.orderDirection === 'ASC' ? found.reverse() : found;
+  const isRising = query.orderDirection === 'ASC';
+  const read = entryOf(sorters, query.orderBy);
+  if (read) return sortedBy(found, read, isRising);
+  return isRising ? found.reverse() : found;
 }
 
 function detailOf({ fund, investments, coins, retailRoi }: FundFigures): TFundDetail {
