@@ -167,6 +167,55 @@ test('a filter of networks says that it leaves nothing, and lets the coins of a 
   await expect(text(page, 'Solana')).toBeVisible();
 });
 
+test('the transfers of a coin are all there, on whichever networks it was chosen', async ({
+  page,
+  request,
+}) => {
+  const transfers = [
+    ['BTC', 'BTC'],
+    ['ETH', 'ETH'],
+    ['BASE', 'ETH'],
+  ].map(([network = '', symbol], place) => ({
+    hash: `0x${place}`,
+    network,
+    timestamp: Date.UTC(2024, 0, 1),
+    from: { address: 'another wallet' },
+    to: { address: ETH_WALLET },
+    coin: { key: symbol, name: symbol, symbol },
+    price: 3000,
+    value: 1,
+    assetAddress: '-',
+  }));
+  await page.route(/portfolio\/history/, (route) => {
+    const asked = new URL(route.request().url()).searchParams.get('network')?.split(',');
+    return route.fulfill({
+      json: { transactions: transfers.filter(({ network }) => asked?.includes(network)) },
+    });
+  });
+  await openTracker(page, request, { Mine: [ETH_WALLET, FORGETFUL_WALLET] });
+  await tab(page, 'Transactions').click();
+  const rows = page.getByRole('button', { name: /^Received/ }).filter(visible);
+  const choose = async (coin: RegExp) => {
+    await button(page, 'Search').click();
+    await button(page, coin).click();
+  };
+  const press = async (network: string) => {
+    await button(page, /^(All Networks|\d+ networks)$/).click();
+    await page.getByRole('checkbox', { name: network, exact: true }).click();
+    await button(page, 'Close').click();
+  };
+
+  await choose(/^BTC/);
+  await expect(rows).toHaveCount(1);
+  await button(page, 'Clear').click();
+  await press('All Networks');
+  await press('Base');
+  await choose(/^ETH/);
+  await expect(rows).toHaveCount(1);
+  await press('All Networks');
+  await expect(rows).toHaveCount(2);
+});
+
 /** 600 of them, so many milliseconds apart. */
 const serveTransactions = (page: Page, apart: number) => {
   const transactions = Array.from({ length: 600 }, (_, place) => ({

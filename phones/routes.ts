@@ -29,7 +29,7 @@ const launchpadTab = (screen: RouteName) => on('LAUNCHPAD_DETAIL__MAIN', { key: 
 const portfolioTab = (tab: RouteName) => on('TABS_PORTFOLIO', on('PORTFOLIO__MAIN', on(tab)));
 const earnTab = (tab: RouteName) => on('EARN_HUB__MAIN', on(tab));
 const ownReward = { id: 1, slug: 'chart-tool-month', title: 'A month of Plotwise Pro', amount: 150 };
-const movedCoin = { text: 'Tether (USDT)', value: { name: 'Tether', symbol: 'USDT', tokens: {} } };
+const movedCoin = { text: 'Tether (USDT)', value: { key: 'tether', name: 'Tether', symbol: 'USDT' } };
 const range = { onChange: ignore, marks: [0, 10, 20] };
 
 /** What is shown to those who haven't signed in. */

@@ -104,21 +104,13 @@ export const trackerPortfolioRoutes = new Hono()
   .get('/v0/portfolio/history/:wallet/transactions', signedIn, (c) => {
     const address = c.req.param('wallet');
     const networks = networksOf(c.req.query('network'));
-    const currencies = listOf(c.req.query('currencies'));
     const others = c
       .get('account')
       .trackers.flatMap(({ wallets }) => wallets)
       .filter((wallet) => wallet.address !== address && wallet.network === toWallet(0, address)?.network)
       .map((wallet) => wallet.address);
-    const transactions = networks
-      .flatMap((network) => transfersOf(address, network, others))
-      .filter(
-        ({ assetAddress, coin }) =>
-          currencies.length === 0 ||
-          currencies.includes(assetAddress === '-' ? (coin?.symbol ?? '') : assetAddress),
-      );
     return c.json({
-      transactions,
+      transactions: networks.flatMap((network) => transfersOf(address, network, others)),
       transactionsExplorerUrl: Object.fromEntries(networks.map((network) => [network, explorerOf(network)])),
     });
   });

@@ -194,24 +194,12 @@ describe('tracked wallets', () => {
     expect(state().tracker.transactions.selectedWallet).toBeUndefined();
   });
 
-  test('transactions of one coin are asked for on its networks alone', async () => {
+  test('transactions are those of the first wallet, until another one is chosen', async () => {
     await trackerController.createPortfolioAndAddWallet(ethWallet);
     expect(await trackerController.getPortfolioTrackerTransactions()).toBeUndefined();
     trackerController.portfolioTrackerTransactionFindInitWallet();
     const all = await trackerController.getPortfolioTrackerTransactions();
     expect(all?.data.transactions.length).toBeGreaterThan(0);
-
-    service.sent.length = 0;
-    trackerController.setPortfolioTrackerTransactionsSelectCoin({
-      text: 'Ethereum (ETH)',
-      value: { name: 'Ethereum', symbol: 'ETH', tokens: { ETH: '-', SCROLL: '-', BASE: '0xabc' } },
-    });
-    const ofCoin = await trackerController.getPortfolioTrackerTransactions();
-    expect(calls('GET').sort()).toEqual([
-      `GET v0/portfolio/history/${ethWallet}/transactions?network=BASE&currencies=0xabc`,
-      `GET v0/portfolio/history/${ethWallet}/transactions?network=ETH&currencies=ETH`,
-    ]);
-    expect(new Set(ofCoin?.data.transactions.map(({ coin }) => coin?.key))).toEqual(new Set(['ethereum']));
   });
 });
 

@@ -37,6 +37,7 @@ import { UserDataController } from './UserDataController';
 
 /** The networks whose transactions can be listed. */
 export const transactionsSupportedNetworks: readonly EnumNetworks[] = [
+  EnumNetworks.BTC,
   EnumNetworks.ETH,
   EnumNetworks.TRON,
   EnumNetworks.AVA,
@@ -51,6 +52,8 @@ export const transactionsSupportedNetworks: readonly EnumNetworks[] = [
   EnumNetworks.BASE,
   EnumNetworks.ZKSYNC,
   EnumNetworks.LINEA,
+  EnumNetworks.SCROLL,
+  EnumNetworks.BLAST,
   EnumNetworks.MOONBEAM,
 ];
 
@@ -211,35 +214,14 @@ export class PortfolioTrackerController extends UserDataController {
     }
   }
 
-  /** Gives nothing when no wallet or no network is chosen. */
+  /** On the chosen networks. Gives nothing when no wallet or no network is chosen. */
   getPortfolioTrackerTransactions(): Promise<{ data: TPortfolioTrackerTransactionsData } | undefined> {
     return alertAndRethrow(async () => {
+      const { selectedWallet, selectedNetworks = Object.values(EnumNetworks) } = this.transactionFilters;
       const token = this.getToken();
-      const { selectedWallet, selectedCoin, selectedNetworks } = this.transactionFilters;
-      if (!selectedWallet || selectedNetworks?.length === 0) return undefined;
-      const { address } = selectedWallet;
-      if (!selectedCoin) {
-        const networks = selectedNetworks ?? Object.values(EnumNetworks);
-        return { data: await this.api.getPortfolioTransactions(token, address, networks) };
-      }
-
-      const { tokens, symbol } = selectedCoin.value;
-      const replies = await Promise.all(
-        Object.entries(tokens).flatMap(([name, tokenAddress]) => {
-          const network = transactionsSupportedNetworks.find((supported) => supported === name);
-          if (!network) return [];
-          const currencies = tokenAddress === '-' ? symbol : tokenAddress;
-          return [this.api.getPortfolioTransactions(token, address, [network], { currencies })];
-        }),
-      );
+      if (!selectedWallet || !selectedNetworks.length) return undefined;
       return {
-        data: {
-          transactions: replies.flatMap(({ transactions }) => transactions),
-          transactionsExplorerUrl: Object.assign(
-            {},
-            ...replies.map(({ transactionsExplorerUrl }) => transactionsExplorerUrl),
-          ),
-        },
+        data: await this.api.getPortfolioTransactions(token, selectedWallet.address, selectedNetworks),
       };
     });
   }

@@ -12,11 +12,6 @@ import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
 
-type TransactionsOptions = {
-  /** A token's address or a coin's symbol. */
-  currencies?: string;
-};
-
 /** Portfolios that follow wallets. The two balance calls name their networks differently. */
 export const portfolioTrackerCalls = {
   getPortfolioAll(token?: string) {
@@ -94,16 +89,11 @@ export const portfolioTrackerCalls = {
     return { ...balance, result: readList(readRecord(balance).result) };
   },
 
-  async getPortfolioTransactions(
-    token: string | undefined,
-    wallet: string,
-    networks: EnumNetworks[],
-    { currencies }: TransactionsOptions = {},
-  ) {
+  async getPortfolioTransactions(token: string | undefined, wallet: string, networks: EnumNetworks[]) {
     const data = await build('getPortfolioTransactions')
       .withHeaders(tryToken(token))
       .withUrlParam('wallet', wallet)
-      .withQueryParams({ network: networks, currencies })
+      .withQueryParams({ network: networks })
       .fetchBody<TPortfolioTrackerTransactionsData>();
     return { ...data, transactions: readList(readRecord(data).transactions) };
   },

@@ -104,8 +104,8 @@ export type TPortfolioTrackerTransactionsData = {
   transactionsExplorerUrl?: Partial<Record<EnumNetworks, string>>;
 };
 
-/** A choice of the transactions' coin filter; `tokens` gives the coin's address on each network. */
+/** A choice of the transactions' coin filter. */
 export type TPortfolioTrackerTransactionCoin = {
   text: string;
-  value: { name: string; symbol: string; icon?: string; tokens: Partial<Record<EnumNetworks, string>> };
+  value: { key: string; name: string; symbol: string; icon?: string };
 };

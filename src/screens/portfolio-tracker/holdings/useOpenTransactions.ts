@@ -18,26 +18,20 @@ export function useOpenTransactions() {
   const portfolio = useGetRPortfolioTrackerSelected();
 
   return (walletAddress: string, { coin, wallets }: TPortfolioTrackerMergedHolding) => {
-    const { name, symbol = '' } = coin;
-    const holdings = (wallets[walletAddress] ?? []).filter(({ network }) =>
-      transactionsSupportedNetworks.includes(network),
-    );
-    const tokens = holdings.map(({ network, address, isNative }) => [
-      network,
-      address && !isNative ? address : symbol,
-    ]);
+    const { key, name, symbol = '' } = coin;
+    const networks = (wallets[walletAddress] ?? []).map(({ network }) => network);
 
     const wallet = portfolio?.wallets.find(({ address }) => address === walletAddress);
     if (wallet) controller.setPortfolioTrackerTransactionsSelectedWallet(wallet);
     controller.setPortfolioTrackerTransactionsSelectedNetworks(
       tickOnly(
-        holdings.map(({ network }) => network),
+        networks.filter((network) => transactionsSupportedNetworks.includes(network)),
         portfolio?.wallets,
       ),
     );
     controller.setPortfolioTrackerTransactionsSelectCoin({
       text: `${name} (${symbol})`,
-      value: { name, symbol, icon: coin.image?.x60, tokens: Object.fromEntries(tokens) },
+      value: { key, name, symbol, icon: coin.image?.x60 },
     });
     navigation.navigate(RouteNames.PORTFOLIO_TRACKER__TAB_TRANSACTIONS);
   };

@@ -1,19 +1,14 @@
 import type { TPortfolioTrackerTransaction, TPortfolioTrackerTransactionCoin } from '@/core/records';
 
-/** The coins that were moved, each with its address on every network where it was. */
+/** The coins that were moved. */
 export function findCoinOptions(
   transactions: readonly TPortfolioTrackerTransaction[] = [],
 ): TPortfolioTrackerTransactionCoin[] {
   const options = new Map<string, TPortfolioTrackerTransactionCoin>();
-  for (const { coin, network, assetAddress } of transactions) {
-    if (!coin?.key || !coin.name || !coin.symbol) continue;
+  for (const { coin } of transactions) {
+    if (!coin?.key || !coin.name || !coin.symbol || options.has(coin.key)) continue;
     const { key, name, symbol, icon } = coin;
-    const option = options.get(key) ?? {
-      text: `${name} (${symbol})`,
-      value: { name, symbol, icon, tokens: {} },
-    };
-    option.value.tokens[network] ??= assetAddress;
-    options.set(key, option);
+    options.set(key, { text: `${name} (${symbol})`, value: { key, name, symbol, icon } });
   }
   return [...options.values()];
 }

@@ -4,6 +4,8 @@ import type { TPortfolioTrackerTransaction } from '@/core/records';
 import { orderByTime } from './transactionTimes';
 
 export type TransactionFilters = {
+  /** Shows transfers of this coin alone. */
+  coinKey?: string;
   /** Shows transfers of tokens that the service doesn't know. */
   unknownTokens: boolean;
   /** Shows transfers worth next to nothing. */
@@ -28,6 +30,7 @@ function isShown(
   filters: TransactionFilters,
 ) {
   if (PICTURE_STANDARDS.includes(tokenStandard)) return false;
+  if (filters.coinKey && coin?.key !== filters.coinKey) return false;
   if (!filters.unknownTokens && !coin?.key) return false;
   return filters.smallValues || !coin || price * value >= SMALL_USD;
 }

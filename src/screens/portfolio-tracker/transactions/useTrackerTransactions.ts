@@ -12,12 +12,9 @@ import type { Question } from '@/hooks/useQuestion';
 
 import { findCoinOptions } from './findCoinOptions';
 import { getModifiedTransactions } from './getModifiedTransactions';
-import { selectTransactions } from './selectTransactions';
+import { selectTransactions, type TransactionFilters } from './selectTransactions';
 import { splitPages } from './transactionTimes';
-import {
-  useTransactionsSettings,
-  type TPortfolioTrackerTransactionsSettings,
-} from './useTransactionsSettings';
+import { useTransactionsSettings } from './useTransactionsSettings';
 import { useShownNetworks } from '../networks/useNetworkChoice';
 
 const PAGE = 50;
@@ -42,12 +39,10 @@ export function useTrackerTransactions() {
   }, [controller, hasWallet, portfolio?.id]);
 
   const address = selectedWallet?.address;
-  // A coin is asked for wherever it is, whatever networks are shown of that.
   const networks = useShownNetworks(selectedNetworks);
-  const filter = selectedCoin ? selectedCoin.value : (networks ?? 'all');
   const isAsked = networks?.length !== 0;
   const question: Question | undefined =
-    address && isAsked ? ['portfolio/transactions', address, filter] : undefined;
+    address && isAsked ? ['portfolio/transactions', address, networks ?? 'all'] : undefined;
   const { data, ...loaded } = useLoaded(
     question,
     async () => {
@@ -57,7 +52,11 @@ export function useTrackerTransactions() {
     { keepFor: FRESH_MS },
   );
 
-  const readFirst = useTransactionPages(data?.transactions, address, selectedNetworks, settings);
+  const readFirst = useTransactionPages(data?.transactions, address, selectedNetworks, {
+    coinKey: selectedCoin?.value.key,
+    unknownTokens: !settings.isHideUnknownTokens,
+    smallValues: !settings.isHideSmallTXs,
+  });
   const pages = readFirst(page);
   const rows: LoadedRows<TransactionRow> = {
     ...loaded,
@@ -82,10 +81,10 @@ function useTransactionPages(
   transactions: readonly TPortfolioTrackerTransaction[] | undefined,
   address: string | undefined,
   networks: readonly EnumNetworks[] | undefined,
-  settings: TPortfolioTrackerTransactionsSettings,
+  filters: TransactionFilters,
 ) {
   const wallets = useGetRPortfolioTrackerSelected()?.wallets;
-  return readPages(useReadDate(), transactions, address, wallets, networks, settings);
+  return readPages(useReadDate(), transactions, address, wallets, networks, filters);
 }
 
 function readPages(
@@ -94,9 +93,8 @@ function readPages(
   address: string | undefined,
   wallets: readonly TPortfolioTrackerWallet[] = [],
   networks: readonly EnumNetworks[] = allNetworks,
-  { isHideUnknownTokens, isHideSmallTXs }: TPortfolioTrackerTransactionsSettings,
+  filters: TransactionFilters,
 ) {
-  const filters = { unknownTokens: !isHideUnknownTokens, smallValues: !isHideSmallTXs };
   const pages = splitPages(selectTransactions(transactions, networks, filters), PAGE, readDate);
   return readOnDemand(pages, (page) =>
     getModifiedTransactions(
