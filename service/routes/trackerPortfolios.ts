@@ -9,7 +9,7 @@ import { failingNetworks, waitForChains } from '../users/chains';
 import { priceOf } from '../users/coinPrices';
 import { toManualPortfolio } from '../users/manualPortfolio';
 import { transfersOf } from '../users/transfers';
-import { explorerOf, holdingsOf, isSameAddress, toWallet, walletInfoOf } from '../users/wallets';
+import { explorerOf, holdingsOf, homeOf, isSameAddress, toWallet, walletInfoOf } from '../users/wallets';
 
 const NAME_LENGTH = 24;
 
@@ -107,7 +107,7 @@ export const trackerPortfolioRoutes = new Hono()
     const others = c
       .get('account')
       .trackers.flatMap(({ wallets }) => wallets)
-      .filter((wallet) => wallet.address !== address && wallet.network === toWallet(0, address)?.network)
+      .filter((wallet) => wallet.address !== address && wallet.network === homeOf(address))
       .map((wallet) => wallet.address);
     return c.json({
       transactions: networks.flatMap((network) => transfersOf(address, network, others)),

@@ -1,4 +1,3 @@
-import { EnumNetworks } from '@/core/enums';
 import type { TPortfolioTracker, TPriceAlertBody } from '@/core/records';
 
 import { type Account, addAccount, findAccount, nextId } from './accounts';
@@ -46,9 +45,7 @@ function bought(coinKey: string, quantity: number, daysAgo: number): SavedTransa
 function trackers(): TPortfolioTracker[] {
   const wallet = (address: string) => toWallet(nextId(), address) ?? [];
   const shared = wallet('7YkQpD3mVw9XzRb5cNtHs2LgEu8FjAa4KoWi6BvCnMxT');
-  const evm = [wallet('0x52908400098527886E0F7030069857D2E4169EE7')]
-    .flat()
-    .map((one) => ({ ...one, covalentNetworks: [EnumNetworks.SCROLL, EnumNetworks.BLAST] }));
+  const evm = wallet('0x52908400098527886E0F7030069857D2E4169EE7');
   // Their transactions can't be told of: one is a contract, the other isn't checked yet.
   const unwatched = [
     [wallet('0x8617E340B3D01FA5F11F306F4090FD50E238070D')]

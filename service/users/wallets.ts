@@ -1,4 +1,4 @@
-import { evmNetworks } from '@/core/constants/networks';
+import { COVALENT_NETWORKS_LIST, evmNetworks } from '@/core/constants/networks';
 import type { EnumNetworks } from '@/core/enums';
 import type {
   TPortfolioTrackerHolding,
@@ -52,10 +52,23 @@ const addressForms: [network: EnumNetworks, form: RegExp][] = [
 export const isSameAddress = (one: string, other: string) =>
   one === other || (one.startsWith('0x') && one.toLowerCase() === other.toLowerCase());
 
-/** The wallet behind an address; nothing for a text that is no address. */
+/** The network that an address belongs to; nothing for a text that is no address. */
+export const homeOf = (address: string) => addressForms.find(([, form]) => form.test(address))?.[0];
+
+/** The wallet behind an address. */
 export function toWallet(id: number, address: string): TPortfolioTrackerWallet | undefined {
-  const network = addressForms.find(([, form]) => form.test(address))?.[0];
-  return network && { id, address, network, isContract: false, isSpamWallet: false, isDisabled: false };
+  const network = homeOf(address);
+  return (
+    network && {
+      id,
+      address,
+      network,
+      covalentNetworks: COVALENT_NETWORKS_LIST.filter((other) => coinsOf(address, other).length > 0),
+      isContract: false,
+      isSpamWallet: false,
+      isDisabled: false,
+    }
+  );
 }
 
 export const isNativeOf = (network: EnumNetworks, coinKey: string) => chains[network]?.native === coinKey;
@@ -71,7 +84,7 @@ export function coinsOf(address: string, network: EnumNetworks): MarketCoin[] {
   const native = chain && market().coin(chain.native);
   if (!native) return [];
   const random = new Random(seedOf(`${address} ${network}`));
-  const home = toWallet(0, address)?.network;
+  const home = homeOf(address);
   const isHome = home === network;
   const isNearHome = home === 'ETH' && evmNetworks.includes(network);
   if (!isHome && (!isNearHome || random.chance(0.4))) return [];

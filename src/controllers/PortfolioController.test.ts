@@ -165,7 +165,7 @@ describe('tracked wallets', () => {
     await new Promise<void>((resolve) =>
       trackerController.getPortfolioBalance({
         onSuccess({ balance, index, networksCount }) {
-          expect(networksCount).toBe(12);
+          expect(networksCount).toBe(14);
           total += balance.totalBalanceUSD;
           indexes.push(index);
         },
@@ -176,10 +176,20 @@ describe('tracked wallets', () => {
         },
       }),
     );
-    expect(ends).toEqual([...Array<boolean>(11).fill(false), true]);
-    expect(indexes).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]);
+    expect(ends).toEqual([...Array<boolean>(13).fill(false), true]);
+    expect(indexes).toEqual([...Array(14).keys()]);
     expect(total).toBeGreaterThan(0);
     expect(calls('GET v0/portfolio/balance')).toContainEqual(expect.stringMatching(/network=TRON$/));
+  });
+
+  test('a wallet is asked for its coins wherever it has moved some', async () => {
+    await trackerController.createPortfolioAndAddWallet(ethWallet);
+    trackerController.portfolioTrackerTransactionFindInitWallet();
+    const balance = await trackerController.getPortfolioBalanceAllWallets();
+    const history = await trackerController.getPortfolioTrackerTransactions();
+    const networksOf = (entries: { network: string }[] = []) =>
+      [...new Set(entries.map(({ network }) => network))].sort();
+    expect(networksOf(balance?.wallets[ethWallet])).toEqual(networksOf(history?.data.transactions));
   });
 
   test('the transactions leave a wallet that is deleted, and only that', async () => {
