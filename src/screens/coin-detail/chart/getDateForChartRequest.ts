@@ -13,24 +13,30 @@ const spans: Partial<Record<EnumPeriod, Span>> = {
   YTD: { candles: 40 },
   ALL: { candles: 40 },
 };
+const USUAL_SPAN: Span = { days: 1, candles: 7 };
 
 /**
  * What a chart of the period asks the service for. With `isUTC` the local calendar fields of both dates read
  * as UTC wall-clock time; without it the dates are true moments.
  */
 export function getDateForChartRequest(period: EnumPeriod, isUTC = false) {
-  const dateEnd = isUTC ? getDateWithOutTimeZone(Date.now()) : new Date();
-  const dateFrom = new Date(dateEnd);
-  const { days = 0, months = 0, candles } = spans[period] ?? { days: 1, candles: 7 };
+  const now = new Date();
+  const { candles } = spans[period] ?? USUAL_SPAN;
+  const read = (date: Date) => (isUTC ? getDateWithOutTimeZone(date) : date);
+  return {
+    dateFrom: period === 'ALL' ? undefined : read(findStart(period, now)),
+    dateEnd: read(now),
+    candleLimit: candles,
+  };
+}
 
+/** By the service's calendar, or the chart would tell another change than its tables. */
+function findStart(period: EnumPeriod, now: Date) {
+  if (period === 'YTD') return new Date(Date.UTC(now.getUTCFullYear(), 0, 1));
+  const { days = 0, months = 0 } = spans[period] ?? USUAL_SPAN;
+  const start = new Date(now);
   // A day that the month doesn't have runs on into the next one: 31 May less 3 months is 3 March.
-  dateFrom.setMonth(dateFrom.getMonth() - months);
-  dateFrom.setDate(dateFrom.getDate() - days);
-  // The year begins when the service's does, or the chart would tell another change than its tables.
-  if (period === 'YTD') {
-    const start = Date.UTC(new Date().getUTCFullYear(), 0, 1);
-    dateFrom.setTime(isUTC ? getDateWithOutTimeZone(start).getTime() : start);
-  }
-
-  return { dateFrom: period === 'ALL' ? undefined : dateFrom, dateEnd, candleLimit: candles };
+  start.setUTCMonth(start.getUTCMonth() - months);
+  start.setUTCDate(start.getUTCDate() - days);
+  return start;
 }
