@@ -175,8 +175,12 @@ describe('a coin', () => {
       expect(Math.min(...candles.map(({ low }) => low))).toBe(Math.min(...line.USD));
 
       const { data: all } = await get<{ data: TCoinChartHistory }>(`v0/coins/${key}/chart/history/mobile`);
-      expect(Math.max(...all.USD)).toBeLessThanOrEqual(listed?.athData?.USD ?? 0);
-      expect(Math.min(...all.USD)).toBeGreaterThanOrEqual(listed?.atlData?.USD ?? Infinity);
+      expect([Math.max(...all.USD), Math.min(...all.USD)]).toEqual([
+        listed?.athData?.USD,
+        listed?.atlData?.USD,
+      ]);
+      const lastWeek = all.USD.filter((_, index) => Number(all.dates[index]) >= Date.now() - 7 * day);
+      expect(Math.max(...lastWeek)).toBe(detail.histData?.high?.['7D']?.USD);
 
       const { yearlyHistory = [] } = await get<TCoinDetailAnalytics>(`v0/mobile-app/coins/${key}/details`);
       const highs = yearlyHistory.flatMap(Object.values).map(({ highUSD }) => highUSD);

@@ -93,6 +93,19 @@ export function periodRanges(market: Market, coin: MarketCoin) {
   return ranges;
 }
 
+/** The coin's line for a chart: the highest and lowest prices that its page names are on it, however long its steps are. */
+export function chartLineOf(market: Market, coin: MarketCoin, from?: number, to?: number): Line {
+  const line = lineOf(market, coin, from, to);
+  const [start, end] = [line[0]?.time, line.at(-1)?.time];
+  if (start === undefined || end === undefined) return line;
+  const marks = [coin, ...Object.values(periodRanges(market, coin))]
+    .flatMap(({ high, low }) => [high, low])
+    .filter((point) => point !== undefined)
+    .filter(({ time }) => time > start && time < end);
+  const points = new Map([...line, ...marks].map((point) => [point.time, point]));
+  return [...points.values()].sort((a, b) => a.time - b.time);
+}
+
 /** The highest that all coins in circulation have been worth. */
 export function highestCapOf(market: Market, coin: MarketCoin): Point | undefined {
   const { course, high } = coin;

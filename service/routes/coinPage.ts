@@ -14,7 +14,7 @@ import type {
 } from '@/core/records';
 
 import { amounts, categoryName, coinVolume, pastPrices, tokensOf, xScoreOf } from '../coinRecords';
-import { calendarOf, candlesOf, highestCapOf, lineOf, periodRanges } from '../data/charts';
+import { calendarOf, candlesOf, chartLineOf, highestCapOf, periodRanges } from '../data/charts';
 import { describe } from '../data/descriptions';
 import { tieredRounds } from '../data/fundraising';
 import { fundsOf } from '../data/funds';
@@ -294,7 +294,7 @@ export const coinPageRoutes = new Hono()
   .get('/v0/coins/:key/chart/history/mobile', (c) => {
     const coin = coinOf(c.req.param('key'));
     const { fromTs, toTs } = c.req.query();
-    const line = lineOf(market(), coin, Number(fromTs) || 0, Number(toTs) || undefined);
+    const line = chartLineOf(market(), coin, Number(fromTs) || 0, Number(toTs) || undefined);
     const supplyAt = supplyOf(market(), coin);
     const data: TCoinChartHistory = {
       dates: line.map(({ time }) => time),
