@@ -205,6 +205,9 @@ describe('a coin', () => {
     // Each of them tells what one bitcoin costs.
     const prices = data.map(({ lastUSD }) => Number(lastUSD));
     expect(Math.max(...prices) / Math.min(...prices)).toBeLessThan(1.01);
+    const { volume24h = 0 } = await get<TCoinPriceStatistics>('v0/coins/bitcoin/price-stats');
+    expect(data.reduce((sum, { volumeUSD }) => sum + Number(volumeUSD), 0) / volume24h).toBeCloseTo(1);
+
     const changeOf = (base: string, quote: string) =>
       data.find(({ baseSymbol, quoteSymbol }) => baseSymbol === base && quoteSymbol === quote)?.changePercent;
     expect(changeOf('USDC', 'BTC')).toBeCloseTo(Number(changeOf('BTC', 'USDC')));

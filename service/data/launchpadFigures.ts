@@ -149,7 +149,7 @@ export function fundingByMonth({ projects }: Figures): TProjectsFundingPoint[] {
   ended.forEach((project, index) => {
     const point = months.get(times[index] ?? 0);
     if (!point) return;
-    point.projectsCount += 1;
+    point.projectsCount = (point.projectsCount ?? 0) + 1;
     point.raised = (point.raised ?? 0) + raisedBy(project);
   });
   return [...months.values()];

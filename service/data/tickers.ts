@@ -40,10 +40,11 @@ export function tickersOf(market: Market, coin: MarketCoin, type: MarketType): T
     .flatMap((exchange) => {
       const random = new Random(seedOf(`${coin.key} ${exchange.slug} ${type}`));
       const count = Math.min(quotes.length, 1 + Math.floor(random.next() * (coin.exchangeIds.length / 5)));
-      return quotes.slice(0, count).map((quote) => ({
+      return quotes.slice(0, count).map((quote, place) => ({
         exchange,
         quote,
-        weight: random.between(0.1, 1) ** 2 / (quotes.indexOf(quote) + 1),
+        // Little of a large coin is paid for with a small one.
+        weight: (random.between(0.1, 1) ** 2 / (place + 1)) * Math.min(1, (quote.volume24h ?? 0) / volume24h),
         lean: 1 + random.normal() * 0.0006,
         spread: random.between(0.01, 0.4),
       }));
@@ -72,6 +73,8 @@ export function tickersOf(market: Market, coin: MarketCoin, type: MarketType): T
   });
 }
 
+const volumeOf = (tickers: readonly Ticker[]) => tickers.reduce((sum, { volumeUSD }) => sum + volumeUSD, 0);
+
 /** Coins whose markets also stand under the coins that they are priced in. */
 const LARGEST_COINS = 400;
 
@@ -85,18 +88,22 @@ function tickersOfLargest(market: Market, type: MarketType) {
   return tickers;
 }
 
-/** Every market of a coin. Few coins are the price of others; the most used of them has thousands of markets. */
+/**
+ * Every market of a coin; their volumes add up to its own. Few coins are the price of others; the most used of them has
+ * thousands of markets.
+ */
 export function marketsOf(market: Market, coin: MarketCoin, type: MarketType): Ticker[] {
   const own = tickersOf(market, coin, type);
   if (!coin.price || !quoteKeys.includes(coin.key)) return own;
   const { price } = coin;
-  const others = tickersOfLargest(market, type).filter(({ quote }) => quote === coin);
-  return [
-    ...own,
-    ...others.map((ticker) => ({
+  const others = tickersOfLargest(market, type)
+    .filter(({ quote }) => quote === coin)
+    .map((ticker) => ({
       ...ticker,
       lastUSD: price,
       changePercent: (1 / (1 + ticker.changePercent / 100) - 1) * 100,
-    })),
-  ];
+    }));
+  const all = [...own, ...others];
+  const part = volumeOf(own) / volumeOf(all);
+  return all.map((ticker) => ({ ...ticker, volumeUSD: ticker.volumeUSD * part }));
 }

@@ -50,6 +50,10 @@ export type TLaunchpadTrendingItem = {
 
 export type TLaunchpadWidgetTag = { key: string; name: string; coinsPercent: number };
 
-export type TProjectsFundingPoint = { date: TDateText; projectsCount: number; raised?: number | null };
+export type TProjectsFundingPoint = {
+  date: TDateText;
+  projectsCount?: number | null;
+  raised?: number | null;
+};
 
 export type TProjectsFundingReply = { data?: TProjectsFundingPoint[] };

@@ -1,6 +1,6 @@
 import { listFundingYears } from './fundingYears';
 
-const point = (date: string, projectsCount: number, raised?: number) => ({ date: `${date}T00:00:00.000Z`, projectsCount, raised }); // prettier-ignore
+const point = (date: string, projectsCount?: number, raised?: number) => ({ date: `${date}T00:00:00.000Z`, projectsCount, raised }); // prettier-ignore
 const points = [
   point('2023-02-01', 9, 900),
   point('2025-06-01', 8, 800),
@@ -30,4 +30,9 @@ it('goes back as far as it is asked to', () => {
     listFundingYears(points, 'raise', period, now).map(({ year }) => year);
   expect([yearsOf('2Y'), yearsOf('ALL')]).toEqual([[2025, 2026], [2023, 2025, 2026]]); // prettier-ignore
   expect(listFundingYears([point('2026-01-01', 1, 0)], 'raise', 'ALL', now)[0]?.months[0]?.share).toBe(0);
+});
+
+it('draws the other months beside one without a number of projects', () => {
+  const months = [point('2026-01-01', undefined, 300), point('2026-02-01', 2, 600)];
+  expect(listFundingYears(months, 'project', '1Y', now)[0]?.months.map(({ share }) => share)).toEqual([0, 1]);
 });

@@ -22,7 +22,7 @@ export function listFundingYears(
 ) {
   const start = now.getTime() - trackerPeriods[period] * DAY_MS;
   const valueOf = ({ projectsCount, raised }: TProjectsFundingPoint) =>
-    type === 'project' ? projectsCount : (raised ?? 0);
+    (type === 'project' ? projectsCount : raised) ?? 0;
   const shown = points.filter(({ date }) => new Date(date).getTime() > start);
   const largest = Math.max(0, ...shown.map(valueOf));
 
