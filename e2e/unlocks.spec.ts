@@ -203,7 +203,17 @@ test('after a night an unlock is as near as on a phone opened then', async ({ pa
 });
 
 test('the unlocks of the market are searched, sorted, and lead to their coin', async ({ page }) => {
+  // Nobody knows how many tokens the first one brings.
+  await page.route('**/consolidated-vesting', async (route) => {
+    const response = await route.fetch();
+    const { data, total } = await response.json();
+    await route.fulfill({
+      response,
+      json: { data: [{ ...data[0], nextUnlocks: null }, ...data.slice(1)], total },
+    });
+  });
   const cards = await openUnlocks(page);
+  await expect(cards.first()).toContainText('N/A');
 
   const search = page.getByRole('textbox').last();
   await search.fill('no such coin');

@@ -126,7 +126,7 @@ describe('the next unlocks', () => {
   it('tell of a coin what its own page tells', async () => {
     const { data } = await page({ coins: ['arbitrum'], enableSmallUnlocks: true });
     const statistics = await get<TCoinPriceStatistics>('v0/coins/arbitrum/price-stats');
-    const tokens = data[0]?.nextUnlocks.reduce((sum, batch) => sum + batch.tokens, 0);
+    const tokens = data[0]?.nextUnlocks?.reduce((sum, batch) => sum + batch.tokens, 0);
     expect([data[0]?.date, tokens]).toEqual([statistics.nextUnlockDate, statistics.nextUnlockTokens]);
     expect(data[0]?.unlockedTokens).toBeCloseTo(statistics.availableSupply ?? 0, -4);
   });

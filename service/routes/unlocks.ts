@@ -18,7 +18,7 @@ import { pictureUrl } from '../pictures';
 import { type Body, isRecord, readBody, tokenOf, wordOf } from './requests';
 import { sessionOwner } from '../users/accounts';
 
-type CoinUnlock = { coin: MarketCoin; unlock: UnlockState; percentOfMarketCap: number | null };
+type CoinUnlock = { coin: MarketCoin; unlock: UnlockState; percentOfMarketCap: number | undefined };
 
 /** In percent of the market cap. Smaller unlocks move no price, and whoever wants them asks for them. */
 const SMALL_UNLOCK = 1;
@@ -29,7 +29,7 @@ function currentUnlocks(withSmall: boolean): CoinUnlock[] {
       coin,
       unlock,
       percentOfMarketCap:
-        coin.price && coin.marketCap ? ((unlock.tokens * coin.price) / coin.marketCap) * 100 : null,
+        coin.price && coin.marketCap ? ((unlock.tokens * coin.price) / coin.marketCap) * 100 : undefined,
     }))
     .filter(({ percentOfMarketCap }) => withSmall || (percentOfMarketCap ?? 0) >= SMALL_UNLOCK);
 }
@@ -54,7 +54,7 @@ function recordOf({ coin, unlock, percentOfMarketCap }: CoinUnlock): TTokenUnloc
 
 const sorters: Record<string, (unlock: CoinUnlock) => number | undefined> = {
   date: ({ unlock }) => Date.parse(unlock.date),
-  nextUnlockPercent: ({ percentOfMarketCap }) => percentOfMarketCap ?? undefined,
+  nextUnlockPercent: ({ percentOfMarketCap }) => percentOfMarketCap,
   unlockedTokensPercent: ({ unlock, coin }) => unlock.unlocked / largestSupply(coin),
   lockedTokensPercent: ({ unlock, coin }) => unlock.locked / largestSupply(coin),
 };

@@ -6,9 +6,7 @@ import type {
   TTokenUnlockFilterOptions,
 } from '@/core/records';
 
-import { RestApiHelper, tryToken } from '../RestApiHelper';
-
-const { build } = RestApiHelper;
+import { buildWithoutNulls as build, tryToken } from '../RestApiHelper';
 
 export const unlocksCalls = {
   getConsolidatedVesting(token: string | undefined, body: TConsolidatedVestingBody) {

@@ -11,8 +11,8 @@ export type TTokenUnlock = {
   price?: number;
   date: TDateText | number;
   /** Percent of the market cap. */
-  nextUnlockPercent: number | null;
-  nextUnlocks: { tokens: number }[];
+  nextUnlockPercent?: number;
+  nextUnlocks?: { tokens: number }[];
   unlockedTokens: number;
   lockedTokens: number;
   unlockedTokensPercent: number;

@@ -29,7 +29,7 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
   const { t } = useLocale();
   const { name, symbol, image, price = 0, date, nextUnlockPercent, nextUnlocks } = data;
   const percent = nextUnlockPercent ?? 0;
-  const tokens = nextUnlocks.reduce((sum, unlock) => sum + unlock.tokens, 0);
+  const tokens = nextUnlocks?.reduce((sum, unlock) => sum + unlock.tokens, 0);
 
   return (
     <Touchable onPress={() => onPressItem(data)} activeOpacity={0.7} style={styles.card}>
@@ -54,7 +54,7 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
               {` ${t('VESTING_LIST_ITEM.of_m.cap')}`}
             </Typography>
           </Typography>
-          {nextUnlockPercent !== null && (
+          {nextUnlockPercent !== undefined && tokens !== undefined && (
             <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.amount}>
               {`~ ${writeDollars(tokens * price)}`}
             </Typography>

@@ -59,7 +59,7 @@ function UpcomingToken({ unlock }: { unlock: TTokenUnlock }) {
   const { t } = useLocale();
   const now = useNow('day');
   const { name, symbol, image, date, nextUnlocks, price = 0, nextUnlockPercent } = unlock;
-  const tokens = nextUnlocks.reduce((sum, batch) => sum + batch.tokens, 0);
+  const tokens = nextUnlocks?.reduce((sum, batch) => sum + batch.tokens, 0);
 
   const writeDate = () => {
     const days = daysFromToday(date, now);
@@ -90,9 +90,9 @@ function UpcomingToken({ unlock }: { unlock: TTokenUnlock }) {
       </Typography>
       <View style={styles.line}>
         <Typography type={TypographyTypes.SEMIBOLD14} style={styles.text}>
-          {writeDollars(tokens * price)}
+          {writeDollars(tokens && tokens * price)}
         </Typography>
-        {nextUnlockPercent !== null && (
+        {nextUnlockPercent !== undefined && (
           <Typography type={TypographyTypes.REGULAR12} style={styles.share}>
             {t('UPCOMING_TOKEN_UNLOCK.CARD.of_market_cap', { percent: formatPercent(nextUnlockPercent) })}
           </Typography>
