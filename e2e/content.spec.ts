@@ -23,7 +23,12 @@ test('an article is read, shared and left', async ({ page }) => {
   await button(page, 'Share').click();
   await expect.poll(() => page.evaluate(() => window.ovalixDevice?.shared?.length)).toBe(1);
   await button(page, 'Back').click();
-  await expect(page.getByRole('tab', { name: 'All' })).toBeVisible();
+
+  // News of these sources are read in the app as well.
+  await page.getByRole('tab', { name: 'News', exact: true }).click();
+  const news = cards(page).filter({ hasText: /Harbour Wire|Ledger Lane|Node Notes/ });
+  await news.first().click();
+  await expect(button(page, 'Share')).toBeVisible();
 });
 
 test('sources and topics narrow the news, and the search finds both kinds', async ({ page }) => {

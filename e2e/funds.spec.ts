@@ -86,7 +86,13 @@ test('a fund leads to its coins, to other funds and back', async ({ page }) => {
   await expect(button(page, 'TRON')).toBeVisible();
 
   // The chosen period holds for the next fund too.
+  const answer = page.waitForResponse(/investments-count-by-month.*startDate/);
   await tab(page, '6M').click();
+  const { data } = await (await answer).json();
+  // Each month of the period has a column.
+  await expect(page.getByText(/^(Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)$/)).toHaveCount(
+    data.length,
+  );
   await expect(tab(page, '6M')).toHaveAttribute('aria-selected', 'true');
   await button(page, 'Birchwood Partners').click();
   await expect(heading(page, 'Birchwood Partners')).toBeVisible();

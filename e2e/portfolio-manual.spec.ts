@@ -24,13 +24,20 @@ const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
 
-/** Signs in as somebody new who keeps a portfolio by hand, with these transactions in it. */
-async function openPortfolio(page: Page, request: APIRequestContext, transactions: object[] = []) {
+/** Signs in as somebody new who keeps a portfolio by hand, with these transactions in it, and perhaps others beside it. */
+async function openPortfolio(
+  page: Page,
+  request: APIRequestContext,
+  transactions: object[] = [],
+  others: string[] = [],
+) {
   const person = { access_token: `${crypto.randomUUID()}@ovalix.app` };
   const { token } = await (await request.post('/api/v0/auth/google-id', { data: person })).json();
   const headers = { authorization: `Bearer ${token}` };
   const data = { name: 'Savings', color: '#3B6CCE' };
   const { id } = await (await request.post('/api/v0/manual-portfolio', { headers, data })).json();
+  for (const name of others)
+    await request.post('/api/v0/manual-portfolio', { headers, data: { ...data, name } });
   for (const transaction of transactions)
     await request.post('/api/v0/manual-portfolio/transactions', {
       headers,
@@ -152,6 +159,20 @@ test('hidden amounts are hidden everywhere, until they are wanted again', async 
   await expect(amounts).toHaveCount(1);
   await button(page, 'Show amounts').click();
   await expect(text(page, '*****')).toHaveCount(0);
+});
+
+test('another portfolio is loaded when it is chosen, and then left alone', async ({ page, request }) => {
+  await openPortfolio(page, request, [purchase], ['Trades']);
+  await text(page, 'Bitcoin').waitFor();
+  await button(page, 'Savings').click();
+  await text(page, 'Trades').waitFor();
+  const asked: string[] = [];
+  page.on('request', (sent) => asked.push(sent.url()));
+  await text(page, 'Trades').click();
+  await expect(text(page, 'Your Portfolio Is Empty')).toBeVisible();
+  await page.waitForTimeout(1000);
+  expect(asked.join()).toContain('manual-portfolio');
+  expect(asked.length).toBeLessThan(10);
 });
 
 test('a swipe on the slides turns them and leaves the tab as it is', async ({ page, request }) => {

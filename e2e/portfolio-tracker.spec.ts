@@ -1,4 +1,5 @@
 import { openApp } from './openApp';
+import { swipe } from './swipe';
 import { expect, test, type APIRequestContext, type Page } from './test';
 import { FORGETFUL_WALLET, SILENT_WALLET } from '../service/users/chains';
 
@@ -255,6 +256,7 @@ test('of many transactions the newest stand first and the oldest last, in whatev
   await tab(page, 'Transactions').click();
   const rows = page.getByRole('button', { name: /^Received/ }).filter(visible);
   await expect(rows.first()).toContainText('1,599 SOL');
+  await expect(rows.first()).toContainText('$ 159,900');
   await rows.first().hover();
   await expect(async () => {
     await page.mouse.wheel(0, 20_000);
@@ -300,6 +302,11 @@ test('a wallet goes from portfolio to portfolio, and leaves the last one after a
   request,
 }) => {
   await openTracker(page, request, { One: [SOL_WALLET, ETH_WALLET], Two: [] });
+  // Beside the total stands each wallet with its own coins.
+  await text(page, 'Ethereum').waitFor();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await swipe(page, { x: 330, y: 150 }, { x: 60, y: 150 });
+  await expect(text(page, 'Ethereum')).toBeHidden();
   await button(page, 'Portfolios').click();
   await button(page, 'Wallet Management').click();
   const box = page.getByRole('checkbox', { name: '7YkQp...CnMxT' });

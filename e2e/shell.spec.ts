@@ -168,6 +168,8 @@ test('asks each question of a start once', async ({ page }) => {
   await page.waitForTimeout(9000);
   expect(asked.length).toBeGreaterThan(5);
   expect(asked.filter((question, index) => asked.indexOf(question) !== index)).toEqual([]);
+  // Prices in another currency follow its rate of today.
+  expect(asked.join()).toContain('type=fiat');
 });
 
 test('offers an update, and a skipped one no more', async ({ page }) => {

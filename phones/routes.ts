@@ -125,7 +125,7 @@ export const visits: Visit[] = [
     on('CONTENT_CENTER__ARTICLE_DETAIL', { slug: 'how-a-token-unlock-moves-a-price-and-when-it-does-not' }),
     'How a token unlock moves a price, and when it does not',
   ],
-  ['PORTFOLIO__LIST', undefined, 'Cold storage'],
+  ['PORTFOLIO__LIST', undefined, 'Savings', 'Cold storage'],
   ['PORTFOLIO__ADD_PORTFOLIO', undefined, 'Manual Portfolio'],
   ['PORTFOLIO__RENAME', { portfolio: { id: 1, name: 'Moon', wallets: [] } }, 'Rename Portfolio'],
   ['PORTFOLIO_TRACKER__WALLET_MANAGEMENT', undefined, 'Wallets', 'Edit'],
