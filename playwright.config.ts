@@ -5,7 +5,7 @@ import { defineConfig } from '@playwright/test';
 
 import { findChromium } from './scripts/chromium.mjs';
 
-const port = Number(process.env.E2E_PORT ?? 8090);
+const port = Number(process.env.E2E_PORT || 8090);
 
 export default defineConfig({
   testDir: 'e2e',

@@ -1,13 +1,13 @@
 import { spawn } from 'node:child_process';
 
 // The app comes from Metro with fast refresh and finds the service on its own port.
-const port = process.env.PORT ?? '8080';
+const port = process.env.PORT || '8080';
 const service = `http://localhost:${port}`;
 const env = {
-  OVALIX_API_URL: `${service}/api/`,
-  OVALIX_TEST_API_URL: `${service}/tstapi/`,
   ...process.env,
   PORT: port,
+  OVALIX_API_URL: process.env.OVALIX_API_URL || `${service}/api/`,
+  OVALIX_TEST_API_URL: process.env.OVALIX_TEST_API_URL || `${service}/tstapi/`,
 };
 
 const children = [

@@ -1,7 +1,8 @@
 // Installs what the other commands need. It runs before anything is installed, so it uses Node's own modules only.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { accessSync, constants, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -24,6 +25,16 @@ function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19))
     fail(`Ovalix needs Node.js 20.19 or newer; this is ${process.versions.node}.`);
+}
+
+/** Without it none of the tools starts, and none says so in plain words. */
+function checkTemporaryFolder() {
+  try {
+    mkdirSync(tmpdir(), { recursive: true });
+    accessSync(tmpdir(), constants.W_OK);
+  } catch {
+    fail(`Nothing can be written to ${tmpdir()}, the folder for temporary files. TMPDIR names another one.`);
+  }
 }
 
 function installPackages() {
@@ -63,5 +74,6 @@ function installChromium() {
 }
 
 checkNode();
+checkTemporaryFolder();
 installPackages();
 if (process.argv.includes('--browser')) installChromium();

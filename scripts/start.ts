@@ -6,4 +6,9 @@ if (!buildWeb()) {
   process.exit(1);
 }
 console.log('› Starting the local service');
-import('../service/main');
+import('../service/main').catch((error) => {
+  // Ctrl+C ends what translates the code a moment before this process, and nobody needs to hear of that.
+  setTimeout(() => {
+    throw error;
+  }, 100);
+});
