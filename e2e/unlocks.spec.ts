@@ -187,7 +187,8 @@ async function openUnlocks(page: Page) {
 
 test('after a night an unlock is as near as on a phone opened then', async ({ page, context }) => {
   const readTimes = (phone: Page) => text(phone, /^(Today|\d+ [wdh])$/).allTextContents();
-  const evening = new Date().setUTCHours(20, 30);
+  // The next unlocks are those of today.
+  const evening = new Date().setUTCHours(-28, 30);
   await page.clock.install({ time: evening });
   await openUnlocks(page);
   const before = await readTimes(page);
@@ -198,7 +199,7 @@ test('after a night an unlock is as near as on a phone opened then', async ({ pa
   await other.clock.install({ time: evening + 20 * 3600_000 });
   await openUnlocks(other);
   const now = await readTimes(other);
-  expect(now).not.toEqual(before);
+  expect([before[0], now[0]]).toEqual(['1 d', '7 h']);
   await expect.poll(() => readTimes(page)).toEqual(now);
 });
 

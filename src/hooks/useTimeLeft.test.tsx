@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
+import { useNow } from './useNow';
 import { useTimeLeft } from './useTimeLeft';
 
 const START = Date.UTC(2026, 0, 1, 12, 0, 0, 300);
@@ -46,4 +47,14 @@ test('counts by the clock, also over a time in the background, and ends at 0', (
 test.each([undefined, null, '', 'no date', START - 1])('nothing is left until %p', (until) => {
   expect(renderHook(() => useTimeLeft(until)).result.current).toBe(0);
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test('who needs the day is drawn anew when it ends, and not with each minute', () => {
+  jest.setSystemTime(Date.UTC(2026, 11, 31, 23, 57, 30));
+  const draw = jest.fn(() => useNow('day').getUTCFullYear());
+  const { result } = renderHook(draw);
+  pass(120_000);
+  expect([result.current, draw.mock.calls.length]).toEqual([2026, 1]);
+  pass(30_000);
+  expect([result.current, draw.mock.calls.length]).toEqual([2027, 2]);
 });
