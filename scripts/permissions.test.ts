@@ -24,7 +24,7 @@ test('Android asks for nothing that the app does without', () => {
       ...readFileSync(path, 'utf8').matchAll(/<uses-permission[^>]*android:name="([^"]+)"/g),
     ])
     .map(([, name]) => name);
-  // A library of Firebase asks for this one. It isn't here, but loaded by each build.
+  // Libraries that a build loads ask for this one, too.
   brought.push('com.google.android.gms.permission.AD_ID');
 
   const asked = new Set([...wanted!, ...brought].filter((name) => !blocked!.includes(name!)));
