@@ -30,8 +30,9 @@ function anyOf(keys: readonly unknown[]): Test<readonly string[]> {
 function wantedKeys(filter: unknown): Test<readonly string[]> | undefined {
   if (Array.isArray(filter)) return anyOf(filter);
   if (!isListFilter(filter) || !filter.data.length) return undefined;
-  const { condition, data } = filter;
-  return condition === 'and' ? (own) => data.every((key) => own.includes(wordOf(key))) : anyOf(data);
+  if (filter.condition !== 'and') return anyOf(filter.data);
+  const wanted = [...new Set(filter.data.map(wordOf))];
+  return (own) => wanted.every((key) => own.includes(key));
 }
 
 /** A span of whole days. */

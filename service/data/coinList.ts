@@ -7,7 +7,7 @@ export type CoinQuery = Record<string, string | undefined>;
 /** A list of new highs or lows goes back this far. */
 const RECENT = 30 * DAY;
 
-const ids = (text: string) => text.split(',').filter(Boolean);
+const ids = (text: string) => [...new Set(text.split(','))].filter(Boolean);
 
 /** Lists of ids that a coin has, by the name that a query gives them. */
 const idLists: [name: string, read: (coin: MarketCoin) => readonly (string | number)[]][] = [

@@ -36,7 +36,7 @@ import {
 } from '../data/vesting';
 import { entryOf } from '../entryOf';
 import { pictureUrl } from '../pictures';
-import { failure, listOf } from './requests';
+import { failure, wantedBy } from './requests';
 
 function coinOf(key: string): MarketCoin {
   const coin = market().coin(key);
@@ -225,16 +225,16 @@ const sorters: Record<string, (ticker: Ticker) => string | number> = {
 };
 
 function chosenTickers(coin: MarketCoin, query: Record<string, string | undefined>) {
-  const kinds = listOf(query.exchangeTypes);
-  const exchangeKeys = listOf(query.exchangeKeys);
-  const quoteKeys = listOf(query.quoteCoinKeys);
+  const isOfKind = wantedBy(query.exchangeTypes);
+  const isThere = wantedBy(query.exchangeKeys);
+  const isPaidIn = wantedBy(query.quoteCoinKeys);
   const within = (value: number, from: string | undefined, to: string | undefined) =>
     (!from || value >= Number(from)) && (!to || value <= Number(to));
   return marketsOf(market(), coin, query.type === 'futures' ? 'futures' : 'spot').filter(
     (ticker) =>
-      (kinds.length === 0 || kinds.includes(ticker.isDex ? 'dex' : 'cex')) &&
-      (exchangeKeys.length === 0 || exchangeKeys.includes(ticker.exchange.slug)) &&
-      (quoteKeys.length === 0 || quoteKeys.includes(ticker.quote.key)) &&
+      isOfKind(ticker.isDex ? 'dex' : 'cex') &&
+      isThere(ticker.exchange.slug) &&
+      isPaidIn(ticker.quote.key) &&
       within(ticker.spread, query.spreadPercentFrom, query.spreadPercentTo) &&
       within(ticker.volumeUSD, query.volumeUSD24hFrom, query.volumeUSD24hTo),
   );

@@ -88,6 +88,9 @@ function bySlug(groups: Entry[], slug: string) {
 
 const CLICKED_FROM_TOP = 400;
 
+/** Everybody else waits while the prices of a request are reckoned. */
+const MOST_LINES = 500;
+
 export const coinRoutes = new Hono()
   .get('/mobile/v1/coins', (c) => {
     const { coins, total, period } = listCoins(market().coins, market().time, c.req.query());
@@ -174,7 +177,7 @@ export const coinRoutes = new Hono()
     const days = Math.min(365, Math.max(1, Number(c.req.query('days')) || 7));
     const from = market().time - days * DAY;
     const data: TCoinsHistoricalPrices = {};
-    for (const key of listOf(c.req.query('keys'))) {
+    for (const key of listOf(c.req.query('keys')).slice(0, MOST_LINES)) {
       const coin = market().coin(key);
       if (coin?.course) {
         data[key] = {

@@ -51,7 +51,8 @@ function newsPage(query: Record<string, string | undefined>): TNewsPage {
   const { search, sourceIds, tag, coinKeys, fundsSlugs, cursorId } = query;
   const limit = Math.min(100, Number(query.limit) || 10);
   const sources = new Set(listOf(sourceIds).map(Number));
-  const investors = funds.filter(({ slug }) => listOf(fundsSlugs).includes(slug)).map(({ id }) => id);
+  const slugs = new Set(listOf(fundsSlugs));
+  const investors = funds.filter(({ slug }) => slugs.has(slug)).map(({ id }) => id);
   const coins = coinKeys
     ? listOf(coinKeys).flatMap((key) => market().coin(key) ?? [])
     : fundsSlugs

@@ -13,7 +13,7 @@ import type {
 } from '@/core/records';
 
 import { xScoreOf } from '../coinRecords';
-import { failure, listOf, readBody, signedIn } from './requests';
+import { failure, listOf, readBody, signedIn, wantedBy } from './requests';
 import { categories, ecosystems, tags } from '../data/catalogue';
 import { activitiesOf, type Activity, nextRewards, type Task } from '../data/dropHunting';
 import { rewardTypes, taskTypes, type Words } from '../data/dropTasks';
@@ -109,33 +109,29 @@ function detailOf(activity: Activity, language: Language): TDropHuntingActivityD
   };
 }
 
-const isAnyOf = (asked: string | undefined, own: (string | number)[]) => {
-  const wanted = listOf(asked);
-  return !wanted.length || wanted.some((one) => own.map(String).includes(one));
+/** What the lists of a query look at; one of their entries is enough. */
+const keysOf: Record<string, (activity: Activity) => readonly (string | number)[]> = {
+  statuses: ({ status }) => [status],
+  rewardTypes: ({ reward }) => [reward.key],
+  activityTypesAny: (activity) => typesOf(activity).map(({ key }) => key),
+  categoryIds: ({ coin }) => [coin.categoryId],
+  tagIdsAny: ({ coin }) => coin.tagIds,
+  orEcosystemKeys: ({ coin }) => coin.ecosystemKeys,
 };
 
-function passes(activity: Activity, query: Query) {
-  const { coin, status, reward, createdAt, statusUpdatedAt } = activity;
+/** Tells whether an activity has all that a query asks for. */
+function readQuery(query: Query) {
+  const lists = Object.entries(keysOf).map(([name, read]) => ({ read, isWanted: wantedBy(query[name]) }));
+  const together = listOf(query.andEcosystemKeys);
   const isSince = (time: number, from: string | undefined) => !from || time >= Date.parse(from);
   const end = (text: string | undefined) => (text ? Number(text) : undefined);
-  return (
-    isAnyOf(query.statuses, [status]) &&
-    isAnyOf(query.rewardTypes, [reward.key]) &&
-    isAnyOf(
-      query.activityTypesAny,
-      typesOf(activity).map(({ key }) => key),
-    ) &&
-    isAnyOf(query.categoryIds, [coin.categoryId]) &&
-    isAnyOf(query.tagIdsAny, coin.tagIds) &&
-    isAnyOf(query.orEcosystemKeys, coin.ecosystemKeys) &&
-    listOf(query.andEcosystemKeys).every((key) => coin.ecosystemKeys.includes(key)) &&
-    isSince(createdAt, query.activityCreatedFrom) &&
-    isSince(statusUpdatedAt, query.statusUpdatedFrom) &&
-    isWithin(totalRaiseOf(market(), coin), {
-      min: end(query.totalRaiseMin),
-      max: end(query.totalRaiseMax),
-    })
-  );
+  const raise = { min: end(query.totalRaiseMin), max: end(query.totalRaiseMax) };
+  return (activity: Activity) =>
+    lists.every(({ read, isWanted }) => isWanted(...read(activity))) &&
+    together.every((key) => activity.coin.ecosystemKeys.includes(key)) &&
+    isSince(activity.createdAt, query.activityCreatedFrom) &&
+    isSince(activity.statusUpdatedAt, query.statusUpdatedFrom) &&
+    isWithin(totalRaiseOf(market(), activity.coin), raise);
 }
 
 /** What a search has found, in the order of its coins; an empty list of them is a search that found none. */
@@ -216,7 +212,7 @@ export const dropHuntingRoutes = new Hono()
     const query = c.req.query();
     const all = activitiesOf(market());
     const searched = query.coins === undefined ? all : ofCoins(all, query.coins);
-    const found = searched.filter((activity) => passes(activity, query));
+    const found = searched.filter(readQuery(query));
     const offset = Number(query.offset) || 0;
     const page = found.slice(offset, offset + Math.min(100, Number(query.limit) || 50));
     return c.json<TDropHuntingActivityPage>({

@@ -37,7 +37,7 @@ import { investorJobs, teamOf } from '../data/team';
 import { entryOf } from '../entryOf';
 import { sortedBy } from '../listFilters';
 import { ownAddress, pictureUrl } from '../pictures';
-import { failure, listOf } from './requests';
+import { failure, wantedBy } from './requests';
 
 const figures = () => fundFigures(market());
 
@@ -112,28 +112,28 @@ const MOST_AREAS = 8;
 
 const focusAreasOf = (own: FundFigures) => focusOf(recentOf(own, market().time), MOST_AREAS);
 
-function passes(own: FundFigures, query: Query) {
-  const { fund } = own;
-  const oneOf = (chosen: string | undefined, values: (string | undefined)[]) =>
-    !chosen || listOf(chosen).some((one) => values.includes(one));
+/** Tells whether a fund has all that a query asks for. */
+function readQuery(query: Query) {
+  const hasName = wantedBy(query.name);
+  const hasType = wantedBy(query.type);
+  const hasTier = wantedBy(query.tier);
+  const hasLocation = wantedBy(query.location);
+  const hasFocus = wantedBy(query.focusAreaAny);
   const oldest = query.latestDealMaxDaysAgo && market().time - Number(query.latestDealMaxDaysAgo) * DAY;
-  return (
-    (query.name === undefined || listOf(query.name).includes(fund.name)) &&
-    oneOf(query.type, [fund.category.name]) &&
-    oneOf(query.tier, [String(fund.tier)]) &&
-    oneOf(query.location, [fund.country]) &&
-    (!query.focusAreaAny ||
-      oneOf(
-        query.focusAreaAny,
-        focusAreasOf(own).map(({ name }) => name),
-      )) &&
+  return (own: FundFigures) =>
+    // An empty list of names is a search that found none.
+    query.name !== '' &&
+    hasName(own.fund.name) &&
+    hasType(own.fund.category.name) &&
+    hasTier(own.fund.tier) &&
+    hasLocation(own.fund.country) &&
+    (!query.focusAreaAny || hasFocus(...focusAreasOf(own).map(({ name }) => name))) &&
     (!oldest || Number(latestDeal(own)) >= oldest) &&
     Object.entries(measures).every(([name, measure]) => {
       const [from, to] = [query[`${name}From`], query[`${name}To`]];
       const value = measure(own);
       return (!from || Number(value) >= Number(from)) && (!to || Number(value) <= Number(to));
-    })
-  );
+    });
 }
 
 const sorters: Record<string, (own: FundFigures) => number | undefined> = {
@@ -143,7 +143,7 @@ const sorters: Record<string, (own: FundFigures) => number | undefined> = {
 
 /** The funds in the order that was asked for; without one, the weightiest first. */
 function listFunds(query: Query): FundFigures[] {
-  const found = figures().filter((own) => passes(own, query));
+  const found = figures().filter(readQuery(query));
   const isRising = query.orderDirection === 'ASC';
   const read = entryOf(sorters, query.orderBy);
   if (read) return sortedBy(found, read, isRising);

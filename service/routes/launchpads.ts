@@ -34,7 +34,7 @@ import { market } from '../data/live';
 import { DAY } from '../data/prices';
 import { entryOf } from '../entryOf';
 import { pictureUrl } from '../pictures';
-import { failure, listOf } from './requests';
+import { failure, wantedBy } from './requests';
 
 const daysOf: Record<string, number> = { '1M': 30, '3M': 91, '6M': 182, '1Y': 365, '3Y': 1095 };
 
@@ -63,16 +63,20 @@ const ranges: Record<string, (sums: Sums) => number | undefined> = {
 
 const bound = (text: string | undefined, open: number) => (text ? Number(text) : open);
 
-/** Whether a launchpad has what a query asks of it. */
-function passes(sums: Sums, query: CoinQuery) {
-  const isInRanges = Object.entries(ranges).every(([name, read]) => {
-    const [from, to] = [query[`${name}From`], query[`${name}To`]];
-    const value = read(sums);
-    return (!from && !to) || (value !== undefined && value >= bound(from, 0) && value <= bound(to, Infinity));
-  });
-  const hasOneOf = (keys: string | undefined, shares: typeof tagShares | typeof networkShares) =>
-    !keys || shares(sums.projects).some(({ group }) => listOf(keys).includes(group.slug));
-  return isInRanges && hasOneOf(query.orTags, tagShares) && hasOneOf(query.orTokenPlatforms, networkShares);
+/** Tells whether a launchpad has what a query asks of it. */
+function readQuery(query: CoinQuery) {
+  const hasTag = wantedBy(query.orTags);
+  const hasNetwork = wantedBy(query.orTokenPlatforms);
+  return ({ sums }: { sums: Sums }) =>
+    Object.entries(ranges).every(([name, read]) => {
+      const [from, to] = [query[`${name}From`], query[`${name}To`]];
+      const value = read(sums);
+      return (
+        (!from && !to) || (value !== undefined && value >= bound(from, 0) && value <= bound(to, Infinity))
+      );
+    }) &&
+    (!query.orTags || hasTag(...tagShares(sums.projects).map(({ group }) => group.slug))) &&
+    (!query.orTokenPlatforms || hasNetwork(...networkShares(sums.projects).map(({ group }) => group.slug)));
 }
 
 const YEAR = 365 * DAY;
@@ -154,7 +158,7 @@ export const launchpadRoutes = new Hono()
     const days = entryOf(daysOf, query.period);
     const found = (type ? rankedLaunchpads(market(), type) : ranked())
       .map(({ launchpad, rank }) => ({ sums: { launchpad, ...figuresOf(market(), launchpad, days) }, rank }))
-      .filter(({ sums }) => passes(sums, query));
+      .filter(readQuery(query));
     return c.json<TLaunchpadsReply>({ data: found.map(({ sums, rank }) => listItem(sums, rank)) });
   })
   .get('/v0/ido-platforms/filters', (c) => {

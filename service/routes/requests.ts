@@ -120,5 +120,12 @@ export const remove = <Item>(items: Item[], item: Item) => {
 export const wordOf = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
-/** The texts of a list that a query gives joined by commas. */
-export const listOf = (text = '') => text.split(',').filter(Boolean);
+/** The texts of a list that a query gives joined by commas, each once. */
+export const listOf = (text = '') => [...new Set(text.split(','))].filter(Boolean);
+
+/** Tells whether one of some values is in such a list, which is read once for all rows. No list wants nothing. */
+export function wantedBy(text: string | undefined) {
+  const wanted = new Set(listOf(text));
+  return (...own: readonly (string | number | undefined)[]) =>
+    !wanted.size || own.some((one) => wanted.has(String(one)));
+}

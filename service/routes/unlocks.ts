@@ -75,10 +75,11 @@ function readCoinFilter(body: Body) {
     keys: coinKeys,
     figures: { ...figures, circulatingSupplyPercent: percentOfMax },
   });
-  const changes: unknown[] = Array.isArray(body.priceChange) ? body.priceChange : [];
+  const listed: unknown[] = Array.isArray(body.priceChange) ? body.priceChange : [];
+  const changes = new Map(listed.filter(isRecord).map(({ period, range }) => [period, range]));
   return (coin: MarketCoin) =>
     passes(coin) &&
-    changes.filter(isRecord).every(({ range, period: asked }) => {
+    [...changes].every(([asked, range]) => {
       const period = periods.find((one) => one === asked);
       const change = period && percentChange(coin, period);
       return change !== undefined && isWithin(change, range);
@@ -97,10 +98,11 @@ export const unlockRoutes = new Hono()
     const account = watchlistCoins === true ? sessionOwner(tokenOf(c.req) ?? '') : undefined;
     const watched = account?.watchlists.flatMap((watchlist) => watchlist.coins.map(({ key }) => key)) ?? [];
 
+    const wanted = Array.isArray(coins) ? new Set<unknown>(coins) : undefined;
     const passes = readCoinFilter(body);
     const found = currentUnlocks(body.enableSmallUnlocks === true).filter(
       ({ coin }) =>
-        (!Array.isArray(coins) || coins.includes(coin.key)) &&
+        (!wanted || wanted.has(coin.key)) &&
         (watchlistCoins !== true || watched.includes(coin.key)) &&
         passes(coin),
     );
