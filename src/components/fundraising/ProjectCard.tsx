@@ -109,8 +109,11 @@ const createStyles = ({ border, card }: Colors) =>
       backgroundColor: card,
     },
     line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+    // A fact for which there is no room beside the other one stands below it, as a whole.
     head: {
+      flexWrap: 'wrap',
       justifyContent: 'space-between',
+      rowGap: 4,
       paddingVertical: 10,
       paddingHorizontal: 12,
       borderBottomWidth: 1,

@@ -5,16 +5,17 @@ import { NOT_AVAILABLE } from '@/core/format';
 import { Typography, TypographyTypes } from '@/theme';
 
 interface FactProps {
-  label: string;
-  /** Where the value stands: behind its label, below it, or at the other end of the line. */
+  /** Texts, or elements with the look of one. */
+  label: ReactNode;
+  children?: ReactNode;
+  /** Where the value stands: behind its label, below it, or at the other end of the line if there is room. */
   place?: 'behind' | 'below' | 'end';
   style?: StyleProp<ViewStyle>;
-  /** A text, or elements with the look of one. */
-  children?: ReactNode;
 }
 
 /** A small fact of a card: a label with its value. */
-export function Fact({ label, place = 'behind', style, children }: FactProps) {
+export function Fact({ label, children, place = 'behind', style }: FactProps) {
+  const labelType = place === 'below' ? TypographyTypes.REGULAR12 : TypographyTypes.REGULAR14;
   const value =
     typeof children === 'string' ? (
       <Typography
@@ -22,46 +23,50 @@ export function Fact({ label, place = 'behind', style, children }: FactProps) {
         tone={children === NOT_AVAILABLE ? 'quiet' : 'main'}
         style={place === 'end' && styles.endText}
       >
-        {/* An amount stays beside its currency, and a day beside its month. */}
-        {children.replace(/(^\D+|\d) (?=\w)/g, '$1\u00a0')}
+        {children}
       </Typography>
     ) : (
       children
     );
 
-  const type = place === 'below' ? TypographyTypes.REGULAR12 : TypographyTypes.REGULAR14;
-
   // One text: two of them side by side may wrap for a hundredth of a point, although there is room.
   if (place === 'behind') {
     return (
-      <Typography type={type} tone="quiet" style={[styles.behind, style]}>
-        {`${label} `}
-        {value}
+      <Typography type={labelType} tone="quiet" style={[styles.shrinking, style]}>
+        {label} {value}
       </Typography>
     );
   }
 
-  return (
-    <View style={[styles[place], style]}>
-      <Typography type={type} tone="quiet">
+  const name =
+    typeof label === 'string' ? (
+      <Typography type={labelType} tone="quiet" style={place === 'end' && styles.shrinking}>
         {label}
       </Typography>
-      {place === 'end' ? <View style={styles.endValue}>{value}</View> : value}
+    ) : (
+      label
+    );
+
+  return place === 'below' ? (
+    <View style={[styles.below, style]}>
+      {name}
+      {value}
+    </View>
+  ) : (
+    <View style={[styles.line, style]}>
+      <View style={styles.side}>{name}</View>
+      {value ? <View style={[styles.side, styles.end]}>{value}</View> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  behind: { flexShrink: 1 },
+  shrinking: { flexShrink: 1 },
   below: { justifyContent: 'space-between', gap: 4 },
-  end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  endValue: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 8,
-  },
+  // A value for which there is no room stands below its label, as a whole.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
+  // Both sides take what is left: as wide as its parts, one may wrap them for a hundredth of a point.
+  side: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  end: { flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 4 },
   endText: { flexShrink: 1, textAlign: 'right' },
 });

@@ -1,6 +1,6 @@
+import { Unknown } from '@/components/layout/Unknown';
 import { PictureRow } from '@/components/pictures/PictureRow';
-import { NOT_AVAILABLE } from '@/core/format';
-import { Typography, TypographyTypes } from '@/theme';
+import { TypographyTypes } from '@/theme';
 
 interface InvestorLogosProps {
   logos: readonly (string | undefined)[];
@@ -12,7 +12,5 @@ export const InvestorLogos = ({ logos, size }: InvestorLogosProps) =>
   logos.length > 0 ? (
     <PictureRow pictures={logos.map((uri) => ({ uri }))} size={size} most={7} />
   ) : (
-    <Typography type={TypographyTypes.SEMIBOLD14} tone="quiet">
-      {NOT_AVAILABLE}
-    </Typography>
+    <Unknown type={TypographyTypes.SEMIBOLD14} />
   );

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
+import { Unknown } from '@/components/layout/Unknown';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
 import type { CrowdsaleStatus } from '@/core/enums';
-import { formatUtcDay, NOT_AVAILABLE } from '@/core/format';
+import { formatUtcDay, keepTogether } from '@/core/format';
 import type { TLaunchpoolListItem, TNodeSaleListItem } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
@@ -77,13 +78,7 @@ function SaleDate({ data: { when, till }, status }: Pick<SaleCardProps, 'data' |
   const { t } = useLocale();
   const label = { upcoming: 'LIST_ITEM.when', active: 'LIST_ITEM.till', past: 'LIST_ITEM.ended' } as const;
   const date = formatUtcDay(status === 'upcoming' ? when : till);
-  return date ? (
-    <Fact label={t(label[status])}>{date}</Fact>
-  ) : (
-    <Typography type={TypographyTypes.REGULAR14} tone="quiet">
-      TBA
-    </Typography>
-  );
+  return date ? <Fact label={t(label[status])}>{keepTogether(date)}</Fact> : <Unknown text="TBA" />;
 }
 
 /** The first one by its name, and how many more there are. */
@@ -94,13 +89,14 @@ export function FirstOf({ all }: { all: readonly { name?: string; image?: string
       <MoreCount count={all.length - 1} />
     </PictureName>
   ) : (
-    <Typography type={TypographyTypes.SEMIBOLD14} tone="quiet">
-      {NOT_AVAILABLE}
-    </Typography>
+    <Unknown type={TypographyTypes.SEMIBOLD14} />
   );
 }
 
-const plain = StyleSheet.create({ bar: { minWidth: 0, flexShrink: 1, width: 150 } });
+const plain = StyleSheet.create({
+  // It gives way to its label.
+  bar: { flex: 1, minWidth: 90, maxWidth: 150 },
+});
 
 const createStyles = ({ border }: Colors) =>
   StyleSheet.create({ project: { gap: 12, paddingTop: 12, borderTopWidth: 1, borderColor: border } });

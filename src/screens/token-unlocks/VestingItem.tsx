@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { Fact } from '@/components/layout/Fact';
 import { Tag } from '@/components/layout/Tag';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -47,30 +48,38 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
       </View>
 
       <View style={styles.body}>
-        <View style={[styles.line, styles.wrapping]}>
-          <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
-            {`${formatPercent(percent)}%`}
-            <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-              {` ${t('VESTING_LIST_ITEM.of_m.cap')}`}
+        <Fact
+          place="end"
+          label={
+            <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.text}>
+              {`${formatPercent(percent)}%`}
+              <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+                {` ${t('VESTING_LIST_ITEM.of_m.cap')}`}
+              </Typography>
             </Typography>
-          </Typography>
+          }
+        >
           {nextUnlockPercent !== undefined && tokens !== undefined && (
-            <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.amount}>
+            <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
               {`~ ${writeDollars(tokens * price)}`}
             </Typography>
           )}
-        </View>
-        <View style={[styles.line, styles.wrapping]}>
-          <View style={styles.coin}>
-            <RoundPicture uri={image} size={36} />
-            <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} tone="main" style={styles.name}>
-              {name}
-            </Typography>
-          </View>
-          <Typography type={TypographyTypes.REGULAR14} tone="main" style={styles.amount}>
+        </Fact>
+        <Fact
+          place="end"
+          label={
+            <>
+              <RoundPicture uri={image} size={36} />
+              <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} tone="main" style={styles.text}>
+                {name}
+              </Typography>
+            </>
+          }
+        >
+          <Typography type={TypographyTypes.REGULAR14} tone="main">
             {formatPrice(tokens, { withLetters: true, preSymbol: symbol })}
           </Typography>
-        </View>
+        </Fact>
         <Split unlock={data} />
       </View>
     </Touchable>
@@ -152,9 +161,6 @@ const createStyles = ({ isDark, card, border, accent }: Colors) => {
       backgroundColor: card,
     },
     line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-    // An amount for which there is no room stands below.
-    wrapping: { flexWrap: 'wrap', rowGap: 4 },
-    amount: { marginLeft: 'auto' },
     head: { minHeight: 44, paddingHorizontal: 12 },
     huge: tint('#002551', '#ECF4FB'),
     large: tint('#00255180', '#ECF4FBB2'),
@@ -162,8 +168,7 @@ const createStyles = ({ isDark, card, border, accent }: Colors) => {
     pills: { flexDirection: 'row', gap: 4 },
     pill: { backgroundColor: card },
     body: { gap: 12, padding: 12 },
-    coin: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-    name: { flexShrink: 1 },
+    text: { flexShrink: 1 },
     bar: { flexDirection: 'row', gap: 2, height: 8 },
     part: { flexBasis: 0, borderRadius: 4 },
     unlocked: { backgroundColor: accent },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Currency } from '@/components/coins/Currency';
 import { formatMarketDataDate, NOT_AVAILABLE } from '@/core/format';
@@ -45,12 +45,10 @@ export function MarketCapBlock({ isPreview }: { isPreview: boolean }) {
           index={0}
           isPreview={isPreview}
           label={t('COIN_DETAIL_MARKET_DATA.ath_market_cap')}
-          value={<View style={ownStyles.value}>{amount(priceStatistics?.athMarketCap)}</View>}
+          value={amount(priceStatistics?.athMarketCap)}
           bottom={highDay ? { right: { text: highDay } } : undefined}
         />
       ) : null}
     </BlockFrame>
   );
 }
-
-const ownStyles = StyleSheet.create({ value: { marginLeft: 'auto' } });

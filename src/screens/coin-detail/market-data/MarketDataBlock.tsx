@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { Fact } from '@/components/layout/Fact';
 import { Typography, TypographyTypes, useThemeStyles, type TypographyProps } from '@/theme';
 
 import { createStyles } from './createStyles';
@@ -34,26 +35,30 @@ export function MarketDataBlock({
   return (
     <View>
       {index !== 0 && <Divider isPreview={isPreview} />}
-      <View style={styles.line}>
-        {dot}
-        <Typography
-          type={isPreview ? TypographyTypes.REGULAR14 : TypographyTypes.REGULAR16}
-          style={styles.label}
-        >
-          {label}
-        </Typography>
-        {chart}
-        {typeof value === 'string' || typeof value === 'number' ? (
-          <Typography
-            type={isPreview ? TypographyTypes.SEMIBOLD14 : TypographyTypes.SEMIBOLD16}
-            style={styles.value}
-          >
+      <Fact
+        place="end"
+        label={
+          <>
+            {dot}
+            <Typography
+              type={isPreview ? TypographyTypes.REGULAR14 : TypographyTypes.REGULAR16}
+              style={styles.label}
+            >
+              {label}
+            </Typography>
+            {chart}
+          </>
+        }
+        style={styles.line}
+      >
+        {typeof value === 'string' ? (
+          <Typography type={isPreview ? TypographyTypes.SEMIBOLD14 : TypographyTypes.SEMIBOLD16} tone="main">
             {value}
           </Typography>
         ) : (
           value
         )}
-      </View>
+      </Fact>
       {(left || right) && (
         <View style={styles.footer}>
           <Typography type={left?.TypographyType ?? noteType} tone="main">

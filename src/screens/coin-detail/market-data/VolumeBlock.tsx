@@ -6,15 +6,13 @@ import { Currency } from '@/components/coins/Currency';
 import { formatPrice } from '@/core/format';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { StyleGuide, TypographyTypes, useThemeStyles } from '@/theme';
+import { StyleGuide, TypographyTypes } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { BlockFrame } from './BlockFrame';
-import { createStyles } from './createStyles';
 import { MarketDataBlock } from './MarketDataBlock';
 
 export function VolumeBlock({ isPreview }: { isPreview: boolean }) {
-  const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { priceStatistics, volumeChart } = useCoinDetail();
   const { volume24h, volume24hRatio } = priceStatistics ?? {};
@@ -32,7 +30,7 @@ export function VolumeBlock({ isPreview }: { isPreview: boolean }) {
               isShowCurrencySymbol
               options={{ withLetters: true }}
               type={isPreview ? TypographyTypes.SEMIBOLD14 : TypographyTypes.SEMIBOLD16}
-              style={styles.value}
+              tone="main"
             />
           }
           chart={volumeChart?.values && <TrendLine values={volumeChart.values} />}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type Colors, StyleGuide } from '@/theme';
 
 /** The common look of the market-data blocks, on the coin's overview and on their own screen. */
-export const createStyles = ({ isDark, text, quietText, border, card, accent }: Colors) => {
+export const createStyles = ({ isDark, quietText, border, card, accent }: Colors) => {
   const { palette } = StyleGuide;
   const dot = { width: 8, height: 8, borderRadius: 4 };
 
@@ -26,10 +26,9 @@ export const createStyles = ({ isDark, text, quietText, border, card, accent }: 
     },
     dividerPreview: { marginTop: 4, marginBottom: 16 },
 
-    line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 20 },
+    line: { minHeight: 20 },
     footer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
     label: { color: quietText, flexShrink: 1 },
-    value: { color: text, marginLeft: 'auto', flexShrink: 0, textAlign: 'right' },
 
     // Side by side, unless the title of one needs the whole width.
     cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { Card } from '@/components/layout/Card';
+import { Fact } from '@/components/layout/Fact';
 import { SectionTitle } from '@/components/layout/SectionTitle';
 import { chartColor } from '@/components/pie/chartColors';
 import { Donut } from '@/components/pie/Donut';
@@ -72,14 +73,9 @@ function Block({ title, rows }: { title: string; rows: { label: string; value: s
         {title}
       </Typography>
       {rows.map(({ label, value }) => (
-        <View key={label} style={styles.row}>
-          <Typography type={TypographyTypes.Label_14_R} style={styles.label}>
-            {`${label}:`}
-          </Typography>
-          <Typography type={TypographyTypes.Label_14_SB} tone="main" style={styles.value}>
-            {value}
-          </Typography>
-        </View>
+        <Fact key={label} place="end" label={`${label}:`}>
+          {value}
+        </Fact>
       ))}
     </View>
   );
@@ -132,18 +128,15 @@ function Shares({ items }: { items: TCoinAllocationShare[] }) {
   );
 }
 
-const createStyles = ({ text, quietText, border }: Colors) =>
+const createStyles = ({ text, border }: Colors) =>
   StyleSheet.create({
     card: { gap: 20 },
     block: { gap: 10 },
-    // A value for which there is no room beside its label stands below it.
-    row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-    value: { marginLeft: 'auto' },
-    label: { flexShrink: 1, color: quietText },
     ring: { alignSelf: 'center' },
     center: { textAlign: 'center', marginBottom: 4, color: text },
     legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
     chip: {
+      maxWidth: '100%',
       flexDirection: 'row',
       alignItems: 'center',
       gap: 6,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { InfoBubble } from '@/components/controls/InfoBubble';
 import { Card } from '@/components/layout/Card';
+import { Fact } from '@/components/layout/Fact';
 import { formatPrice, getPercentage, keepTogether, writeDollars } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
@@ -64,7 +65,7 @@ export function FreeTokenDistribution() {
             key={index}
             color={styles.launchpool.backgroundColor}
             name={t('FREE_TOKEN_DISTRIBUTION.launchpool')}
-            amount={formatPrice(tokens, { withLetters: true, preSymbol: coin.symbol })}
+            amount={keepTogether(formatPrice(tokens, { withLetters: true, preSymbol: coin.symbol }))}
             share={supply && tokens ? getPercentage(tokens, supply) : undefined}
             explanation={t('FREE_TOKEN_DISTRIBUTION.launchpool_tooltip', { launchpool: platform?.name })}
           />
@@ -76,17 +77,15 @@ export function FreeTokenDistribution() {
 
 function Line({ label, value }: { label: string; value?: string }) {
   const styles = useThemeStyles(createStyles);
+  const text = (words: string) => (
+    <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.text}>
+      {words}
+    </Typography>
+  );
   return (
-    <View style={styles.row}>
-      <Typography type={TypographyTypes.SEMIBOLD16} style={[styles.text, styles.name]}>
-        {label}
-      </Typography>
-      {value && (
-        <Typography type={TypographyTypes.SEMIBOLD16} style={styles.text}>
-          {value}
-        </Typography>
-      )}
-    </View>
+    <Fact place="end" label={text(label)}>
+      {value && text(value)}
+    </Fact>
   );
 }
 
@@ -101,40 +100,37 @@ interface PartProps {
 function Part({ color, name, amount, share, explanation }: PartProps) {
   const styles = useThemeStyles(createStyles);
   return (
-    <View style={[styles.row, styles.wrapping]}>
-      <View style={[styles.dot, { backgroundColor: color }]} />
-      <Typography type={TypographyTypes.REGULAR14} style={[styles.text, styles.name]}>
-        {name}
+    <Fact
+      place="end"
+      label={
+        <>
+          <View style={[styles.dot, { backgroundColor: color }]} />
+          <Typography type={TypographyTypes.REGULAR14} tone="main" style={styles.text}>
+            {name}
+          </Typography>
+        </>
+      }
+    >
+      <Typography type={TypographyTypes.SEMIBOLD14} tone="main" style={styles.text}>
+        {amount}
+        {share && (
+          <Typography type={TypographyTypes.REGULAR14} tone="quiet">
+            {` (${share})`}
+          </Typography>
+        )}
       </Typography>
-      <View style={[styles.row, styles.sum]}>
-        <Typography type={TypographyTypes.SEMIBOLD14} style={styles.amount}>
-          {keepTogether(amount)}
-          {share && (
-            <Typography type={TypographyTypes.REGULAR14} style={styles.quiet}>
-              {` (${share})`}
-            </Typography>
-          )}
-        </Typography>
-        <InfoBubble text={explanation} />
-      </View>
-    </View>
+      <InfoBubble text={explanation} />
+    </Fact>
   );
 }
 
-const createStyles = ({ isDark, text, quietText, positive }: Colors) => {
+const createStyles = ({ isDark, positive }: Colors) => {
   const { palette } = StyleGuide;
   const pick = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
   return {
     ...StyleSheet.create({
       card: { gap: 12 },
-      row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-      // Where a name leaves no room for its sum, that stands below.
-      wrapping: { flexWrap: 'wrap' },
-      sum: { flexShrink: 1, marginLeft: 'auto' },
-      name: { flexGrow: 1, flexShrink: 1 },
-      text: { color: text },
-      amount: { flexShrink: 1, textAlign: 'right', color: text },
-      quiet: { color: quietText },
+      text: { flexShrink: 1 },
       dot: { width: 8, height: 8, borderRadius: 4 },
       bar: { flexDirection: 'row', gap: 2, height: 8 },
       part: { flexBasis: 0, borderRadius: 4 },

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { Fact } from '@/components/layout/Fact';
+import { Unknown } from '@/components/layout/Unknown';
 import { Icon } from '@/components/pictures/Icon';
 import { PictureRow } from '@/components/pictures/PictureRow';
 import { CoinIcoRoundsType } from '@/core/enums';
-import { NOT_AVAILABLE, writeDollars } from '@/core/format';
+import { writeDollars } from '@/core/format';
 import type { TFundingRound } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
@@ -12,7 +14,7 @@ import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/them
 import { Investor, MoreInvestors } from './Investor';
 import { roundColors } from './roundColors';
 import { RoundFactRow } from './RoundFactRow';
-import { getCardFacts, writeMoney, type FactSources } from './roundFacts';
+import { getCardFacts, type FactSources } from './roundFacts';
 import { getInvestors, readAmount, writeDates, type CoinRound } from './rounds';
 import { RoundStatus } from './RoundStatus';
 
@@ -53,38 +55,48 @@ function Head({ round }: { round: CoinRound }) {
     if (type === CoinIcoRoundsType.launchpool) return t('CARDS.LAUNCHPOOLS.CARD.title');
     return type === CoinIcoRoundsType.nodeSale ? t('CARDS.NODE_SALES.CARD.title') : record.type;
   };
-  const amount = (label: string, text: string, isQuiet = false) => (
-    <Typography type={TypographyTypes.Label_14_R} style={styles.amount}>
-      {`${label} `}
-      <Typography type={TypographyTypes.Label_14_SB} style={isQuiet ? styles.quiet : styles.text}>
-        {text}
-      </Typography>
-    </Typography>
-  );
-
   return (
     <View style={[styles.head, styles[type]]}>
-      <View style={[styles.line, styles.wrapping]}>
-        <View style={styles.title}>
-          <Typography type={TypographyTypes.Subline_16_SB} style={styles.text}>
-            {title()}
-          </Typography>
-          <RoundStatus round={round} />
-        </View>
-        {hasRaise && amount(t('CARDS.FUNDING_ROUNDS.CARD.raised'), writeMoney(raise) ?? NOT_AVAILABLE)}
-      </View>
-      <View style={[styles.line, styles.wrapping]}>
-        <View style={styles.title}>
-          <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
-            {writeDates(round)}
-          </Typography>
-          {type === CoinIcoRoundsType.fundingRound && record.linkToAnnouncement ? (
-            <Icon name="open_link" size={14} style={styles.mark} />
-          ) : null}
-        </View>
-        {valuation !== undefined &&
-          amount(t('CARDS.FUNDING_ROUNDS.CARD.valuation'), writeDollars(valuation), !valuation)}
-      </View>
+      <Fact
+        place="end"
+        label={
+          <>
+            <Typography type={TypographyTypes.Subline_16_SB} tone="main" style={styles.text}>
+              {title()}
+            </Typography>
+            <RoundStatus round={round} />
+          </>
+        }
+      >
+        {hasRaise && (
+          <Fact label={t('CARDS.FUNDING_ROUNDS.CARD.raised')}>
+            <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
+              {writeDollars(readAmount(raise))}
+            </Typography>
+          </Fact>
+        )}
+      </Fact>
+      <Fact
+        place="end"
+        label={
+          <>
+            <Typography type={TypographyTypes.Label_14_R} tone="quiet" style={styles.text}>
+              {writeDates(round)}
+            </Typography>
+            {type === CoinIcoRoundsType.fundingRound && record.linkToAnnouncement ? (
+              <Icon name="open_link" size={14} style={styles.mark} />
+            ) : null}
+          </>
+        }
+      >
+        {valuation !== undefined && (
+          <Fact label={t('CARDS.FUNDING_ROUNDS.CARD.valuation')}>
+            <Typography type={TypographyTypes.SEMIBOLD14} tone={valuation ? 'main' : 'quiet'}>
+              {writeDollars(valuation)}
+            </Typography>
+          </Fact>
+        )}
+      </Fact>
     </View>
   );
 }
@@ -101,28 +113,15 @@ function Investors({ round }: { round: TFundingRound }) {
 
   return (
     <>
-      <View style={styles.line}>
-        <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
-          {t('CARDS.FUNDING_ROUNDS.CARD.investors')}
-        </Typography>
-        <View style={styles.strip}>
-          {first ? (
-            <Investor investor={first} />
-          ) : (
-            !isPriced && (
-              <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
-                {NOT_AVAILABLE}
-              </Typography>
-            )
-          )}
-          {isPriced && (
-            <>
-              <PictureRow pictures={shown.map(({ logo }) => ({ uri: logo }))} size={18} />
-              {more > 0 && <MoreInvestors count={more} />}
-            </>
-          )}
-        </View>
-      </View>
+      <Fact place="end" label={t('CARDS.FUNDING_ROUNDS.CARD.investors')}>
+        {first ? <Investor investor={first} /> : !isPriced && <Unknown />}
+        {isPriced && (
+          <>
+            <PictureRow pictures={shown.map(({ logo }) => ({ uri: logo }))} size={18} />
+            {more > 0 && <MoreInvestors count={more} />}
+          </>
+        )}
+      </Fact>
       {!isPriced && shown.length > 0 && (
         <View style={styles.grid}>
           {shown.map((investor, index) => (
@@ -140,7 +139,7 @@ function Investors({ round }: { round: TFundingRound }) {
 const SHOWN = 5;
 
 const createStyles = (colors: Colors) => {
-  const { text, quietText, border, card } = colors;
+  const { quietText, border, card } = colors;
   return {
     ...StyleSheet.create({
       card: {
@@ -152,24 +151,8 @@ const createStyles = (colors: Colors) => {
       },
       head: { gap: 6, paddingVertical: 10, paddingHorizontal: 12 },
       body: { gap: 10, padding: 12 },
-      line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-      // An amount for which there is no room beside the title stands below it. It may shrink as well: phones never
-      // wrap a row of which one part alone gives way.
-      wrapping: { flexWrap: 'wrap', rowGap: 6 },
-      amount: { flexShrink: 1, marginLeft: 'auto', color: quietText },
-      // As wide as it can be: what is just as wide as its parts may wrap them for a hundredth of a point.
-      title: {
-        flexGrow: 1,
-        flexShrink: 1,
-        flexDirection: 'row',
-        flexWrap: 'wrap',
-        alignItems: 'center',
-        gap: 8,
-      },
-      text: { color: text },
-      quiet: { color: quietText },
+      text: { flexShrink: 1 },
       mark: { tintColor: quietText },
-      strip: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
       grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
       // Two in a line, but for long names.
       half: {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { Fact } from '@/components/layout/Fact';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { NOT_AVAILABLE } from '@/core/format';
@@ -21,40 +22,35 @@ export function RoundFactRow({ fact, navigateToPlatform }: RoundFactRowProps) {
   const { label, value, change, worth, platform, pools } = fact;
 
   return (
-    <View style={styles.row}>
-      <Typography type={TypographyTypes.Label_14_R} style={styles.quiet}>
-        {label}
-      </Typography>
-      <View style={styles.end}>
-        {platform ? (
-          <PlatformName platform={platform} onOpen={navigateToPlatform} />
-        ) : pools ? (
-          pools.map(({ baseCoin, quoteCoin }, index) => (
-            <View key={index} style={styles.pool}>
-              <RoundPicture uri={baseCoin.icon} size={16} />
-              <Icon name="arrow_up" style={styles.arrow} />
-              <RoundPicture uri={quoteCoin.icon} size={16} />
-            </View>
-          ))
-        ) : (
-          <>
-            {change?.text ? (
-              <Typography type={TypographyTypes.Label_14_R} tone={change.isRise ? 'positive' : 'negative'}>
-                {change.text}
-              </Typography>
-            ) : null}
-            <Typography type={TypographyTypes.Label_14_SB} style={value ? styles.text : styles.quiet}>
-              {value ?? NOT_AVAILABLE}
+    <Fact place="end" label={label}>
+      {platform ? (
+        <PlatformName platform={platform} onOpen={navigateToPlatform} />
+      ) : pools ? (
+        pools.map(({ baseCoin, quoteCoin }, index) => (
+          <View key={index} style={styles.pool}>
+            <RoundPicture uri={baseCoin.icon} size={16} />
+            <Icon name="arrow_up" style={styles.arrow} />
+            <RoundPicture uri={quoteCoin.icon} size={16} />
+          </View>
+        ))
+      ) : (
+        <>
+          {change?.text ? (
+            <Typography type={TypographyTypes.REGULAR14} tone={change.isRise ? 'positive' : 'negative'}>
+              {change.text}
             </Typography>
-            {worth && (
-              <Typography type={TypographyTypes.Label_14_R} tone="positive">
-                {worth}
-              </Typography>
-            )}
-          </>
-        )}
-      </View>
-    </View>
+          ) : null}
+          <Typography type={TypographyTypes.SEMIBOLD14} tone={value ? 'main' : 'quiet'} style={styles.text}>
+            {value ?? NOT_AVAILABLE}
+          </Typography>
+          {worth && (
+            <Typography type={TypographyTypes.REGULAR14} tone="positive">
+              {worth}
+            </Typography>
+          )}
+        </>
+      )}
+    </Fact>
   );
 }
 
@@ -69,9 +65,10 @@ function PlatformName({ platform: { key, name, image }, onOpen }: PlatformNamePr
     <>
       <RoundPicture uri={image} size={18} />
       <Typography
-        type={TypographyTypes.Label_14_SB}
+        type={TypographyTypes.SEMIBOLD14}
         numberOfLines={1}
-        style={key ? styles.link : styles.text}
+        tone={key ? 'accent' : 'main'}
+        style={styles.text}
       >
         {name}
       </Typography>
@@ -86,28 +83,10 @@ function PlatformName({ platform: { key, name, image }, onOpen }: PlatformNamePr
   );
 }
 
-const createStyles = ({ text, quietText, accent }: Colors) =>
+const createStyles = ({ quietText }: Colors) =>
   StyleSheet.create({
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      gap: 12,
-      minHeight: 20,
-    },
-    end: {
-      flexShrink: 1,
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      justifyContent: 'flex-end',
-      alignItems: 'center',
-      columnGap: 8,
-      rowGap: 4,
-    },
     platform: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
     pool: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     arrow: { width: 12, height: 12, tintColor: quietText, transform: [{ rotate: '90deg' }] },
-    text: { flexShrink: 1, color: text },
-    quiet: { color: quietText },
-    link: { flexShrink: 1, color: accent },
+    text: { flexShrink: 1 },
   });

@@ -3,13 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Fact } from '@/components/layout/Fact';
+import { Unknown } from '@/components/layout/Unknown';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { CoinIcoRoundsType } from '@/core/enums';
-import { NOT_AVAILABLE } from '@/core/format';
+import { writeDollars } from '@/core/format';
 import type { TFundingRound, TNodeSaleTier } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
@@ -17,8 +19,8 @@ import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/them
 
 import { Investor } from './Investor';
 import { RoundFactRow } from './RoundFactRow';
-import { getSheetFacts, writeMoney, type FactSources } from './roundFacts';
-import { getInvestors, writeDates, type CoinRound } from './rounds';
+import { getSheetFacts, type FactSources } from './roundFacts';
+import { getInvestors, readAmount, writeDates, type CoinRound } from './rounds';
 import { RoundStatus } from './RoundStatus';
 
 interface RoundContentProps {
@@ -135,31 +137,32 @@ function DateRow({ round, sources: { t } }: Pick<RoundContentProps, 'round' | 's
     });
 
   return (
-    <View style={[styles.row, styles.wrapping]}>
-      <View style={styles.title}>
-        <Typography type={TypographyTypes.Label_14_R} tone="quiet">
-          {writeDates(round)}
-        </Typography>
-        {url && (
-          <Touchable
-            accessibilityRole="link"
-            onPress={() => openAnnouncement(url)}
-            touchMargin={14}
-            aria-label={labelOf('open_link')}
-          >
-            <Icon name="open_link" size={16} style={styles.link} />
-          </Touchable>
-        )}
-      </View>
-      {(isFunding || type === CoinIcoRoundsType.crowdsale) && (
-        <Typography type={TypographyTypes.Label_14_R} style={styles.amount}>
-          {`${t(isFunding ? 'CARDS.FUNDING_ROUNDS.BOTTOM_SHEET.raised' : 'CARDS.TOKEN_SALES.BOTTOM_SHEET.raised')} `}
-          <Typography type={TypographyTypes.Label_14_SB} tone={writeMoney(raise) ? 'main' : 'quiet'}>
-            {writeMoney(raise) ?? NOT_AVAILABLE}
+    <Fact
+      place="end"
+      label={
+        <>
+          <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={styles.date}>
+            {writeDates(round)}
           </Typography>
-        </Typography>
+          {url && (
+            <Touchable
+              accessibilityRole="link"
+              onPress={() => openAnnouncement(url)}
+              touchMargin={14}
+              aria-label={labelOf('open_link')}
+            >
+              <Icon name="open_link" size={16} style={styles.link} />
+            </Touchable>
+          )}
+        </>
+      }
+    >
+      {(isFunding || type === CoinIcoRoundsType.crowdsale) && (
+        <Fact label={t(`CARDS.${isFunding ? 'FUNDING_ROUNDS' : 'TOKEN_SALES'}.BOTTOM_SHEET.raised`)}>
+          {writeDollars(readAmount(raise))}
+        </Fact>
       )}
-    </View>
+    </Fact>
   );
 }
 
@@ -168,21 +171,13 @@ interface InvestorsProps extends Pick<RoundContentProps, 'sources' | 'navigateTo
 }
 
 function Investors({ round, sources: { t }, navigateToFund }: InvestorsProps) {
-  const styles = useThemeStyles(createStyles);
   const investors = getInvestors(round);
 
   return (
     <>
-      <View style={styles.row}>
-        <Typography type={TypographyTypes.Label_14_R} tone="quiet">
-          {t('CARDS.FUNDING_ROUNDS.BOTTOM_SHEET.investors')}
-        </Typography>
-        {investors.length === 0 && (
-          <Typography type={TypographyTypes.Label_14_R} tone="quiet">
-            {NOT_AVAILABLE}
-          </Typography>
-        )}
-      </View>
+      <Fact place="end" label={t('CARDS.FUNDING_ROUNDS.BOTTOM_SHEET.investors')}>
+        {investors.length === 0 && <Unknown />}
+      </Fact>
       {investors.map((investor) => (
         <Touchable
           key={investor.slug}
@@ -196,13 +191,12 @@ function Investors({ round, sources: { t }, navigateToFund }: InvestorsProps) {
   );
 }
 
-const createStyles = ({ text, quietText, accent, border }: Colors) =>
+const createStyles = ({ text, accent, border }: Colors) =>
   StyleSheet.create({
     title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
     content: { gap: 14, paddingTop: 16 },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-    wrapping: { flexWrap: 'wrap' },
-    amount: { marginLeft: 'auto', color: quietText },
+    date: { flexShrink: 1 },
     line: { height: 1, backgroundColor: border },
     price: { width: '40%', textAlign: 'right', color: text },
     link: { tintColor: accent },

@@ -167,7 +167,7 @@ function nodeSaleFacts(round: TNodeSaleRound, { coin, t }: FactSources, place: P
 }
 
 /** An amount of US dollars; nothing for one that nobody knows. */
-export function writeMoney(amount: TNumeric | undefined) {
+function writeMoney(amount: TNumeric | undefined) {
   const value = readAmount(amount);
   return value === undefined ? undefined : writeDollars(value);
 }

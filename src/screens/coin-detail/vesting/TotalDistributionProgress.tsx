@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
+import { Fact } from '@/components/layout/Fact';
 import { Icon } from '@/components/pictures/Icon';
 import { formatPercent, formatPrice, keepTogether, writeDollars } from '@/core/format';
 import { useLocale } from '@/i18n';
@@ -33,40 +34,43 @@ export function TotalDistributionProgress() {
         <Icon name="vesting_lock" size={18} />
       </View>
       {segments.map(({ name, absoluteValue, relativeValue }) => (
-        <View key={name} style={styles.row}>
-          <View style={[styles.dot, styles[name]]} />
-          <Typography type={TypographyTypes.REGULAR14} style={styles.name}>
-            {`${t(`TOTAL_DISTRIBUTION_PROGRESS.${name}`)} ${formatPercent(relativeValue)}%`}
-          </Typography>
+        <Fact
+          key={name}
+          place="end"
+          label={
+            <>
+              <View style={[styles.dot, styles[name]]} />
+              <Typography type={TypographyTypes.REGULAR14} tone="main" style={styles.text}>
+                {`${t(`TOTAL_DISTRIBUTION_PROGRESS.${name}`)} ${formatPercent(relativeValue)}%`}
+              </Typography>
+            </>
+          }
+        >
           {absoluteValue > 0 && (
-            <Typography type={TypographyTypes.SEMIBOLD12} style={styles.amount}>
+            <Typography type={TypographyTypes.SEMIBOLD12} tone="main" style={styles.text}>
               {keepTogether(formatPrice(absoluteValue, { withLetters: true, preSymbol: symbol }))}
               {priceUsd !== undefined && (
-                <Typography type={TypographyTypes.REGULAR12} style={styles.money}>
+                <Typography type={TypographyTypes.REGULAR12} tone="quiet">
                   {` ~\u00a0${writeDollars(absoluteValue * priceUsd)}`}
                 </Typography>
               )}
             </Typography>
           )}
-        </View>
+        </Fact>
       ))}
     </Card>
   );
 }
 
-const createStyles = ({ isDark, text, quietText }: Colors) => {
+const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
   const pick = (dark: string, light: string) => ({ backgroundColor: isDark ? dark : light });
   return {
     ...StyleSheet.create({
       card: { gap: 12 },
       bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-      // Where a name leaves no room for its amount, that stands below.
-      row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
       dot: { width: 8, height: 8, borderRadius: 4 },
-      name: { flexGrow: 1, flexShrink: 1, color: text },
-      amount: { color: text, textAlign: 'right', flexShrink: 1, marginLeft: 'auto' },
-      money: { color: quietText },
+      text: { flexShrink: 1 },
     }),
     unlocked: pick(palette.DM_VESTING_PROGRESS_BAR_COLOR_1, palette.LM_VESTING_PROGRESS_BAR_COLOR_1),
     nextUnlock: pick(palette.DM_VESTING_PROGRESS_BAR_COLOR_2, palette.LM_VESTING_PROGRESS_BAR_COLOR_2),

@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { Touchable } from '@/components/controls/Touchable';
 import { Card } from '@/components/layout/Card';
 import { Fact } from '@/components/layout/Fact';
 import { DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core/enums';
+import { keepTogether } from '@/core/format';
 import type { TDropHuntingActivityDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
@@ -40,7 +41,7 @@ export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDe
       ) : null}
       {typeof time === 'number' && (
         <Fact place="end" label={t('time')}>
-          {`${time} ${t('min')}`}
+          {keepTogether(`${time} ${t('min')}`)}
         </Fact>
       )}
       <Fact place="end" label={t('rewardType')}>
@@ -49,23 +50,21 @@ export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDe
       {/* For one that the app doesn't know yet it has no word. */}
       {Object.hasOwn(DropHuntingActivityStatus, status) && (
         <Fact place="end" label={t('status')}>
-          <View style={styles.status}>
-            <Typography type={TypographyTypes.SEMIBOLD14} tone="main" textAlign="right">
-              {`${DropHuntingActivityStatusIcon[status]} ${t(`status_types.${status.toLowerCase()}`)}`}
-            </Typography>
-            {link && (
-              <Touchable onPress={openLink} accessibilityRole="link" touchMargin={13}>
-                <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
-                  {t(status === DropHuntingActivityStatus.VERIFICATION ? 'check' : 'claim')}
-                </Typography>
-              </Touchable>
-            )}
-          </View>
+          <Typography type={TypographyTypes.SEMIBOLD14} tone="main" textAlign="right" style={styles.status}>
+            {`${DropHuntingActivityStatusIcon[status]} ${t(`status_types.${status.toLowerCase()}`)}`}
+          </Typography>
+          {link && (
+            <Touchable onPress={openLink} accessibilityRole="link" touchMargin={13}>
+              <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
+                {t(status === DropHuntingActivityStatus.VERIFICATION ? 'check' : 'claim')}
+              </Typography>
+            </Touchable>
+          )}
         </Fact>
       )}
       {distributeDate && pattern ? (
         <Fact place="end" label={t('reward_date')}>
-          {writeDate(distributeDate, pattern)}
+          {keepTogether(writeDate(distributeDate, pattern))}
         </Fact>
       ) : null}
     </Card>
@@ -74,13 +73,5 @@ export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDe
 
 const styles = StyleSheet.create({
   card: { gap: 14 },
-  // As wide as it can be: what is just as wide as its parts may wrap them for a hundredth of a point.
-  status: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'flex-end',
-    gap: 6,
-  },
+  status: { flexShrink: 1 },
 });

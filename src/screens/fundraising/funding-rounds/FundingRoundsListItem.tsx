@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
+import { Unknown } from '@/components/layout/Unknown';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
 import { EnumFundType } from '@/core/enums';
-import { formatCount, formatFundingRoundTypes, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
+import { formatCount, formatFundingRoundTypes, formatRoundDate, keepTogether } from '@/core/format';
 import type { TFundingRoundListItem } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { useNow } from '@/hooks/useNow';
@@ -32,11 +33,9 @@ export function FundingRoundsListItem({ item, onPress }: FundingRoundsListItemPr
       head={
         <>
           {date ? (
-            <Fact label={t('CARD.date')}>{formatRoundDate(item, now)}</Fact>
+            <Fact label={t('CARD.date')}>{keepTogether(formatRoundDate(item, now))}</Fact>
           ) : (
-            <Typography type={TypographyTypes.REGULAR14} tone="quiet">
-              {NOT_AVAILABLE}
-            </Typography>
+            <Unknown />
           )}
           <Fact label={t('CARD.raise')}>{write(raise, { withLetters: true })}</Fact>
         </>

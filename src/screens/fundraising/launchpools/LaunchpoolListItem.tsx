@@ -4,7 +4,7 @@ import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { Fact } from '@/components/layout/Fact';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { CrowdsaleStatus } from '@/core/enums';
-import { formatPrice, numberFormat } from '@/core/format';
+import { formatPrice, keepTogether, numberFormat } from '@/core/format';
 import type { TLaunchpoolListItem } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
@@ -29,14 +29,20 @@ export function LaunchpoolListItem({ data, status, onPress }: LaunchpoolListItem
     <SaleCard data={data} status={status} onPress={onPress}>
       {!isPast && allocation && (
         <Fact place="end" label={t('LIST_ITEM.allocation')}>
-          {`${formatPrice(Number(allocation.value), { withLetters: true })} ${allocation.symbol ?? ''}`}
+          {keepTogether(
+            `${formatPrice(Number(allocation.value), { withLetters: true })} ${allocation.symbol ?? ''}`,
+          )}
         </Fact>
       )}
       {isPast && typeof avgReward === 'number' && (
-        <Fact place="end" label={t('LIST_ITEM.avg_reward')}>{`$ ${numberFormat(avgReward)}`}</Fact>
+        <Fact place="end" label={t('LIST_ITEM.avg_reward')}>
+          {keepTogether(`$ ${numberFormat(avgReward)}`)}
+        </Fact>
       )}
       {isPast && typeof athReward === 'number' && (
-        <Fact place="end" label={t('LIST_ITEM.ath_reward')}>{`$ ${numberFormat(athReward)}`}</Fact>
+        <Fact place="end" label={t('LIST_ITEM.ath_reward')}>
+          {keepTogether(`$ ${numberFormat(athReward)}`)}
+        </Fact>
       )}
       <Fact place="end" label={t('LIST_ITEM.launchpad')}>
         <FirstOf all={launchpads} />

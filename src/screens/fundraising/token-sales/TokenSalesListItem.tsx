@@ -4,7 +4,7 @@ import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
 import { CrowdsaleStatus } from '@/core/enums';
-import { formatPrice, formatRoundDate, NOT_AVAILABLE } from '@/core/format';
+import { formatPrice, formatRoundDate, keepTogether, NOT_AVAILABLE } from '@/core/format';
 import type { TTokenSaleListItem } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { useNow } from '@/hooks/useNow';
@@ -34,7 +34,7 @@ export function TokenSalesListItem({ item, status, onPress }: TokenSalesListItem
       head={
         <>
           <Fact label={t('LIST_ITEM.date')}>
-            {date ? formatRoundDate({ date }, now) : t('LIST_ITEM.tba')}
+            {date ? keepTogether(formatRoundDate({ date }, now)) : t('LIST_ITEM.tba')}
           </Fact>
           <Fact label={t('LIST_ITEM.raise')}>{write(raise, { withLetters: true })}</Fact>
         </>

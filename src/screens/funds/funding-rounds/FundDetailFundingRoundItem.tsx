@@ -1,7 +1,7 @@
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
-import { formatFundingRoundTypes, formatRoundDate, writeDollars } from '@/core/format';
+import { formatFundingRoundTypes, formatRoundDate, keepTogether, writeDollars } from '@/core/format';
 import type { TFundingRoundListItem } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { useNow } from '@/hooks/useNow';
@@ -23,7 +23,7 @@ export function FundDetailFundingRoundItem({ data, onPress }: FundDetailFundingR
     <ProjectCard
       head={
         <>
-          <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.date')}>{formatRoundDate(data, now)}</Fact>
+          <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.date')}>{keepTogether(formatRoundDate(data, now))}</Fact>
           <Fact label={t('FUNDING_ROUND_PREVIEW_CARD.raise')}>{writeDollars(raise || undefined)}</Fact>
         </>
       }

@@ -1,5 +1,11 @@
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
-import { daysFromToday, formatFundingRoundTypes, formatRoundDate, writeDollars } from '@/core/format';
+import {
+  daysFromToday,
+  formatFundingRoundTypes,
+  formatRoundDate,
+  keepTogether,
+  writeDollars,
+} from '@/core/format';
 import type { TFundRecentFundingRound } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { useNow } from '@/hooks/useNow';
@@ -30,7 +36,7 @@ export function RecentFundingRoundPreview({ data, onPress }: RecentFundingRoundP
                   : t('FUNDING_ROUND_PREVIEW_CARD.days_ago', { days })}
               </Typography>
             )}
-            {` ${formatRoundDate(data, now)}`}
+            {` ${keepTogether(formatRoundDate(data, now))}`}
           </Typography>
           <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
             {writeDollars(raise || undefined)}

@@ -4,7 +4,8 @@ import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
-import { daysFromToday, formatRecentUtcDay } from '@/core/format';
+import { Unknown } from '@/components/layout/Unknown';
+import { daysFromToday, formatRecentUtcDay, keepTogether } from '@/core/format';
 import type { Pressed } from '@/core/routeParams';
 import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
@@ -13,7 +14,6 @@ import { Typography, TypographyTypes } from '@/theme';
 import { Category } from '../Category';
 import { ColoredGreenATH } from '../ColoredGreenATH';
 import type { TLaunchpadSaleRow } from '../launchpadSales';
-import { Unknown } from '../Unknown';
 
 interface LaunchpadDetailPastItemProps {
   item: TLaunchpadSaleRow;
@@ -38,15 +38,14 @@ export function LaunchpadDetailPastItem({ item, onNavigateToCoin }: LaunchpadDet
             <Typography type={TypographyTypes.REGULAR14} tone="main" style={styles.date}>
               {`${days < 1 ? t('LATEST_EVENT_ITEM.today') : t('LATEST_EVENT_ITEM.days_ago', { days })} `}
               <Typography type={TypographyTypes.REGULAR14} tone="quiet">
-                {/* A day stays beside its month. */}
-                {formatRecentUtcDay(end, now).replaceAll(' ', '\u00a0')}
+                {keepTogether(formatRecentUtcDay(end, now))}
               </Typography>
             </Typography>
           ) : (
             <Unknown text="TBA" />
           )}
           <Fact label={t('LATEST_EVENT_ITEM.raise')}>
-            {raise.USD ? write(raise.USD, { withLetters: true }) : <Unknown />}
+            {write(raise.USD || undefined, { withLetters: true })}
           </Fact>
         </>
       }

@@ -5,6 +5,7 @@ import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { InfoBubble } from '@/components/controls/InfoBubble';
 import { Touchable } from '@/components/controls/Touchable';
 import { Card } from '@/components/layout/Card';
+import { Fact } from '@/components/layout/Fact';
 import { PictureRow } from '@/components/pictures/PictureRow';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { PieChartComponent } from '@/components/pie/PieChartComponent';
@@ -140,7 +141,9 @@ function KeyFigures({ launchpad, onNavigateToCoinOverview }: LaunchpadDetailStat
           label={t('LAUNCHPAD_STATISTICS.native_token_price.label')}
           tip={t('LAUNCHPAD_STATISTICS.native_token_price.tooltip')}
         >
-          <Amount text={write(token.price)} />
+          <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
+            {write(token.price)}
+          </Typography>
           <Touchable onPress={() => onNavigateToCoinOverview(token)} touchMargin={12} style={boxes.token}>
             <RoundPicture uri={token.icon} size={20} name={token.name} />
             <Typography type={TypographyTypes.Label_14_SB} tone="accent">
@@ -154,12 +157,12 @@ function KeyFigures({ launchpad, onNavigateToCoinOverview }: LaunchpadDetailStat
           label={t('LAUNCHPAD_STATISTICS.entry_threshold.label')}
           tip={t('LAUNCHPAD_STATISTICS.entry_threshold.tooltip')}
         >
-          <Amount text={write(enterPrice, { withLetters: true })} />
+          {write(enterPrice, { withLetters: true })}
         </Figure>
       )}
       {!Number.isNaN(average) && (
         <Figure label={t('LAUNCHPAD_STATISTICS.avg_project_raise')}>
-          <Amount text={write(average, { withLetters: true })} />
+          {write(average, { withLetters: true })}
         </Figure>
       )}
       {tokenPlatforms && (
@@ -173,12 +176,6 @@ function KeyFigures({ launchpad, onNavigateToCoinOverview }: LaunchpadDetailStat
     </Card>
   );
 }
-
-const Amount = ({ text }: { text: string }) => (
-  <Typography type={TypographyTypes.Label_14_SB} tone="main">
-    {text}
-  </Typography>
-);
 
 function CardTitle({ text, children }: PropsWithChildren<{ text: string }>) {
   return (
@@ -198,15 +195,19 @@ function CardTitle({ text, children }: PropsWithChildren<{ text: string }>) {
 
 function Figure({ label, tip, children }: { label: string; tip?: string; children: ReactNode }) {
   return (
-    <View style={[boxes.line, boxes.figure]}>
-      <View style={boxes.line}>
-        <Typography type={TypographyTypes.Label_14_R} tone="quiet" style={boxes.label}>
-          {label}
-        </Typography>
-        {tip && <InfoBubble text={tip} size={14} />}
-      </View>
-      <View style={[boxes.end, boxes.value]}>{children}</View>
-    </View>
+    <Fact
+      place="end"
+      label={
+        <>
+          <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={boxes.label}>
+            {label}
+          </Typography>
+          {tip && <InfoBubble text={tip} size={14} />}
+        </>
+      }
+    >
+      {children}
+    </Fact>
   );
 }
 
@@ -216,11 +217,9 @@ const boxes = StyleSheet.create({
   title: { justifyContent: 'space-between' },
   titleText: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  figure: { flexWrap: 'wrap', rowGap: 8 },
   label: { flexShrink: 1 },
   end: { marginLeft: 'auto' },
-  value: { flexDirection: 'row', alignItems: 'center' },
-  token: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 8 },
+  token: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   bar: { flexDirection: 'row', gap: 4, height: 8 },
   segment: { flexBasis: 10, borderRadius: 4 },
   dot: { width: 8, height: 8, borderRadius: 4 },

@@ -4,8 +4,9 @@ import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { ProjectCard } from '@/components/fundraising/ProjectCard';
 import { Fact } from '@/components/layout/Fact';
+import { Unknown } from '@/components/layout/Unknown';
 import { CrowdsaleType, LaunchpadDetailTabType } from '@/core/enums';
-import { formatRecentUtcDay, getPrice } from '@/core/format';
+import { formatRecentUtcDay, getPrice, keepTogether } from '@/core/format';
 import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { StyleGuide, TypographyTypes, useColors } from '@/theme';
@@ -13,7 +14,6 @@ import { StyleGuide, TypographyTypes, useColors } from '@/theme';
 import { Category } from '../Category';
 import { ColoredGreenATH } from '../ColoredGreenATH';
 import type { TLaunchpadSaleRow } from '../launchpadSales';
-import { Unknown } from '../Unknown';
 
 interface LaunchpadDetailListItemProps {
   item: TLaunchpadSaleRow;
@@ -30,8 +30,7 @@ export function LaunchpadDetailListItem({ item, type, onPress }: LaunchpadDetail
   const { coin, crowdsale, crowdsaleValue } = item;
   const date = type === LaunchpadDetailTabType.upcoming ? crowdsale.start : crowdsale.end;
 
-  const amountOf = (value: number | null | undefined) =>
-    value ? write(value, { withLetters: true }) : <Unknown />;
+  const amountOf = (value: number | null | undefined) => write(value || undefined, { withLetters: true });
   const returnOf = (value: number | null) => (
     <ColoredGreenATH type={value === null ? REGULAR14 : SEMIBOLD14} value={value} />
   );
@@ -41,7 +40,7 @@ export function LaunchpadDetailListItem({ item, type, onPress }: LaunchpadDetail
       head={
         <>
           <Fact label={t(`LIST_ITEM.${dateLabels[type]}`)}>
-            {date ? formatRecentUtcDay(date, now) : <Unknown text="TBA" />}
+            {date ? keepTogether(formatRecentUtcDay(date, now)) : <Unknown text="TBA" />}
           </Fact>
           <Fact label={t('LIST_ITEM.raised')}>{amountOf(crowdsaleValue.totalRaise)}</Fact>
         </>
@@ -84,7 +83,8 @@ function tintOf(type: CrowdsaleType) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  // What has no room at the right stands below, as a whole.
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, rowGap: 8 },
   column: { flexShrink: 1, gap: 8 },
-  returns: { alignItems: 'flex-end' },
+  returns: { flexGrow: 1, alignItems: 'flex-end' },
 });
