@@ -46,6 +46,7 @@ test('a call sends what is set, in the words of the service', async () => {
   await api.getNews({ lang: undefined, limit: 3, search: 'a&b=c', sourceIds: [3, 7], coinKeys: [] });
   await api.getFundsCoins(12);
   await api.authWebByQRCodeAccept('secret', 'a/../b?c');
+  answer = { ...answer, text: '{"id":5}' };
   await api.renameWatchListCoins('secret', { id: 5, name: 'Mine', color: '#fff' });
   await api.deletePortfolioTracker(undefined, 8);
 
@@ -85,15 +86,22 @@ test.each<[string, Answer, unknown]>([
   ['JSON of any charset', { status: 200, type: 'application/json; charset=utf-8', text: '[1]' }, [1]],
   ['a text', { status: 201, type: 'text/plain', text: 'done' }, 'done'],
   ['no body', { status: 204 }, {}],
-  ['broken JSON', { status: 200, type: 'application/json', text: '{' }, {}],
+  ['an empty body', { status: 200, type: 'application/json' }, {}],
 ])('reads %s', async (_, reply, body) => {
   answer = reply;
   expect(await api.checkVersions('web', '1.0.0')).toEqual(body);
 });
 
-test('nothing is saved when a web page answers', async () => {
-  answer = { status: 200, type: 'text/html; charset=utf-8', text: '<p>Please log in</p>' };
-  await expect(api.deleteWatchList('secret', 5)).rejects.toMatchObject({ name: '502' });
+test.each<[string, Omit<Answer, 'status'>]>([
+  ['a web page answers', { type: 'text/html; charset=utf-8', text: '<p>Please log in</p>' }],
+  ['the answer breaks off', { type: 'application/json', text: '{"id":7,"na' }],
+  ['it does not come back', { type: 'application/json', text: '{}' }],
+])('nobody takes something for saved when %s', async (_, reply) => {
+  answer = { status: 200, ...reply };
+  const noReply = { name: '504' };
+  await expect(api.patchPriceAlert('secret', 7, { isActive: false })).rejects.toMatchObject(noReply);
+  await expect(api.createPortfolioManual('secret', 'Mine', '#fff')).rejects.toMatchObject(noReply);
+  await expect(api.createWatchListCoins('secret', 'Mine', '#fff')).rejects.toMatchObject(noReply);
 });
 
 test('a list is all of a reply or its data, and a reply without one has failed', async () => {
@@ -110,16 +118,16 @@ test('a list is all of a reply or its data, and a reply without one has failed',
     await expect(api.getNews({})).rejects.toThrow('no list');
     // It would look like a wallet that holds nothing.
     const ofWallets = { portfolioId: 1, networks: [] };
-    await expect(api.getPortfolioBalanceByPortfolioId(ofWallets)).rejects.toMatchObject({ name: '502' });
-    await expect(api.getPortfolioTransactions('', 'wallet', [])).rejects.toMatchObject({ name: '502' });
+    await expect(api.getPortfolioBalanceByPortfolioId(ofWallets)).rejects.toMatchObject({ name: '504' });
+    await expect(api.getPortfolioTransactions('', 'wallet', [])).rejects.toMatchObject({ name: '504' });
   }
   // It would look like sales that never come.
-  await expect(api.fetchCoinsCrowdSales()).rejects.toMatchObject({ name: '502' });
+  await expect(api.fetchCoinsCrowdSales()).rejects.toMatchObject({ name: '504' });
   send('{"tok');
-  await expect(api.signIn('demo@ovalix.app', 'ovalix-demo')).rejects.toMatchObject({ name: '502' });
+  await expect(api.signIn('demo@ovalix.app', 'ovalix-demo')).rejects.toMatchObject({ name: '504' });
   send('"Gateway"');
-  await expect(api.getHomeScreenData()).rejects.toMatchObject({ name: '502' });
-  await expect(api.getMarketWidgets()).rejects.toMatchObject({ name: '502' });
+  await expect(api.getHomeScreenData()).rejects.toMatchObject({ name: '504' });
+  await expect(api.getMarketWidgets()).rejects.toMatchObject({ name: '504' });
   send('null');
   expect(await api.getFundDetail('fund')).toBeUndefined();
 });

@@ -1,5 +1,6 @@
 import type { Endpoint } from './endpoints/endpoint';
 import { leaveOutNulls, readList } from './readReply';
+import { NoReply } from './RequestError';
 
 type Value = string | number | boolean | null | undefined;
 
@@ -81,6 +82,14 @@ export class Request {
   /** Sends the request and gives the field `data` of the reply, which the service may leave out. */
   async fetchData<Data>() {
     return (await this.fetch<{ data?: Data } | null>()).body?.data;
+  }
+
+  /** Sends the request and gives what was saved by it: all of the reply's body, or the field `data`. */
+  async fetchSaved<Saved extends { id: number }>() {
+    const { body } = await this.fetch<(Saved & { data?: Saved }) | null>();
+    const saved = body?.data ?? body;
+    if (saved?.id === undefined) throw new NoReply('The reply lacks what was to be saved');
+    return saved;
   }
 
   /** Sends the request and gives the list of the reply: all of its body, or the field `data`. */

@@ -17,7 +17,10 @@ export class RequestError extends Error {
 /** The call belonged to a session that is over. The user has been told, or has ended it. */
 export class SessionOverError extends RequestError {}
 
-/** Whoever waits is told the same as by a gateway that has waited in vain. */
+/**
+ * Nobody knows what became of the call: nothing came back, or something that broke off or never was the service's.
+ * Whoever waits is told the same as by a gateway that has waited in vain.
+ */
 export class NoReply extends Error {
   override name = '504';
 }

@@ -2,7 +2,6 @@ import { readJson } from '@/platform/readJson';
 
 import { config } from './config';
 import type { EndpointKey } from './endpoints';
-import { WrongReply } from './readReply';
 import { Request, type Reply } from './Request';
 import { NoReply, RequestError, SessionOverError } from './RequestError';
 import { trafficRecorder } from './trafficRecorder';
@@ -28,9 +27,9 @@ export const RestApiHelper = {
     const headers = Object.fromEntries(response.headers.entries());
     recordReply(status, body);
 
-    if (config.successStatus.includes(status)) {
+    if (isSuccess(response)) {
       // Else whatever the log-in page of a network swallows would pass for saved.
-      if (headers['content-type']?.startsWith('text/html')) throw new WrongReply('The reply is a web page');
+      if (headers['content-type']?.startsWith('text/html')) throw new NoReply('The reply is a web page');
       return { status, body, headers };
     }
     const token = request.headers.authorization?.replace('Bearer ', '');
@@ -62,25 +61,24 @@ async function receive(url: string, request: RequestInit) {
   const timer = setTimeout(() => patience.abort(), PATIENCE_MS);
   try {
     const response = await fetch(url, { ...request, signal: patience.signal });
-    const body = await readBody(response);
-    // One that was cut off would pass for an empty one.
-    if (!patience.signal.aborted) return { response, body };
+    const body = await readBody(response).catch((error: unknown) => {
+      if (isSuccess(response)) throw error;
+      // Of a refusal the status says enough.
+      return {};
+    });
+    return { response, body };
   } catch (error) {
-    if (!patience.signal.aborted) throw new NoReply('The service could not be reached', { cause: error });
+    throw new NoReply('No reply came, or not all of it', { cause: error });
   } finally {
     clearTimeout(timer);
   }
-  throw new NoReply('No reply came in time');
 }
 
-/** A body that can't be read, such as an empty one, counts as an empty record. */
+const isSuccess = ({ status }: Response) => config.successStatus.includes(status);
+
 async function readBody(response: Response) {
   const contentType = response.headers.get('content-type')?.split(';')[0]?.trim().toLowerCase();
-  try {
-    if (contentType === 'application/json') return await readJson(response);
-    const text = await response.text();
-    return contentType === 'text/plain' ? text : Object.fromEntries(new URLSearchParams(text));
-  } catch {
-    return {};
-  }
+  if (contentType === 'application/json') return readJson(response);
+  const text = await response.text();
+  return contentType === 'text/plain' ? text : Object.fromEntries(new URLSearchParams(text));
 }

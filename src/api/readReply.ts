@@ -1,21 +1,18 @@
-/** What came was perhaps never the service's, but a gateway's; people hear of it as of any failure on the way. */
-export class WrongReply extends Error {
-  override name = '502';
-}
+import { NoReply } from './RequestError';
 
 /** A reply without its list is a failed one; else it would look as if there were nothing. */
 export function readList<Item>(reply: Item[] | undefined): Item[] {
-  if (!Array.isArray(reply)) throw new WrongReply('The reply holds no list');
+  if (!Array.isArray(reply)) throw new NoReply('The reply holds no list');
   return reply;
 }
 
 export function readNumber(reply: number | undefined): number {
-  if (typeof reply !== 'number') throw new WrongReply('The reply holds no number');
+  if (typeof reply !== 'number') throw new NoReply('The reply holds no number');
   return reply;
 }
 
 export function readRecord<Reply extends object>(reply: Reply | undefined): Reply {
-  if (!isObject(reply)) throw new WrongReply('The reply is no record');
+  if (!isObject(reply)) throw new NoReply('The reply is no record');
   return reply;
 }
 

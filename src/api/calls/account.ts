@@ -8,8 +8,8 @@ import type {
   TUserNotificationSettings,
 } from '@/core/records';
 
-import { WrongReply } from '../readReply';
 import type { Request } from '../Request';
+import { NoReply } from '../RequestError';
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
@@ -17,7 +17,7 @@ const { build } = RestApiHelper;
 /** Without a session the next call would be refused, and people would take their password for wrong. */
 async function fetchSession(signIn: Request) {
   const reply = await signIn.fetchBody<TSignInReply | null>();
-  if (!reply?.token) throw new WrongReply('The reply holds no session');
+  if (!reply?.token) throw new NoReply('The reply holds no session');
   return reply;
 }
 

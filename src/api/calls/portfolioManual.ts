@@ -21,7 +21,7 @@ export const portfolioManualCalls = {
     return build('createPortfolioManual')
       .withHeaders(tryToken(token))
       .withBody({ name, color })
-      .fetchBody<TPortfolioManual>();
+      .fetchSaved<TPortfolioManual>();
   },
 
   renamePortfolioManual(
@@ -33,7 +33,7 @@ export const portfolioManualCalls = {
     return build('renamePortfolioManual')
       .withHeaders(tryToken(token))
       .withBody({ portfolioId, name, color })
-      .fetchBody<TPortfolioManual>();
+      .fetchSaved<TPortfolioManual>();
   },
 
   async deletePortfolioManual(token: string | undefined, portfolioId: number) {
@@ -70,7 +70,7 @@ export const portfolioManualCalls = {
     return build('postPortfolioManualTransaction')
       .withHeaders(tryToken(token))
       .withBody(transaction)
-      .fetchBody<TPortfolioManual>();
+      .fetchSaved<TPortfolioManual>();
   },
 
   putPortfolioManualTransaction(
@@ -82,7 +82,7 @@ export const portfolioManualCalls = {
       .withHeaders(tryToken(token))
       .withUrlParam('transactionId', transactionId)
       .withBody(transaction)
-      .fetchBody<TPortfolioManual>();
+      .fetchSaved<TPortfolioManual>();
   },
 
   deletePortfolioManualTransaction(token: string | undefined, portfolioId: number, transactionId: number) {
@@ -90,7 +90,7 @@ export const portfolioManualCalls = {
       .withHeaders(tryToken(token))
       .withUrlParam('id', transactionId)
       .withBody({ portfolioId })
-      .fetchBody<TPortfolioManual>();
+      .fetchSaved<TPortfolioManual>();
   },
 
   deletePortfolioManualAsset(token: string | undefined, portfolioId: number, coinKey: string) {

@@ -22,7 +22,7 @@ export const portfolioTrackerCalls = {
     return build('createPortfolio')
       .withHeaders(tryToken(token))
       .withBody({ name, color })
-      .fetchBody<TPortfolioTracker>();
+      .fetchSaved<TPortfolioTracker>();
   },
 
   renamePortfolioTracker(
@@ -34,7 +34,7 @@ export const portfolioTrackerCalls = {
     return build('renamePortfolioTracker')
       .withHeaders(tryToken(token))
       .withBody({ portfolioId, name, color })
-      .fetchBody<TPortfolioTracker>();
+      .fetchSaved<TPortfolioTracker>();
   },
 
   async deletePortfolioTracker(token: string | undefined, portfolioId: number) {
@@ -45,7 +45,7 @@ export const portfolioTrackerCalls = {
     return build('addPortfolioWallet')
       .withHeaders(tryToken(token))
       .withBody({ address, portfolioId })
-      .fetchBody<TPortfolioTracker>();
+      .fetchSaved<TPortfolioTracker>();
   },
 
   deletePortfolioWallet(token: string | undefined, walletId: number, portfolioId: number) {

@@ -1,4 +1,10 @@
-import type { TPriceAlert, TPriceAlertBody, TPriceAlertExchange, TPriceAlertTicker } from '@/core/records';
+import type {
+  TPriceAlert,
+  TPriceAlertBody,
+  TPriceAlertChanges,
+  TPriceAlertExchange,
+  TPriceAlertTicker,
+} from '@/core/records';
 
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
@@ -13,16 +19,12 @@ export const priceAlertsCalls = {
     return build('postPriceAlerts').withHeaders(tryToken(token)).withBody(alert).fetchData<unknown>();
   },
 
-  patchPriceAlert(
-    token: string | undefined,
-    priceAlertId: number,
-    changes: Partial<TPriceAlertBody> | { isActive: boolean },
-  ) {
+  patchPriceAlert(token: string | undefined, priceAlertId: number, changes: TPriceAlertChanges) {
     return build('patchPriceAlert')
       .withHeaders(tryToken(token))
       .withUrlParam('priceAlertId', priceAlertId)
       .withBody(changes)
-      .fetchBody<TPriceAlert>();
+      .fetchSaved<TPriceAlert>();
   },
 
   async deletePriceAlert(token: string | undefined, priceAlertId: number) {

@@ -25,7 +25,7 @@ export const watchlistsCalls = {
     return build('createWatchListCoins')
       .withHeaders(tryToken(token))
       .withBody({ name, color, isForConsolidatedVesting })
-      .fetchData<TWatchList>();
+      .fetchSaved<TWatchList>();
   },
 
   renameWatchListCoins(
@@ -36,7 +36,7 @@ export const watchlistsCalls = {
       .withHeaders(tryToken(token))
       .withUrlParam('id', id)
       .withBody({ name, color })
-      .fetchData<TRenamedWatchList>();
+      .fetchSaved<TRenamedWatchList>();
   },
 
   deleteWatchList(token: string | undefined, watchListId: number) {

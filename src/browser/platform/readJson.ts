@@ -36,14 +36,18 @@ const read = async () => {
 read().catch((error) => postMessage({ error: String(error) }));`;
 
 /**
- * The list or record that a reply holds. To read millions of letters here would hold up a slow phone for half a second,
- * so another thread does, and hands them over in pieces.
+ * The list or record that a reply holds; an empty reply is an empty record. To read millions of letters here would hold
+ * up a slow phone for half a second, so another thread does, and hands them over in pieces.
  */
 export async function readJson(response: Response): ReturnType<Response['json']> {
-  if (Number(response.headers.get('content-length') ?? Infinity) < SHORT) return response.json();
+  if (Number(response.headers.get('content-length') ?? Infinity) < SHORT) {
+    const text = await response.text();
+    return text ? JSON.parse(text) : {};
+  }
 
   // Only a body that is taken over at once stays out of this thread altogether.
   const body = await response.blob();
+  if (!body.size) return {};
   const address = URL.createObjectURL(new Blob([reader]));
   const thread = new Worker(address);
   try {

@@ -30,6 +30,11 @@ export type TPriceAlert = TPriceAlertBody & {
   conditionDesc?: string;
 };
 
+/** What isn't named stays as it was, and null empties it. */
+export type TPriceAlertChanges = {
+  [Fact in keyof TPriceAlertBody]?: TPriceAlertBody[Fact] | null;
+} & { isActive?: boolean };
+
 /** What the alert form takes of the alert that it edits. */
 export type TEditedPriceAlert = Omit<TPriceAlert, 'coin' | 'isActive' | 'createdAt' | 'conditionDesc'>;
 
