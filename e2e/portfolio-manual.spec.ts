@@ -87,7 +87,7 @@ test('a first purchase takes a few seconds, and a double press buys once', async
   ]);
 });
 
-test('a coin bought just before the connection broke is listed when it returns', async ({
+test('a coin bought while the connection breaks counts once, and is listed when it returns', async ({
   page,
   request,
   context,
@@ -99,6 +99,11 @@ test('a coin bought just before the connection broke is listed when it returns',
   await page.getByRole('button', { name: 'Add' }).first().click();
   await page.getByRole('button', { name: 'ETH Ethereum' }).first().click();
   await field(page, 'Amount').fill('2');
+  const transactions = '**/manual-portfolio/transactions';
+  await page.route(transactions, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await button(page, 'Add transaction').click();
+  await button(page, 'OK').click();
+  await field(page, 'Amount').fill('2,5');
   await button(page, 'Add transaction').click();
   await expect(text(page, 'Total Balance')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
@@ -107,6 +112,7 @@ test('a coin bought just before the connection broke is listed when it returns',
   await page.unroute(coins);
   await context.setOffline(false);
   await expect(text(page, 'Ethereum')).toBeVisible();
+  await expect(text(page, '2.50')).toBeVisible();
 });
 
 test('the table, the slides and the screen of a holding tell the same', async ({ page, request }) => {

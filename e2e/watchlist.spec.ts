@@ -23,6 +23,10 @@ async function openWatchlist(page: Page, request: APIRequestContext, coinKeys?: 
 test('a first list is made, filled, renamed and deleted', async ({ page, request }) => {
   await openWatchlist(page, request);
   await button(page, 'Create Watchlist').click();
+  await page.getByRole('textbox').last().fill('Sun');
+  await page.route('**/v0/user/watchlist', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await button(page, 'Create Watchlist').click();
+  await button(page, 'OK').click();
   await page.getByRole('textbox').last().fill('Moon');
   await button(page, 'Create Watchlist').dblclick();
 
@@ -44,7 +48,7 @@ test('a first list is made, filled, renamed and deleted', async ({ page, request
   await button(page, 'Delete').focus();
   await button(page, 'Delete').click();
   await button(page, 'Yes').click();
-  await expect(page.getByRole('radio', { name: 'Mars' })).toHaveCount(0);
+  await expect(page.getByRole('radio')).toHaveCount(0);
 });
 
 test('the coins are searched and drawn as charts, also after a reload', async ({ page, request }) => {

@@ -14,6 +14,7 @@ import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 
 import { Container } from './container';
+import { Draft } from './Draft';
 import { PortfolioController } from './PortfolioController';
 import { PortfolioManualController } from './PortfolioManualController';
 import { PortfolioTrackerController } from './PortfolioTrackerController';
@@ -229,14 +230,39 @@ describe('portfolios kept by hand', () => {
     expect(alertTexts()).toEqual([]);
   });
 
-  test('a transaction whose reply was lost is listed, and changed when it is sent again', async () => {
+  test('a first transaction makes one portfolio and counts once, whichever replies are lost', async () => {
+    const draft = new Draft();
+    service.loseReply('POST v0/manual-portfolio');
+    service.answer('GET v0/user/portfolios', 503, {});
+    await expect(manualController.postPortfolioManualTransaction(purchase, draft)).rejects.toThrow();
     service.loseReply('POST v0/manual-portfolio/transactions');
-    await expect(manualController.postPortfolioManualTransaction(purchase)).rejects.toThrow();
+    await expect(manualController.postPortfolioManualTransaction(purchase, draft)).rejects.toThrow();
     await waitFor(() => expect(manuals()[0]?.transactions).toHaveLength(1));
-    const [{ id: portfolioId } = { id: 0 }] = manuals();
-    await manualController.postPortfolioManualTransaction({ ...purchase, baseQuantity: 0.7, portfolioId });
-    expect(manuals()).toMatchObject([{ holdings: { bitcoin: { quantity: 0.7 } } }]);
-    expect(alertTexts()).toHaveLength(1);
+
+    const corrected = { date: purchase.date - 1000, baseQuantity: 0.7 };
+    await manualController.postPortfolioManualTransaction({ ...purchase, ...corrected }, draft);
+    expect(manuals()).toMatchObject([{ transactions: [corrected] }]);
+  });
+
+  test.each([
+    [
+      'tracker',
+      () => trackers(),
+      (draft: Draft) => portfolios.createUserPortfolio({ portfolioName: 'A', color }, draft),
+    ],
+    [
+      'manual',
+      () => manuals(),
+      (draft: Draft) => manualController.createPortfolioManual({ name: 'A', color }, draft),
+    ],
+  ])('a %s portfolio is made once, though its reply was lost', async (kind, list, create) => {
+    const draft = new Draft();
+    store.dispatch(actionSetSubscriptionLimits({ portfolio: 1 }));
+    service.loseReply(kind === 'tracker' ? 'POST v0/portfolio' : 'POST v0/manual-portfolio');
+    await expect(create(draft)).rejects.toThrow();
+    await waitFor(() => expect(list()).toHaveLength(1));
+    await create(draft);
+    expect(list()).toMatchObject([{ name: 'A' }]);
   });
 
   test('a transaction can be read, changed and deleted, and an asset goes with all of its own', async () => {

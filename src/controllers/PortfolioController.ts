@@ -9,6 +9,7 @@ import {
 import { whenCalm } from '@/platform/calm';
 import { storage } from '@/platform/storage';
 
+import { Draft } from './Draft';
 import { alertAndRethrow, alertOnly } from './failures';
 import { checkLimit } from './limits';
 import { PortfolioManualController } from './PortfolioManualController';
@@ -96,12 +97,24 @@ export class PortfolioController extends UserDataController {
     );
   }
 
-  async createUserPortfolio({ portfolioName, color }: { portfolioName: string; color: string }) {
+  async createUserPortfolio(
+    { portfolioName: name, color }: { portfolioName: string; color: string },
+    draft = new Draft(),
+  ) {
     const token = this.getToken();
     if (!token) return;
     await alertAndRethrow(async () => {
-      await this.checkPortfolioLimits();
-      await this.trackers.create(token, portfolioName, color);
+      const created = await draft.save({
+        facts: { name, color },
+        known: this.trackers.list,
+        read: async () => (await this.api.getPortfolioAll(token)).tracker ?? [],
+        create: async () => {
+          await this.checkPortfolioLimits();
+          return this.api.createPortfolio(token, name, color);
+        },
+        change: (id) => this.api.renamePortfolioTracker(token, id, name, color),
+      });
+      this.trackers.add(token, created);
     }, this.renew);
   }
 

@@ -15,18 +15,20 @@ import {
   actionTogglePortfolioManualHiddenPrice,
 } from '@/core/store';
 
-import { createOnce } from './createOnce';
+import { Draft } from './Draft';
 import { alertAndRethrow } from './failures';
 import { PortfolioController } from './PortfolioController';
 import { ReplyOrder } from './ReplyOrder';
 import { UserDataController } from './UserDataController';
+
+/** The portfolio that the app makes for a first transaction. */
+const FIRST_PORTFOLIO = { name: 'My new Portfolio', color: DEFAULT_CHOOSE_COLORS[0] };
 
 /** Portfolios kept by hand, and what is bought and sold in them. */
 export class PortfolioManualController extends UserDataController {
   private readonly changes = new Set<{ isAlone: boolean }>();
 
   private readonly order = new ReplyOrder();
-  private readonly postOnce = createOnce();
 
   private get portfolios() {
     return this.inject(PortfolioController);
@@ -62,49 +64,60 @@ export class PortfolioManualController extends UserDataController {
     return portfolios;
   }
 
-  createPortfolioManual({ name, color }: { name: string; color: string }): Promise<TPortfolioManual> {
+  createPortfolioManual(
+    { name, color }: { name: string; color: string },
+    draft = new Draft(),
+  ): Promise<TPortfolioManual> {
     return alertAndRethrow(async () => {
-      await this.portfolios.checkPortfolioLimits();
       const token = this.getToken();
-      const created = await this.api.createPortfolioManual(token, name, color);
+      const created = await draft.save({
+        facts: { name, color },
+        known: this.list,
+        read: () => this.api.getPortfolioManual(token),
+        create: async () => {
+          await this.portfolios.checkPortfolioLimits();
+          return this.api.createPortfolioManual(token, name, color);
+        },
+        change: (id) => this.api.renamePortfolioManual(token, id, name, color),
+      });
       if (token === this.getToken()) {
         // Selected before it is in the list: an empty portfolio has no coins to load.
         this.portfolios.setSelectedPortfolio(created.id, EnumPortfolioType.manual);
-        this.setList((list) => [...list, created]);
+        this.setList((list) => [...list.filter(({ id }) => id !== created.id), created]);
       }
       return created;
     }, this.portfolios.renew);
   }
 
   /** A first transaction makes its portfolio along the way. */
-  async postPortfolioManualTransaction(transaction: TPortfolioManualTransactionBody) {
-    const send = async () => {
-      const portfolioId = transaction.portfolioId || (await this.createFirst()).id;
-      await this.change((token) =>
-        this.api.postPortfolioManualTransaction(token, { ...transaction, portfolioId }),
-      );
-    };
-    // No two transactions of a coin are of the same millisecond.
-    const { date, baseCurrencyKey } = transaction;
-    await this.postOnce({ date, baseCurrencyKey }, send, () => this.correctSaved(transaction));
+  async postPortfolioManualTransaction(transaction: TPortfolioManualTransactionBody, draft = new Draft()) {
+    const portfolioId = transaction.portfolioId || (await this.findFirst()).id;
+    const sent = { ...transaction, portfolioId };
+    const { type, date, baseCurrencyKey, baseQuantity } = transaction;
+    await this.change((token) =>
+      draft.save({
+        facts: { type, date, baseCurrencyKey, baseQuantity },
+        known: this.list.flatMap(({ transactions }) => transactions),
+        read: async () =>
+          (await this.api.getPortfolioManual(token)).flatMap(({ transactions }) => transactions),
+        create: () => this.api.postPortfolioManualTransaction(token, sent),
+        change: (id) => this.api.putPortfolioManualTransaction(token, id, sent),
+      }),
+    );
   }
 
-  private createFirst() {
-    analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Manual']);
-    return this.createPortfolioManual({ name: 'My new Portfolio', color: DEFAULT_CHOOSE_COLORS[0] });
-  }
-
-  /** Tells whether a new transaction is there already. What its form says may have been changed since. */
-  private async correctSaved(transaction: TPortfolioManualTransactionBody) {
-    const portfolios = await alertAndRethrow(() => this.getPortfolioManualAll());
-    const saved = portfolios
-      .flatMap(({ transactions }) => transactions)
-      .find(
-        ({ date, baseCurrencyKey }) =>
-          date === transaction.date && baseCurrencyKey === transaction.baseCurrencyKey,
-      );
-    if (saved) await this.putPortfolioManualTransaction(saved.id, transaction);
-    return saved !== undefined;
+  /** It may have been made a moment ago, and only the reply was lost. */
+  private findFirst() {
+    return alertAndRethrow(async () => {
+      const portfolios = await this.getPortfolioManualAll();
+      const made = portfolios.find(({ name }) => name === FIRST_PORTFOLIO.name);
+      if (made) {
+        this.portfolios.setSelectedPortfolio(made.id, EnumPortfolioType.manual);
+        return made;
+      }
+      analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Manual']);
+      return this.createPortfolioManual(FIRST_PORTFOLIO);
+    });
   }
 
   async putPortfolioManualTransaction(id: number, transaction: TPortfolioManualTransactionBody) {

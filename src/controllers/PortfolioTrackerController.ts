@@ -104,14 +104,11 @@ export class PortfolioTrackerController extends UserDataController {
     );
   }
 
-  /** New ones come first. */
-  async create(token: string, name: string, color: string) {
-    const created = await this.api.createPortfolio(token, name, color);
-    if (token === this.getToken()) {
-      this.setList((list) => [created, ...list]);
-      this.portfolios.setSelectedPortfolio(created.id, EnumPortfolioType.tracker);
-    }
-    return created;
+  /** A new one comes first and is selected. */
+  add(token: string, created: TPortfolioTracker) {
+    if (token !== this.getToken()) return;
+    this.setList((list) => [created, ...list.filter(({ id }) => id !== created.id)]);
+    this.portfolios.setSelectedPortfolio(created.id, EnumPortfolioType.tracker);
   }
 
   /** Asks network by network and hands over each answer as it comes. Returns once every request is on its way. */
@@ -179,8 +176,14 @@ export class PortfolioTrackerController extends UserDataController {
     const token = this.getToken();
     if (!token) return;
     await alertAndRethrow(async () => {
-      const { id } = await this.create(token, 'Default Portfolio', DEFAULT_CHOOSE_COLORS[0]);
-      await this.addPortfolioWallet(address, id);
+      const name = 'Default Portfolio';
+      const { tracker = [] } = await this.api.getPortfolioAll(token);
+      // It may have been made a moment ago, and only the reply was lost.
+      const portfolio =
+        tracker.find((made) => made.name === name) ??
+        (await this.api.createPortfolio(token, name, DEFAULT_CHOOSE_COLORS[0]));
+      this.add(token, portfolio);
+      await this.addPortfolioWallet(address, portfolio.id);
       analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Tracker']);
     }, this.portfolios.renew);
   }

@@ -7,6 +7,7 @@ import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 
 import { Container } from './container';
+import { Draft } from './Draft';
 import { PriceAlertController } from './PriceAlertController';
 import { startLocalService } from './testing/localService';
 
@@ -101,17 +102,29 @@ test('an alert that was saved counts as created even when the list cannot be rea
   expect(list()).toHaveLength(4);
 });
 
-test('an alert whose reply was lost is not made again', async () => {
-  const create = () => alerts.createPriceAlert({ ...alert, value1: 400_000 });
+test('a form whose reply was lost changes its alert, and takes none for it that was there or is another one', async () => {
+  const draft = new Draft();
+  const create = async (changes: Partial<TPriceAlertBody>) =>
+    alerts.createPriceAlert({ ...alert, value1: 400_000, ...changes }, draft);
+  const saved = async () => {
+    await alerts.getPriceAlerts();
+    return list().flatMap(({ value1, comment }) => (value1 === 400_000 ? [comment] : []));
+  };
+  await create({ comment: 'old' });
+
+  service.answer('POST v0/user/alerts', 500, {});
+  await expect(create({ comment: 'new' })).rejects.toThrow();
+  // Another device makes one meanwhile.
+  await alerts.createPriceAlert({ ...alert, value1: 400_000 });
   service.loseReply('POST v0/user/alerts');
-  await expect(create()).rejects.toThrow();
-  await create();
-  await alerts.getPriceAlerts();
-  expect(list()).toHaveLength(4);
-  // Whoever wants the same once more gets it.
-  await create();
-  await alerts.getPriceAlerts();
-  expect(list()).toHaveLength(5);
+  await expect(create({ comment: 'new' })).rejects.toThrow();
+  expect(await saved()).toEqual(['old', undefined, 'new']);
+
+  await create({ comment: 'newer' });
+  expect(await saved()).toEqual(['old', undefined, 'newer']);
+  // A form that goes on after that makes the next one.
+  await create({});
+  expect(await saved()).toEqual(['old', undefined, 'newer', undefined]);
 });
 
 test('changes reach the service also when the list is not loaded, and a failed deletion is told', async () => {

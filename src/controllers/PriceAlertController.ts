@@ -1,19 +1,21 @@
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { AsyncStorageKeys, AsyncStoragePriceAlertDeliveryMethodsKeys as DeliveryKeys } from '@/core/enums';
 import { quietly } from '@/core/quietly';
-import type { TPriceAlert, TPriceAlertBody } from '@/core/records';
+import type { TPriceAlert, TPriceAlertBody, TPriceAlertChanges } from '@/core/records';
 import { actionSetUserPriceAlerts } from '@/core/store';
 import { storage } from '@/platform/storage';
 
-import { createOnce } from './createOnce';
+import { Draft } from './Draft';
 import { alertAndRethrow } from './failures';
 import { checkLimit } from './limits';
 import { ReplyOrder } from './ReplyOrder';
 import { UserDataController } from './UserDataController';
 
+/** What a new alert leaves out. A change has to say so, else it stays as it was. */
+const NOTHING_MORE = { comment: null, deliveryFreq: null, tickerId: null, exchangeKey: null };
+
 export class PriceAlertController extends UserDataController {
   private readonly order = new ReplyOrder();
-  private readonly postOnce = createOnce();
 
   async getPriceAlerts() {
     const token = this.getToken();
@@ -23,13 +25,24 @@ export class PriceAlertController extends UserDataController {
     take(await this.api.getPriceAlert(token));
   }
 
-  async createPriceAlert(alert: TPriceAlertBody) {
+  async createPriceAlert(alert: TPriceAlertBody, draft = new Draft()) {
+    const token = this.getToken();
     const count = this.alerts?.length ?? 0;
-    const send = async () => {
-      checkLimit(count, this.quota);
-      await this.api.createPriceAlert(this.getToken(), alert);
-    };
-    await alertAndRethrow(() => this.postOnce(alert, send, () => this.isSaved(alert)), this.renew);
+    const facts = { ...NOTHING_MORE, ...alert };
+    await alertAndRethrow(
+      () =>
+        draft.save<unknown>({
+          facts,
+          known: this.alerts,
+          read: () => this.api.getPriceAlert(token),
+          create: async () => {
+            checkLimit(count, this.quota);
+            await this.api.createPriceAlert(token, alert);
+          },
+          change: (id) => this.api.patchPriceAlert(token, id, facts),
+        }),
+      this.renew,
+    );
 
     // The alert exists now: nothing below may make its creation look failed.
     const { coinKey, deliveryPush, deliveryMail, deliveryTg } = alert;
@@ -51,7 +64,7 @@ export class PriceAlertController extends UserDataController {
     );
   }
 
-  async patchPriceAlert(id: number, changes: Partial<TPriceAlertBody & Pick<TPriceAlert, 'isActive'>>) {
+  async patchPriceAlert(id: number, changes: TPriceAlertChanges) {
     await alertAndRethrow(async () => {
       if (changes.isActive)
         checkLimit(this.alerts?.filter(({ isActive }) => isActive).length ?? 0, this.quota);
@@ -69,16 +82,6 @@ export class PriceAlertController extends UserDataController {
       await this.api.deletePriceAlert(token, id);
       this.changeAlerts(token, (alerts) => alerts.filter((alert) => alert.id !== id));
     }, this.renew);
-  }
-
-  private async isSaved(alert: TPriceAlertBody) {
-    await this.getPriceAlerts();
-    const facts = ['coinKey', 'alertType', 'value1', 'value2', 'currency', 'tickerId'] as const;
-    return Boolean(
-      this.alerts?.some(
-        (saved) => saved.isActive && facts.every((fact) => (saved[fact] ?? null) === (alert[fact] ?? null)),
-      ),
-    );
   }
 
   private readonly renew = () => this.getPriceAlerts();

@@ -6,6 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 
 import { Container } from './container';
+import { Draft } from './Draft';
 import { startLocalService } from './testing/localService';
 import { WatchListController } from './WatchListController';
 
@@ -68,9 +69,22 @@ test('lists show what was done to them though its reply was lost', async () => {
   service.loseReply('DELETE v0/user/watchlist');
   await expect(watchLists.deleteWatchList(a)).rejects.toThrow();
   await waitFor(() => expect(names()).toEqual(['B']));
+  const draft = new Draft();
   service.loseReply('POST v0/user/watchlist');
-  await expect(watchLists.createWatchList({ name: 'C', color })).rejects.toThrow();
+  await expect(watchLists.createWatchList({ name: 'C', color }, draft)).rejects.toThrow();
   await waitFor(() => expect(names()).toEqual(['B', 'C']));
+  await watchLists.createWatchList({ name: 'D', color }, draft);
+  expect(names()).toEqual(['B', 'D']);
+});
+
+test('a coin that was saved is not called a failure when only the lists cannot be read again', async () => {
+  const { a } = await makeTwoLists();
+  service.answer('GET v0/user/watchlists', 500, {});
+  await watchLists.toggleCoinToWatchList('solana', a);
+  service.answer('GET v0/user/watchlists', 500, {});
+  await watchLists.setCoinsToWatchList({ add: ['dogecoin'], remove: ['bitcoin'] }, a);
+  expect(state().data[0]?.coins).toEqual([{ key: 'solana' }, { key: 'dogecoin' }]);
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test('coins come also when only the lists that came with the user are known', async () => {

@@ -2,7 +2,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
 import { AsyncStorageKeys } from '@/core/enums';
 import { quietly } from '@/core/quietly';
-import type { TWatchList } from '@/core/records';
+import type { TRenamedWatchList, TWatchList } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import {
   actionSetSelectedWatchListCoins,
@@ -13,6 +13,7 @@ import {
 } from '@/core/store';
 import { storage } from '@/platform/storage';
 
+import { Draft } from './Draft';
 import { alertAndRethrow } from './failures';
 import { ReplyOrder } from './ReplyOrder';
 import { UserDataController } from './UserDataController';
@@ -107,23 +108,29 @@ export class WatchListController extends UserDataController {
   }
 
   /** The new list comes last and is selected. Gives nothing when nobody is signed in. */
-  createWatchList({
-    name,
-    color,
-    isForConsolidatedVesting,
-  }: ListFields & { isForConsolidatedVesting?: boolean }): Promise<TWatchList | undefined> {
+  createWatchList(
+    { name, color, isForConsolidatedVesting }: ListFields & { isForConsolidatedVesting?: boolean },
+    draft = new Draft(),
+  ): Promise<TWatchList | undefined> {
     return alertAndRethrow(async () => {
       const token = this.getToken();
       if (!token) return undefined;
       const isFirst = this.lists.length === 0;
-      const created = await this.api.createWatchListCoins(token, name, color, isForConsolidatedVesting);
+      const saved = await draft.save<TRenamedWatchList>({
+        facts: { name, color },
+        known: this.lists,
+        read: () => this.api.getWatchLists(token),
+        create: () => this.api.createWatchListCoins(token, name, color, isForConsolidatedVesting),
+        change: (id) => this.api.renameWatchListCoins(token, { id, name, color }),
+      });
+      const created = { ...saved, coins: [] };
       analyticsLogEvent(
         isFirst
           ? EnumAnalyticsEventType.WATCHLIST_CREATE_FIRST_SUCCESS
           : EnumAnalyticsEventType.WATCHLIST_CREATE_SUCCESS,
       );
-      if (!created || token !== this.getToken()) return created;
-      this.setLists([...this.lists, { ...created, coins: [] }]);
+      if (token !== this.getToken()) return created;
+      this.setLists([...this.lists.filter(({ id }) => id !== created.id), created]);
       await this.setSelectedWatchList(created.id);
       return created;
     }, this.renew);
@@ -153,11 +160,16 @@ export class WatchListController extends UserDataController {
 
   async addCoinToWatchList(id: number, coinKeys: string[], route?: string) {
     await this.api.addCoinToWatchList(this.getToken(), id, coinKeys);
+    this.setCoins(id, (coins) => [
+      ...coins,
+      ...coinKeys.filter((added) => !coins.some(({ key }) => key === added)).map((key) => ({ key })),
+    ]);
     this.logCoins(addEvents, coinKeys, route);
   }
 
   async removeCoinFromWatchList(id: number, coinKeys: string[], route?: string) {
     await this.api.removeCoinToWatchList(this.getToken(), id, coinKeys);
+    this.setCoins(id, (coins) => coins.filter(({ key }) => !coinKeys.includes(key)));
     const shown = this.getState().watchList.selectedWatchListCoins;
     if (shown && id === this.selectedId)
       this.dispatch(actionSetSelectedWatchListCoins(shown.filter(({ key }) => !coinKeys.includes(key))));
@@ -170,8 +182,7 @@ export class WatchListController extends UserDataController {
    */
   async toggleCoinToWatchList(coinKey: string, id?: number, route?: string, isWanted?: boolean) {
     await alertAndRethrow(async () => {
-      await this.awaitLists();
-      if (this.lists.length === 0) {
+      if (!(await this.lookFor(() => this.lists[0]))) {
         const created = isWanted === false ? undefined : await this.createWatchList(DEFAULT_WATCHLIST);
         if (!created) return;
         await this.addCoinToWatchList(created.id, [coinKey], route);
@@ -182,7 +193,7 @@ export class WatchListController extends UserDataController {
         if (isThere && !isWanted) await this.removeCoinFromWatchList(list.id, [coinKey], route);
         else if (!isThere && isWanted !== false) await this.addCoinToWatchList(list.id, [coinKey], route);
       }
-      await this.getWatchLists();
+      await quietly(this.renew);
     }, this.renew);
   }
 
@@ -196,25 +207,32 @@ export class WatchListController extends UserDataController {
       if (!list) return;
       if (add.length > 0) await this.addCoinToWatchList(list.id, add, route);
       if (remove.length > 0) await this.removeCoinFromWatchList(list.id, remove, route);
-      await this.getWatchLists();
+      await quietly(this.renew);
     }, this.renew);
   }
 
   /** Puts the coins that aren't there yet into the default list. */
   async addCoinsToDefaultWatchList(coinKeys: string[], route?: string) {
     await alertAndRethrow(async () => {
-      await this.awaitLists();
-      const known = this.lists.find(({ name }) => name === DEFAULT_WATCHLIST.name);
+      const known = await this.lookFor(() => this.lists.find(({ name }) => name === DEFAULT_WATCHLIST.name));
       const missing = coinKeys.filter((key) => !known?.coins.some((coin) => coin.key === key));
       const list = known ?? (await this.createWatchList(DEFAULT_WATCHLIST));
       if (list && missing.length > 0) await this.addCoinToWatchList(list.id, missing, route);
-      quietly(() => this.getWatchLists());
+      quietly(this.renew);
     }, this.renew);
   }
 
-  /** Before the lists have come, none is missing: a new one would be a second one of its name. */
-  private async awaitLists() {
-    if (!this.getState().watchList.isFirstLoaded) await this.getWatchLists();
+  /** A list that isn't known may be there all the same: it has yet to be loaded, or the reply that made it was lost. */
+  private async lookFor(find: () => TWatchList | undefined) {
+    if (!find()) await this.loadWatchLists();
+    return find();
+  }
+
+  private setCoins(id: number, change: (coins: TWatchList['coins']) => TWatchList['coins']) {
+    if (this.find(id))
+      this.setLists(
+        this.lists.map((list) => (list.id === id ? { ...list, coins: change(list.coins) } : list)),
+      );
   }
 
   private setLists(lists: TWatchList[]) {

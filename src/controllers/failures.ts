@@ -14,6 +14,9 @@ const isOfService = (error: unknown) => error instanceof RequestError || error i
 /** Whether nobody knows what became of a request. */
 export const isUnanswered = (error: unknown) => error instanceof NoReply;
 
+/** Whether what was to be saved may be saved all the same: no answer came, or the service failed at it. */
+export const isInDoubt = (error: unknown) => error instanceof Error && Number(error.name) >= 500;
+
 const unanswered = createListeners<void>();
 
 /** Called when somebody has to hear that the service doesn't answer. Whoever listens knows whether there is a connection. */

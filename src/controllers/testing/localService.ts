@@ -104,11 +104,12 @@ export async function startLocalService() {
     answer(call: string, status: number, body: object) {
       rules.push({ call, answer: async () => Response.json(body, { status }) });
     },
-    /** Lets the next such call through, but loses the reply. */
+    /** Lets the next such call through, but its reply breaks off on the way. */
     loseReply(call: string) {
       const answer: Rule['answer'] = async (pass) => {
-        await pass();
-        return Response.json({}, { status: 504 });
+        const reply = await pass();
+        const begun = (await reply.text()).slice(0, -1);
+        return new Response(begun, { status: reply.status, headers: { 'content-type': 'application/json' } });
       };
       rules.push({ call, answer });
     },

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChooseColor } from '@/components/controls/ChooseColor';
 import { Input } from '@/components/controls/Input';
 import { FormPage } from '@/components/layout/FormPage';
+import { Draft } from '@/controllers/Draft';
 import { PortfolioController } from '@/controllers/PortfolioController';
 import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
@@ -31,17 +32,20 @@ export default function PortfolioAddPortfolio() {
   const [name, setName] = useState(() => getDefaultPortfolioName(portfolios));
   const [color, setColor] = useState<string>(DEFAULT_CHOOSE_COLORS[0]);
   const [kind, setKind] = useState<Kind>();
+  const [draft] = useState(() => new Draft());
   const { isSending, send } = useSending();
-  // The portfolio that is being made is in the list a moment before the form is left.
-  const isTaken = !isSending && isNameTaken(name.trim(), portfolios);
+  const [failedName, setFailedName] = useState<string>();
+  // The portfolio that is being made is in the list before the form is left, also when only the reply was lost.
+  const isTaken = !isSending && name !== failedName && isNameTaken(name.trim(), portfolios);
 
   const create = async (chosen: Kind) => {
     setKind(chosen);
     const isCreated = await send(() =>
       chosen === 'Tracker'
-        ? controller.createUserPortfolio({ portfolioName: name, color })
-        : manualController.createPortfolioManual({ name, color }),
+        ? controller.createUserPortfolio({ portfolioName: name, color }, draft)
+        : manualController.createPortfolioManual({ name, color }, draft),
     );
+    setFailedName(isCreated ? undefined : name);
     if (!isCreated) return;
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED, [chosen]);
     // Whoever has gone elsewhere meanwhile is left there.

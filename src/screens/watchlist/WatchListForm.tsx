@@ -29,12 +29,15 @@ export function WatchListForm({ title, submitText, watchList, onSubmit }: WatchL
   const [name, setName] = useState(watchList?.name ?? '');
   const [color, setColor] = useState<string>(watchList?.color || DEFAULT_CHOOSE_COLORS[0]);
   const { isSaving, saveAndLeave } = useSaveAndLeave();
-  // The new list is in the store a moment before the form is left.
-  const isTaken = !isSaving && lists.some((list) => list.name === name && list.id !== watchList?.id);
+  const [sentName, setSentName] = useState<string>();
+  // What the form has sent may be in the store before it is left, also when only the reply was lost.
+  const isTaken = name !== sentName && lists.some((list) => list.name === name && list.id !== watchList?.id);
   const isValid = name.trim() !== '' && !isTaken;
 
   const submit = () => {
-    if (isValid) saveAndLeave(() => onSubmit({ name, color }));
+    if (!isValid) return;
+    setSentName(name);
+    saveAndLeave(() => onSubmit({ name, color }));
   };
 
   return (

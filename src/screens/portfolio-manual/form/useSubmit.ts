@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
+import { Draft } from '@/controllers/Draft';
 import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -20,13 +21,14 @@ export function useSubmit(coin: TCoinListItem, data: TPortfolioManualTransaction
   const selectedId = useGetRPortfolioManualSelected()?.id;
   // When that portfolio is deleted meanwhile, another one is selected: the transaction isn't meant for it.
   const [openedFor] = useState(selectedId);
+  const [draft] = useState(() => new Draft());
   const { isSending, send } = useSending();
   const isSent = useRef(false);
 
   const save = async () => {
     const transaction = { ...data, portfolioId: openedFor ?? selectedId };
     if (id !== undefined) return controller.putPortfolioManualTransaction(id, transaction);
-    await controller.postPortfolioManualTransaction(transaction);
+    await controller.postPortfolioManualTransaction(transaction, draft);
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_CREATED, [describe(coin, data)]);
   };
 

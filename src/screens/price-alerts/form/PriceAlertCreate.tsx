@@ -12,6 +12,7 @@ import { Header } from '@/components/layout/Header';
 import { KAV } from '@/components/layout/KAV';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { Faces } from '@/components/loaded/Faces';
+import { Draft } from '@/controllers/Draft';
 import { PriceAlertController } from '@/controllers/PriceAlertController';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
@@ -60,6 +61,7 @@ export function PriceAlertCreate() {
   const { delivery, togglePush, toggleMail, toggleTelegram } = useDelivery(edited);
   const [isRepeating, setIsRepeating] = useState(edited?.deliveryFreq === 'RECURRING');
   const [note, setNote] = useState(edited?.comment ?? '');
+  const [draft] = useState(() => new Draft());
   const { isSending, send } = useSending();
   const [isDone, setIsDone] = useState(false);
 
@@ -80,7 +82,7 @@ export function PriceAlertCreate() {
     const isSaved = await send(() =>
       edited
         ? priceAlertController.patchPriceAlert(edited.id, alert)
-        : priceAlertController.createPriceAlert(alert),
+        : priceAlertController.createPriceAlert(alert, draft),
     );
     if (isSaved) setIsDone(true);
   };

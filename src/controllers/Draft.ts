@@ -1,0 +1,44 @@
+import { isInDoubt } from './failures';
+
+type Row = { id: number };
+
+type Saving<Saved> = {
+  /** What the list tells of it once it is saved. */
+  facts: object;
+  /** The list as the app knows it. */
+  known: readonly Row[] | undefined;
+  /** Asks the service for the list. */
+  read: () => Promise<readonly Row[]>;
+  create: () => Promise<Saved>;
+  change: (id: number) => Promise<Saved>;
+};
+
+/**
+ * Something new that an open form saves. When no answer comes, nobody knows whether it was saved: the next press looks
+ * for it first, and changes it to what the form says by then. Other devices add things, too, so only what wasn't there
+ * before and is what was sent is taken for it.
+ */
+export class Draft {
+  /** Finds it in the list; absent as long as it can't be there. */
+  private isOurs?: (row: Row) => boolean;
+
+  async save<Saved>({ facts, known = [], read, create, change }: Saving<Saved>): Promise<Saved> {
+    const rows = this.isOurs ? await read() : known;
+    const saved = this.isOurs && rows.find(this.isOurs);
+    const before = new Set(rows.map(({ id }) => id));
+    this.isOurs = saved ? ({ id }) => id === saved.id : (row) => !before.has(row.id) && isTrueOf(row, facts);
+    try {
+      const result = await (saved ? change(saved.id) : create());
+      this.isOurs = undefined;
+      return result;
+    } catch (error) {
+      // A refusal is an answer: nothing new was saved.
+      if (!saved && !isInDoubt(error)) this.isOurs = undefined;
+      throw error;
+    }
+  }
+}
+
+/** What is empty may come back as nothing. */
+const isTrueOf = (row: Row, facts: object) =>
+  Object.entries(facts).every(([name, fact]) => (Reflect.get(row, name) || null) === (fact || null));
