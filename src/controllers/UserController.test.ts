@@ -270,6 +270,19 @@ describe('the account', () => {
     expect(signedInUser().info).toBeUndefined();
   });
 
+  test('has the new password, and is gone once deleted, though the replies were lost', async () => {
+    service.loseReply('POST v0/auth/password/change');
+    await expect(user.passwordChange('long enough', 'even longer')).rejects.toThrow();
+    await user.passwordChange('long enough', 'even longer', 'even longer');
+    await expect(user.passwordChange('long enough', 'another one')).rejects.toThrow();
+    expect(jest.mocked(showAlert).mock.calls).toEqual([['Error', 'The old password is wrong']]);
+
+    service.loseReply('DELETE v0/auth/delete');
+    await user.deleteAccount();
+    expect(signedInUser().info).toBeUndefined();
+    expect(showAlert).toHaveBeenCalledTimes(1);
+  });
+
   test('has default notification settings until they are changed', async () => {
     expect(await user.getSettingsPushNotifications()).toMatchObject({ userLng: 'en', walletIds: [] });
     expect(await user.getGamificationSettingsPushNotifications()).toEqual({ enableNotifyDaily: false });

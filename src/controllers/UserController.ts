@@ -14,7 +14,7 @@ import { storage } from '@/platform/storage';
 
 import { AppSettingsController } from './AppSettingsController';
 import { AppEvents } from './EventDispatcher';
-import { alertAndRethrow, alertOnly, alertServiceMessage, isStatus } from './failures';
+import { alertAndRethrow, alertOnly, alertServiceMessage, isInDoubt, isStatus } from './failures';
 import { GamificationController } from './GamificationController';
 import { PortfolioController } from './PortfolioController';
 import { PriceAlertController } from './PriceAlertController';
@@ -98,8 +98,16 @@ export class UserController extends UserSettingsController {
     await alertServiceMessage(() => this.api.recoverPassword(email, captchaToken));
   }
 
-  async passwordChange(oldPassword: string, newPassword: string) {
-    await alertAndRethrow(() => this.api.passwordChange(this.getToken(), oldPassword, newPassword));
+  /** `lastTried` is the new password of a try before this one, which may have succeeded though its reply was lost. */
+  async passwordChange(oldPassword: string, newPassword: string, lastTried?: string) {
+    const token = this.getToken();
+    const change = (from: string) => this.api.passwordChange(token, from, newPassword);
+    await alertAndRethrow(() =>
+      change(oldPassword).catch((error: unknown) => {
+        if (lastTried === undefined || isInDoubt(error)) throw error;
+        return change(lastTried);
+      }),
+    );
   }
 
   /** Always completes, and each step runs whatever became of the others. */
@@ -117,7 +125,13 @@ export class UserController extends UserSettingsController {
 
   async deleteAccount() {
     await alertOnly(async () => {
-      await this.api.deleteAccount(this.getToken());
+      const token = this.getToken();
+      try {
+        await this.api.deleteAccount(token);
+      } catch (error) {
+        // Whoever is refused from now on has no account any more: only the reply was lost.
+        if (!isInDoubt(error) || !(await this.isRefused(token))) throw error;
+      }
       await this.logOut();
     });
   }
@@ -220,17 +234,19 @@ export class UserController extends UserSettingsController {
   }
 
   private async checkSession(token: string) {
-    try {
-      await this.api.auth(token);
-      return false;
-    } catch (error) {
-      if (!isStatus(error, '401')) return false;
-      if (token === this.getToken()) {
-        await this.leaveSession();
-        this.eventDispatcher.dispatchEvent(AppEvents.LOGOUT);
-      }
-      return true;
+    if (!(await this.isRefused(token))) return false;
+    if (token === this.getToken()) {
+      await this.leaveSession();
+      this.eventDispatcher.dispatchEvent(AppEvents.LOGOUT);
     }
+    return true;
+  }
+
+  private isRefused(token: string | undefined): Promise<boolean> {
+    return this.api.auth(token).then(
+      () => false,
+      (error: unknown) => isStatus(error, '401'),
+    );
   }
 
   private async endSession() {

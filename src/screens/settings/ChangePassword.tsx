@@ -21,6 +21,7 @@ export function ChangePassword() {
   const [current, setCurrent] = useState('');
   const [wanted, setWanted] = useState('');
   const [repeated, setRepeated] = useState('');
+  const [lastTried, setLastTried] = useState<string>();
   const wantedField = useRef<TextInput>(null);
   const repeatedField = useRef<TextInput>(null);
   const isValid =
@@ -32,7 +33,8 @@ export function ChangePassword() {
   const submit = () => {
     if (!isValid) return;
     send(async () => {
-      await userController.passwordChange(current, wanted);
+      setLastTried(wanted);
+      await userController.passwordChange(current, wanted, lastTried);
       showAlert(t('alert_success_title'), t('alert_success_subtitle'), [{ text: 'Ok', onPress: leave }]);
     });
   };
