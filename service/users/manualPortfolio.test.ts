@@ -93,6 +93,17 @@ test('decimals add up as they do on paper, and a whole sale leaves no dust', () 
   expect(toManualPortfolio({ id: 1, name: 'P', transactions: sold }, priceOf, 10 * DAY).holdings).toEqual({});
 });
 
+test('nothing is gained or lost by paying with dollars', () => {
+  const dollars = { baseCurrencyKey: 'united-states-dollar', baseQuantity: 70, usdValue: 70 };
+  const paid = { quoteCurrencyKey: 'united-states-dollar', quoteQuantity: 29, usdValue: 29 };
+  const transactions: SavedTransaction[] = [
+    { ...buy, ...dollars, type: 'TRANSFER_IN', date: 0, feeValue: 0 },
+    { ...buy, ...paid, feeValue: 0, alterHoldings: true },
+  ];
+  const portfolio = toManualPortfolio({ id: 1, name: 'P', transactions }, priceOf, 10 * DAY);
+  expect(portfolio.totalRealizedProfit).toBe(0);
+});
+
 test('a transfer costs the price of its date and its fee, a gift nothing; money that only moved is not invested twice', () => {
   const transfer = { ...buy, type: 'TRANSFER_IN', baseQuantity: 1, feeValue: 0, usdValue: 300 } as const;
   const figuresOf = (transactions: SavedTransaction[]) =>

@@ -39,12 +39,17 @@ type Position = {
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** A smaller part of a holding is what rounding leaves behind. */
+/** A smaller part of an amount is what rounding leaves behind. */
 const DUST = 1e-14;
 
 const isIncoming = (type: SavedTransaction['type']) => type === 'BUY' || type === 'TRANSFER_IN';
 
-const sum = (values: number[]) => dropDust(values.reduce((total, value) => total + value, 0));
+/** Amounts that cancel each other out leave nothing. */
+function sum(values: number[]) {
+  const total = values.reduce((one, other) => one + other, 0);
+  const largest = values.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+  return Math.abs(total) <= DUST * largest ? 0 : dropDust(total);
+}
 
 /** A transfer is worth the price of its date, unless it was a gift. */
 function dollarsOf(transaction: SavedTransaction, priceOf: PriceOf) {
@@ -82,30 +87,31 @@ function movesOf(transaction: SavedTransaction, priceOf: PriceOf): Move[] {
 }
 
 function receive(position: Position, { quantity, dollars = 0 }: Move) {
-  position.quantity = dropDust(position.quantity + quantity);
-  position.invested = dropDust(position.invested + dollars);
-  position.everInvested = dropDust(position.everInvested + dollars);
+  position.quantity = sum([position.quantity, quantity]);
+  position.invested = sum([position.invested, dollars]);
+  position.everInvested = sum([position.everInvested, dollars]);
   for (const move of position.owed.splice(0)) give(position, move);
 }
 
 function give(position: Position, move: Move) {
-  const rest = dropDust(position.quantity - move.quantity);
-  const hasEnough = rest > -DUST * move.quantity;
+  const rest = sum([position.quantity, -move.quantity]);
+  const hasEnough = rest >= 0;
   const given = hasEnough ? move.quantity : position.quantity;
   const part = given / move.quantity;
   if (!hasEnough) {
     const dollars = move.dollars === undefined ? undefined : move.dollars * (1 - part);
     const fee = (move.fee ?? 0) * (1 - part);
-    position.owed.push({ ...move, quantity: dropDust(move.quantity - given), dollars, fee });
+    position.owed.push({ ...move, quantity: sum([move.quantity, -given]), dollars, fee });
   }
   if (given === 0) return;
 
-  const isAll = rest <= DUST * position.quantity;
+  const isAll = rest <= 0;
   const cost = isAll ? position.invested : position.invested * (given / position.quantity);
   position.quantity = isAll ? 0 : rest;
-  position.invested = dropDust(position.invested - cost);
+  position.invested = sum([position.invested, -cost]);
   const received = move.dollars === undefined ? cost : move.dollars * part;
-  position.realized = dropDust(position.realized + received - cost - (move.fee ?? 0) * part);
+  const gained = sum([received, -cost]);
+  position.realized = sum([position.realized, gained, -(move.fee ?? 0) * part]);
 }
 
 /** What is held of each coin. The moves must come in the order of their dates. */
@@ -140,8 +146,8 @@ function toHolding(
   const price = priceOf(coinKey);
   const before = priceOf(coinKey, now - DAY);
   const valueUSD = dropDust(quantity * price);
-  const unrealized = dropDust(valueUSD - invested);
-  const profit = dropDust(realized + unrealized);
+  const unrealized = sum([valueUSD, -invested]);
+  const profit = sum([realized, unrealized]);
   return {
     quantity,
     valueUSD,
@@ -208,7 +214,7 @@ export function toManualPortfolio(
   );
   const realized = sum(positions.all.map(([, position]) => position.realized));
   const unrealized = sum(Object.values(holdings).map(({ unrealizedProfit }) => unrealizedProfit.usd));
-  const profit = dropDust(realized + unrealized);
+  const profit = sum([realized, unrealized]);
   return {
     id,
     name,
