@@ -31,7 +31,13 @@ const inputAmount = {
   'error.max_$value': 'Maximum {{ value }}',
 };
 
-const inputPrice = { label: 'Price', placeholder: '0.00', 'error.must_be_number': 'Must be a number!' };
+const inputPrice = {
+  label: 'Price',
+  placeholder: '0.00',
+  'error.must_be_number': 'Must be a number!',
+  'error.no_rate_of_$currency':
+    'The price of {{ currency }} at that time is unknown. Please choose another currency',
+};
 
 const inputFee = { label: 'Fee', placeholder: '0.00', 'error.must_be_number': 'Must be a number!' };
 

@@ -34,7 +34,12 @@ const inputAmount = {
   'error.max_$value': 'Максимум {{ value }}',
 };
 
-const inputPrice = { label: 'Цена', placeholder: '0.00', 'error.must_be_number': 'Введите число!' };
+const inputPrice = {
+  label: 'Цена',
+  placeholder: '0.00',
+  'error.must_be_number': 'Введите число!',
+  'error.no_rate_of_$currency': 'Цена {{ currency }} на это время неизвестна. Выберите другую валюту',
+};
 
 const inputFee = { label: 'Комиссия', placeholder: '0.00', 'error.must_be_number': 'Введите число!' };
 

@@ -2,12 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChoiceChip } from '@/components/controls/ChoiceChip';
 import { Input } from '@/components/controls/Input';
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
-import { PortfolioManualController } from '@/controllers/PortfolioManualController';
-import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { Loaded } from '@/hooks/loaded';
-import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 
 import { PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers, quoteCurrencies } from '../currencies';
@@ -16,16 +14,14 @@ import { isNumber, takeComma, writePrice } from './numberTexts';
 import { UnitPicker } from './UnitPicker';
 
 interface InputPriceProps extends InputProps {
-  openedAt: Date;
-  /** The record of the quote currency, and what one unit of it costs. */
-  quote: Loaded<unknown>;
-  quotePrice?: number;
+  /** Of the coin and its quote currency, now and at the date of the trade. */
+  prices: Pick<Loaded<unknown>, 'isLoading' | 'isFailed' | 'refresh'>;
 }
 
-export function InputPrice({ coin, inputs, form, change, openedAt, quote, quotePrice }: InputPriceProps) {
+export function InputPrice({ inputs, form, change, prices }: InputPriceProps) {
   const { t } = useLocale();
-  const { date, currency } = inputs;
-  const datePrice = useDatePrice(coin.key, date.getTime() === openedAt.getTime() ? undefined : date);
+  const { currency } = inputs;
+  const isMissing = form.isRateUnknown || !form.marketPrice;
 
   const offer = (name: 'market_price' | 'date_price', price: number) => (
     <ChoiceChip
@@ -41,6 +37,12 @@ export function InputPrice({ coin, inputs, form, change, openedAt, quote, quoteP
     />
   );
 
+  const error = !isNumber(form.price)
+    ? t('input.price.error.must_be_number')
+    : form.isRateUnknown && !prices.isLoading && !prices.isFailed
+      ? t('input.price.error.no_rate_of_$currency', { currency: tickers[currency] })
+      : undefined;
+
   return (
     <View>
       <Input
@@ -48,14 +50,15 @@ export function InputPrice({ coin, inputs, form, change, openedAt, quote, quoteP
         labelRight={
           <View style={styles.chips} accessibilityRole="radiogroup">
             {form.marketPrice ? offer('market_price', form.marketPrice) : null}
-            {datePrice && quotePrice ? offer('date_price', datePrice / quotePrice) : null}
+            {form.datePrice ? offer('date_price', form.datePrice) : null}
+            <ActivityIndicatorComponent isVisible={prices.isLoading} />
           </View>
         }
         placeholder={t('input.price.placeholder')}
         keyboardType="decimal-pad"
         value={form.price}
         onChangeText={(text) => change({ price: takeComma(text) })}
-        error={isNumber(form.price) ? undefined : { text: t('input.price.error.must_be_number') }}
+        error={error ? { text: error } : undefined}
         rightRender={() => (
           <UnitPicker
             data={quoteCurrencies.map((value) => ({ value, label: tickers[value] }))}
@@ -65,19 +68,9 @@ export function InputPrice({ coin, inputs, form, change, openedAt, quote, quoteP
           />
         )}
       />
-      {quote.isFailed && !quotePrice && <NotLoaded onRetry={quote.refresh} isPart />}
+      {prices.isFailed && isMissing && <NotLoaded onRetry={prices.refresh} isPart />}
     </View>
   );
-}
-
-/** What the coin cost in dollars at another moment than now. */
-function useDatePrice(coinKey: string, date: Date | undefined) {
-  const controller = useController(PortfolioManualController);
-  const time = date?.getTime();
-  const { data } = useLoaded(time === undefined ? undefined : ['coinPriceHistory', coinKey, time], () =>
-    controller.getCoinPriceHistory(coinKey, time ?? 0),
-  );
-  return data?.price;
 }
 
 const styles = StyleSheet.create({

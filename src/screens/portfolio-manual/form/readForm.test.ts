@@ -57,8 +57,23 @@ test('nothing is proposed before the price of the currency is known, and nothing
   const unknown = { quotePrice: undefined };
   expect(read({ amount: '4', currency: 'bitcoin' }, unknown)).toMatchObject({ price: '', isError: true });
   const typed = { amount: '4', currency: 'bitcoin', price: '0.1' } as const;
-  expect(read(typed, unknown)).toMatchObject({ isError: false, data: { usdValue: 10 } });
-  expect(read(typed, { ...unknown, coin: { ...coin, price: {} } }).isError).toBe(true);
+  expect(read(typed, unknown)).toMatchObject({ isRateUnknown: true, isError: true });
+});
+
+test('a trade of another day is worth what its currency was worth then', () => {
+  const date = new Date(2021, 0, 6);
+  const trade = { amount: '10', currency: 'bitcoin', price: '0.02', date } as const;
+  const past = { coinPrice: 300, quotePrice: 15_000 };
+  expect(read(trade, { quotePrice: 100_000, past })).toMatchObject({
+    datePrice: 0.02,
+    data: { quoteQuantity: 0.2, usdValue: 3000 },
+  });
+  expect(read(trade, { quotePrice: 100_000, past: {} })).toMatchObject({
+    isRateUnknown: true,
+    isError: true,
+  });
+  const moved = read({ date }, { transaction: purchase, past: { quotePrice: 2 } });
+  expect(moved.data).toMatchObject({ quoteQuantity: 500, usdValue: 1000 });
 });
 
 test.each([

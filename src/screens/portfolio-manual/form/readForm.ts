@@ -36,6 +36,8 @@ export type Facts = {
   holdings?: TPortfolioManual['holdings'];
   /** Dollars for one unit of the quote currency; absent until it is known. */
   quotePrice?: number;
+  /** Of a trade of another time than now: what the coin and its quote currency cost then, as far as it is known. */
+  past?: { coinPrice?: number; quotePrice?: number };
 };
 
 export function startInputs(transaction: TPortfolioManualTransactionDetail | undefined, now: Date): Inputs {
@@ -56,7 +58,7 @@ export function startInputs(transaction: TPortfolioManualTransactionDetail | und
 export function readForm(inputs: Inputs, facts: Facts) {
   const { type, coin } = facts;
   const isTrade = type === 'BUY' || type === 'SELL';
-  const marketPrice = facts.quotePrice ? (getPrice(coin) ?? 0) / facts.quotePrice : undefined;
+  const marketPrice = priceIn(facts.quotePrice, getPrice(coin) ?? 0);
   const chosenPrice = inputs.price ?? marketPrice ?? '';
 
   const amount = readNumber(inputs.amount);
@@ -68,11 +70,15 @@ export function readForm(inputs: Inputs, facts: Facts) {
   const isEnableFromHolding = isTrade && hasHoldingsSwitch && inputs.movesHoldings;
   const maximum = isEnableFromHolding && type === 'BUY' ? buyMaximum : holdingMaximum;
   const isAbove = (most = Infinity) => dropDust(amount) > most;
-  const worth = isTrade ? findTradeWorth(inputs, total, facts) : findTransferWorth(inputs, facts);
+  const rate = findRate(inputs, facts);
+  const worth = isTrade ? findTradeWorth(inputs, total, rate, facts) : findTransferWorth(inputs, facts);
   const paid = worth.quoteQuantity ?? 0;
 
   return {
     marketPrice,
+    datePrice: facts.past?.coinPrice && priceIn(facts.past.quotePrice, facts.past.coinPrice),
+    /** Nobody knows what the quote currency was worth: the trade can't be saved. */
+    isRateUnknown: isTrade && !rate,
     price: typeof chosenPrice === 'number' ? writePrice(chosenPrice) : chosenPrice,
     /** As it is saved: three coins for 100 cost 100 again, though no price of one says so. */
     total: Number.isFinite(paid) ? writeNumber(paid) : '0',
@@ -126,21 +132,25 @@ function findLimits(currency: QuoteCurrency, price: number, facts: Facts) {
   };
 }
 
-/** An edited trade keeps its worth until its amount or price is changed, and the rate of its currency even then. */
-function findTradeWorth(inputs: Inputs, total: number, { coin, transaction, quotePrice }: Facts) {
+const priceIn = (quotePrice: number | undefined, dollars: number) =>
+  quotePrice ? dollars / quotePrice : undefined;
+
+/** Dollars for one unit of the quote currency at the date of the trade. An edited one keeps its rate with its date. */
+function findRate({ currency, date }: Inputs, { transaction, quotePrice, past }: Facts) {
   const { quoteCurrencyKey, quoteQuantity, usdValue } = transaction ?? {};
-  const stored =
-    quoteCurrencyKey === inputs.currency && quoteQuantity && usdValue
-      ? { quoteQuantity, usdValue }
-      : undefined;
+  const isKept = quoteCurrencyKey === currency && transaction?.date === date.getTime();
+  if (isKept && quoteQuantity && usdValue) return usdValue / quoteQuantity;
+  return past ? past.quotePrice : quotePrice;
+}
 
+/** What was paid for an edited trade stays until its amount or price is changed. */
+function findTradeWorth(inputs: Inputs, total: number, rate = 0, { transaction }: Facts) {
   const isUntouched =
-    inputs.amount === String(transaction?.baseQuantity) && inputs.price === writeStoredPrice(transaction);
-  if (stored && isUntouched) return stored;
-
-  const rate = stored ? stored.usdValue / stored.quoteQuantity : quotePrice;
-  const worth = rate ? total * rate : readNumber(inputs.amount) * (getPrice(coin) ?? 0);
-  return { quoteQuantity: total, usdValue: worth };
+    transaction?.quoteCurrencyKey === inputs.currency &&
+    inputs.amount === String(transaction.baseQuantity) &&
+    inputs.price === writeStoredPrice(transaction);
+  const quoteQuantity = (isUntouched && transaction.quoteQuantity) || total;
+  return { quoteQuantity, usdValue: dropDust(quoteQuantity * rate) };
 }
 
 /** A worth of 0 marks a gift. */

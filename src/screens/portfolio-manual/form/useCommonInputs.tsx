@@ -1,14 +1,21 @@
 import { useState, type ReactElement } from 'react';
 
 import { Input } from '@/components/controls/Input';
+import { PortfolioManualController } from '@/controllers/PortfolioManualController';
+import { useController } from '@/controllers/useController';
 import type { TRANSACTION_TYPES } from '@/core/enums';
 import { getPrice } from '@/core/format';
 import type { TCoinListItem, TPortfolioManualTransactionDetail } from '@/core/records';
 import { useGetRPortfolioManualSelected } from '@/core/store';
+import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 import { useColors, Typography, TypographyTypes } from '@/theme';
 
-import { DOLLAR, PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers } from '../currencies';
+import {
+  DOLLAR,
+  PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers,
+  type QuoteCurrency,
+} from '../currencies';
 import { useCoinRecord } from '../useCoinRecord';
 import { InputAirDrop } from './InputAirDrop';
 import { InputAmount } from './InputAmount';
@@ -34,9 +41,11 @@ export function useCommonInputs({ coin, transaction, type }: FormProps & { type:
   const [inputs, setInputs] = useState(() => startInputs(transaction, openedAt));
   const change = (changed: Partial<Inputs>) => setInputs((current) => ({ ...current, ...changed }));
 
-  const quote = useCoinRecord(inputs.currency === DOLLAR ? undefined : inputs.currency);
-  const quotePrice = inputs.currency === DOLLAR ? 1 : getPrice(quote.data);
-  const form = readForm(inputs, { type, coin, transaction, holdings, quotePrice });
+  const isOfNow = inputs.date.getTime() === openedAt.getTime();
+  const isTrade = type === 'BUY' || type === 'SELL';
+  const prices = usePrices(coin.key, inputs.currency, isTrade && !isOfNow ? inputs.date : undefined);
+  const { quotePrice, past } = prices;
+  const form = readForm(inputs, { type, coin, transaction, holdings, quotePrice, past });
 
   // More than the holdings can pay is paid from elsewhere, unless the person then says otherwise.
   const payment = `${form.buyMaximum} ${inputs.amount}`;
@@ -53,7 +62,7 @@ export function useCommonInputs({ coin, transaction, type }: FormProps & { type:
     data: form.data,
     render: {
       inputAmount: () => <InputAmount {...props} />,
-      inputPrice: () => <InputPrice {...props} openedAt={openedAt} quote={quote} quotePrice={quotePrice} />,
+      inputPrice: () => <InputPrice {...props} prices={prices} />,
       inputTotal: ({ label }: { label: string }) => <InputTotal {...props} label={label} />,
       switchIsExist: ({ text }: { text: 'deduct_$currency_from_holding' | 'add_$currency_to_holding' }) => (
         <SwitchIsExist {...props} text={text} />
@@ -64,6 +73,32 @@ export function useCommonInputs({ coin, transaction, type }: FormProps & { type:
       inputAirDrop: () => <InputAirDrop {...props} />,
     } satisfies Record<string, (options: never) => ReactElement>,
   };
+}
+
+/** What the currency of a trade costs, and what that and the coin cost at another time than now. All in dollars. */
+function usePrices(coinKey: string, currency: QuoteCurrency, date: Date | undefined) {
+  const quoteKey = currency === DOLLAR ? undefined : currency;
+  const quote = useCoinRecord(quoteKey);
+  const coinThen = usePriceAt(coinKey, date);
+  const quoteThen = usePriceAt(quoteKey, date);
+
+  return {
+    quotePrice: quoteKey ? getPrice(quote.data) : 1,
+    past: date && { coinPrice: coinThen.data, quotePrice: quoteKey ? quoteThen.data : 1 },
+    isLoading: coinThen.isLoading || quoteThen.isLoading,
+    isFailed: quote.isFailed || quoteThen.isFailed,
+    refresh: async () => void (await Promise.all([quote.refresh(), quoteThen.refresh()])),
+  };
+}
+
+/** 0 when nobody knows. */
+function usePriceAt(coinKey: string | undefined, date: Date | undefined) {
+  const controller = useController(PortfolioManualController);
+  const time = date?.getTime() ?? 0;
+  return useLoaded(
+    coinKey && date && ['coinPriceHistory', coinKey, time],
+    async () => (await controller.getCoinPriceHistory(coinKey ?? '', time))?.price ?? 0,
+  );
 }
 
 /** What is paid or received in the whole. */
