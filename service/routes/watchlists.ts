@@ -2,7 +2,8 @@ import { Hono } from 'hono';
 
 import type { TWatchList } from '@/core/records';
 
-import { findById, readBody, remove, signedIn, textOf, textsOf } from './requests';
+import { failure, findById, readBody, remove, signedIn, textOf, textsOf } from './requests';
+import { market } from '../data/live';
 import { nextId } from '../users/accounts';
 import { coinRecords } from '../users/coinPrices';
 
@@ -41,10 +42,9 @@ export const watchlistRoutes = new Hono()
   })
   .patch('/v0/user/watchlist/:id/addCoins', signedIn, async (c) => {
     const watchlist = findById(c.get('account').watchlists, c.req.param('id'), 'Watchlist');
-    const keys = new Set([
-      ...watchlist.coins.map(({ key }) => key),
-      ...textsOf(await readBody(c.req), 'coinKeys'),
-    ]);
+    const added = textsOf(await readBody(c.req), 'coinKeys');
+    if (!added.every((key) => market().coin(key))) throw failure(404, 'Coin not found');
+    const keys = new Set([...watchlist.coins.map(({ key }) => key), ...added]);
     watchlist.coins = [...keys].map((key) => ({ key }));
     return c.json({ data: watchlist });
   })
