@@ -7,8 +7,10 @@ import { AppData } from './testing/AppData';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer as useRefresh } from './useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 
 const mockFocusListeners = new Set<() => void>();
+const mockIsFocused = jest.fn(() => true);
 jest.mock('@react-navigation/native', () => ({
   NavigationContext: jest.requireActual<typeof import('react')>('react').createContext({
+    isFocused: () => mockIsFocused(),
     addListener: (_: string, listener: () => void) => {
       mockFocusListeners.add(listener);
       return () => mockFocusListeners.delete(listener);
@@ -58,6 +60,16 @@ test('runs when shown, then at most once in five seconds', () => {
 
   unmount();
   expect(mockFocusListeners.size).toBe(0);
+});
+
+test('what lies under another screen waits until it is seen again', () => {
+  const callback = jest.fn();
+  renderHook(() => useRefresh({ callback }), { wrapper: AppData });
+  mockIsFocused.mockReturnValueOnce(false);
+  at(9000, returnToApp);
+  expect(callback).toHaveBeenCalledTimes(1);
+  at(9001, focus);
+  expect(callback).toHaveBeenCalledTimes(2);
 });
 
 test('what failed comes again with the next return, however soon', () => {
