@@ -142,9 +142,10 @@ for (const [what, reply, message] of [
   ['no coins', { json: { data: [], meta: { count: 0 } } }, 'Not found. Change filters.'],
 ] as const) {
   test(`${what} in place of the market: a pull brings it back`, async ({ page }) => {
-    await page.route(COINS, (route) => route.fulfill(reply), { times: 1 });
+    await page.route(COINS, (route) => route.fulfill(reply));
     await openApp(page);
     await expect(text(page, message)).toBeVisible();
+    await page.unroute(COINS);
     await pullDown(page);
     await expect(text(page, 'Bitcoin')).toBeVisible();
   });

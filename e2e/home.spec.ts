@@ -1,3 +1,4 @@
+import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
 import { expect, test, type Page } from './test';
 
@@ -56,4 +57,32 @@ test('blocks fail one by one, and come when they are asked for again', async ({ 
   await page.unroute('**/mobile-app/home');
   await page.getByRole('button', { name: 'Try again' }).first().click();
   await expect(button(page, 'Bitcoin')).toBeVisible();
+});
+
+test('whoever comes back again and again carries no old answers along', async ({ page, context }) => {
+  await page.clock.install();
+  await page.addInitScript(() => {
+    const answers: WeakRef<object>[] = [];
+    const read = Response.prototype.json;
+    Response.prototype.json = async function json() {
+      const answer = await read.call(this);
+      if (this.url.endsWith('/mobile-app/home')) answers.push(new WeakRef(answer.coins));
+      return answer;
+    };
+    Object.assign(window, { countAnswers: () => answers.filter((answer) => answer.deref()).length });
+  });
+  await openApp(page, { tab: 'TABS_HOME' });
+  await expect(button(page, 'Bitcoin')).toBeVisible();
+  for (let turn = 0; turn < 9; turn += 1) {
+    await page.clock.fastForward('15:00');
+    const answer = page.waitForResponse('**/mobile-app/home');
+    await comeBackFromOtherApp(page);
+    await (await answer).finished();
+  }
+  const devtools = await context.newCDPSession(page);
+  const countAnswers = async () => {
+    await devtools.send('HeapProfiler.collectGarbage');
+    return page.evaluate('countAnswers()');
+  };
+  await expect.poll(countAnswers).toBeLessThan(5);
 });

@@ -122,6 +122,7 @@ test.each([
   ['before the reply', { isLate: false, minutes: 0, requests: 1, first: undefined }],
   ['after it', { isLate: true, minutes: 0, requests: 1, first: ['bitcoin'] }],
   ['much later', { isLate: true, minutes: 1, requests: 2, first: ['bitcoin'] }],
+  ['after it has failed', { isLate: true, minutes: 0, requests: 2, first: undefined }],
 ])(
   'what is asked for at the start serves a screen that opens %s',
   async (_, { isLate, minutes, ...seen }) => {
@@ -133,7 +134,7 @@ test.each([
       },
       { wrapper: AppData, initialProps: { isOpen: false } },
     );
-    if (isLate) await settle(0, ['bitcoin']);
+    if (isLate) await settle(0, seen.first);
     jest.advanceTimersByTime(minutes * 60_000);
 
     rerender({ isOpen: true });

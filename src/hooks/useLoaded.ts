@@ -3,7 +3,7 @@ import useSWR, { useSWRConfig } from 'swr';
 
 import { DedupingIntervals } from '@/core/constants';
 
-import { askEarly, takeEarly } from './early';
+import { askEarly, takeOrAsk } from './early';
 import { isOld } from './isOld';
 import type { Loaded } from './loaded';
 import { useOnRetry } from './useOnRetry';
@@ -37,18 +37,7 @@ export function useLoaded<Data>(
   const key = useQuestion(question);
   const { cache } = useSWRConfig();
   const [isRefreshing, setIsRefreshing] = useState(false);
-
-  const {
-    data: answer,
-    error,
-    isLoading,
-    mutate,
-  } = useSWR<Answer<Data>, Error>(
-    key ?? null,
-    () => (key && takeEarly<Answer<Data>>(cache, key, keepFor)) || answerWith(load),
-    // Comparing long lists field by field would hold up the screen.
-    { dedupingInterval: keepFor, compare: Object.is },
-  );
+  const { data: answer, error, isLoading, mutate } = useAnswer(key, load, keepFor);
   const isFailed = error !== undefined;
 
   const renew = () => {
@@ -70,6 +59,20 @@ export function useLoaded<Data>(
   };
 
   return { data: answer?.data, isLoading, isFailed, isRefreshing, refresh, change, renew };
+}
+
+/**
+ * Stands apart from what is handed out: all functions of one scope hold what any of them uses, and `load` may hold what
+ * was handed out before. Every answer would keep the last one for as long as the app lives.
+ */
+function useAnswer<Data>(key: string | undefined, load: () => Promise<Data>, keepFor: number) {
+  const { cache } = useSWRConfig();
+  return useSWR<Answer<Data>, Error>(
+    key ?? null,
+    () => takeOrAsk(cache, key ?? '', () => answerWith(load), keepFor),
+    // Comparing long lists field by field would hold up the screen.
+    { dedupingInterval: keepFor, compare: Object.is },
+  );
 }
 
 const answerWith = async <Data>(load: () => Promise<Data>): Promise<Answer<Data>> => ({

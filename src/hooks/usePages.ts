@@ -1,7 +1,7 @@
 import { useSWRConfig } from 'swr';
 
 import type { CursorPage, Pages } from './CursorList';
-import { askEarly, takeEarly } from './early';
+import { askEarly, takeEarly, takeOrAsk } from './early';
 import { useCursorList } from './useCursorList';
 import { useQuestion, type Question } from './useQuestion';
 
@@ -25,7 +25,7 @@ export function usePages<Row>(question: Question | undefined, paged: PagedRows<R
   const asked = useQuestion(question);
   const kept = useKeptPages<Row>();
   const loadPage = (place?: Place) =>
-    (!place && asked && kept.takeFirst(asked, paged.keepFor)) || loadRows(paged, place);
+    place || !asked ? loadRows(paged, place) : kept.takeFirst(asked, paged);
   return useCursorList(question, loadPage, { kept, keepFor: paged.keepFor });
 }
 
@@ -48,15 +48,15 @@ export function useKeptPages<Row>() {
   const get = (question: string): Pages<Row, Place> | undefined => cache.get(`pages ${question}`)?.data;
   const set = (question: string, data: Pages<Row, Place>) => void cache.set(`pages ${question}`, { data });
 
-  /** A first page that is on its way already. */
-  const takeFirst = (question: string, keepFor?: number) =>
-    takeEarly<CursorPage<Row, Place>>(cache, question, keepFor);
+  /** The first page, which may be on its way already. */
+  const takeFirst = (question: string, paged: PagedRows<Row>) =>
+    takeOrAsk(cache, question, () => loadRows(paged), paged.keepFor);
 
   /** Asks for a first page before its list is there. */
   const preload = async (question: string, paged: PagedRows<Row>) => {
     const time = Date.now();
     const page = await askEarly(cache, question, loadRows(paged));
-    if (page && takeFirst(question)) set(question, { ...page, time });
+    if (page && takeEarly(cache, question)) set(question, { ...page, time });
   };
 
   return { get, set, takeFirst, preload };
