@@ -86,3 +86,23 @@ test('whoever comes back again and again carries no old answers along', async ({
   };
   await expect.poll(countAnswers).toBeLessThan(5);
 });
+
+test('whoever comes back after a night reads the rate and the trending coins of today', async ({ page }) => {
+  await page.clock.install();
+  await openApp(page, { tab: 'TABS_HOME', currency: 'EUR' });
+  const price = page.getByRole('button', { name: 'Tether', exact: true }).getByText('€');
+  await expect(price).toContainText('0.8');
+
+  await page.route('**/v0/coins?type=fiat', async (route) => {
+    const { data } = await (await route.fetch()).json();
+    const today = data.map((currency: object) => ({ ...currency, price: { USD: 2 } }));
+    await route.fulfill({ json: { data: today } });
+  });
+  await page.route('**/v0/coins/trending/**', (route) =>
+    route.fulfill({ json: { data: [{ key: 'monacoin', name: 'Coin of the day' }] } }),
+  );
+  await page.clock.fastForward('20:00:00');
+  await comeBackFromOtherApp(page);
+  await expect(price).toContainText('0.5');
+  await expect(button(page, 'Coin of the day')).toBeAttached();
+});

@@ -6,6 +6,8 @@ type Start = {
   tab?: 'TABS_HOME' | 'TABS_COINS' | 'TABS_PORTFOLIO' | 'TABS_WATCHLIST';
   isDark?: boolean;
   language?: 'en' | 'ru';
+  /** In place of the dollar; one unit cost a dollar when the app was closed. */
+  currency?: string;
   /** Whether texts follow the text size of the browser. */
   isFontScale?: boolean;
   /** What the device hands in, such as the push message that started the app. */
@@ -15,9 +17,10 @@ type Start = {
 /** Opens the app as someone who has used it before. */
 export async function openApp(
   page: Page,
-  { tab = 'TABS_COINS', isDark = false, language, isFontScale, device }: Start = {},
+  { tab = 'TABS_COINS', isDark = false, language, currency = 'USD', isFontScale, device }: Start = {},
 ) {
-  const app = { defaultLanding: tab, schema: { isDark }, language, isFontScale };
+  const currencies = { fiat: { symbol: currency, price: 1 }, crypto: { symbol: 'BTC' }, selected: 0 };
+  const app = { defaultLanding: tab, schema: { isDark }, language, currencies, isFontScale };
   const settings = JSON.stringify({
     app: JSON.stringify(app),
     _persist: JSON.stringify({ version: 9, rehydrated: true }),

@@ -8,6 +8,7 @@ import type {
   TCoinsListPage,
   TCoinTickersPage,
   TCoinVestingReply,
+  TFiatCoin,
   TFoundCoin,
   TPage,
   TTokenUnlock,
@@ -213,11 +214,19 @@ describe('a coin', () => {
     expect(changeOf('USDC', 'BTC')).toBeCloseTo(Number(changeOf('BTC', 'USDC')));
   });
 
-  it('moves with the clock', async () => {
-    const priceNow = async () => (await get<{ data: TCoinDetail }>('v0/coins/ethereum')).data.price?.USD;
-    const before = await priceNow();
+  it('moves with the clock, and so does the euro against the dollar', async () => {
+    const look = async () => {
+      const coin = await get<{ data: TCoinDetail }>('v0/coins/ethereum');
+      const { data: currencies } = await get<{ data: TFiatCoin[] }>('v0/coins?type=fiat');
+      const [dollar, euro] = currencies.map(({ price }) => price.USD);
+      return { coin: coin.data.price?.USD, dollar, euro };
+    };
+    const before = await look();
     jest.advanceTimersByTime(3600_000);
-    expect(await priceNow()).not.toBe(before);
+    const after = await look();
+    expect(after.coin).not.toBe(before.coin);
+    expect(after.euro).not.toBe(before.euro);
+    expect([before.dollar, after.dollar]).toEqual([1, 1]);
   });
 
   it('has released as many tokens as circulate', async () => {

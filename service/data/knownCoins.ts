@@ -117,7 +117,7 @@ export const knownCoins: [
   ['BAT', 'Basic Attention Token', 0.17, 1495, 1500, '2017-06', 0.17, 'social', 'ethereum'],
 ];
 
-/** What one unit of a national currency is worth in dollars. */
+/** What one unit of a national currency is usually worth in dollars. */
 export const fiatRates: [symbol: string, name: string, dollars: number][] = [
   ['USD', 'US Dollar', 1],
   ['EUR', 'Euro', 1.162],

@@ -39,6 +39,10 @@ export function wave(seed: number, x: number) {
   return from + (hash(seed, before + 1) - from) * part * part * (3 - 2 * part);
 }
 
+/** National currencies move, too: by a percent or two in a week. */
+export const rateAt = (usual: number, seed: number, time: number) =>
+  roundPrice(usual * (0.98 + 0.04 * wave(seed, time / (7 * DAY))));
+
 function restlessness(seed: number, time: number) {
   let sum = 0;
   for (let i = 0; i < frequencies.length; i++) {

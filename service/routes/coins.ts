@@ -20,7 +20,7 @@ import { fiatRates } from '../data/knownCoins';
 import { launchpads } from '../data/launchpads';
 import { market } from '../data/live';
 import { type MarketCoin, percentChange, periods } from '../data/market';
-import { DAY, HOUR } from '../data/prices';
+import { DAY, HOUR, rateAt } from '../data/prices';
 import { hash, seedOf } from '../data/random';
 import { tokenSales } from '../data/tokenSales';
 import { keptReply } from '../keptReplies';
@@ -28,11 +28,11 @@ import { pictureUrl } from '../pictures';
 import { coinRecords, DOLLAR } from '../users/coinPrices';
 
 const fiatCoins = (): TFiatCoin[] =>
-  fiatRates.map(([symbol, name, USD]) => ({
+  fiatRates.map(([symbol, name, dollars]) => ({
     key: symbol === 'USD' ? DOLLAR : name.toLowerCase().replace(/ /g, '-'),
     name,
     symbol,
-    price: { USD },
+    price: { USD: symbol === 'USD' ? 1 : rateAt(dollars, seedOf(symbol), market().time) },
     type: 'fiat',
   }));
 

@@ -7,16 +7,9 @@ import { AppShield } from '@/components/navigation/DoubleTapShield';
 import { LateOverlay } from '@/components/navigation/LateOverlay';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { preloadInTurn } from '@/components/navigation/preloadInTurn';
-import { MainController } from '@/controllers/MainController';
-import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
-import {
-  useGetIsRAppCurrencyTypeCrypto,
-  useGetRAppCurrencyCrypto,
-  useGetRAppIsDevLogger,
-  useRUserShowDevMenu,
-} from '@/core/store';
-import { useCompactCoins } from '@/hooks/useCompactCoins';
+import { useGetRAppIsDevLogger, useRUserShowDevMenu } from '@/core/store';
+import { useTrendingCoins } from '@/hooks/useTrendingCoins';
 import { useCheckLocale, useLocaleConfig } from '@/i18n';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { preloadCoinDetail } from '@/navigation/rootScreens';
@@ -33,6 +26,7 @@ import { Network } from './Network';
 import { useCheckAppVersion } from './useCheckAppVersion';
 import { useInitialRoute } from './useInitialRoute';
 import { useIsOvalixAvailable } from './useIsOvalixAvailable';
+import { useRates } from './useRates';
 import { useStartUp } from './useStartUp';
 
 const Logger = lazyScreen(() => import('@/screens/settings/developer/Logger'));
@@ -48,7 +42,8 @@ export function App() {
   useLocaleConfig(languages?.data);
   useCheckAppVersion();
   useIsOvalixAvailable();
-  useCryptoCurrencyPrice();
+  const renewRates = useRates(useIsSettled());
+  useTrendingCoins({ isWanted: useIsSettled() });
   const isMotionWanted = useIsSettled();
   usePreloadedScreens();
   const hasFonts = useAppFonts();
@@ -61,7 +56,7 @@ export function App() {
     <GestureRoot style={styles.app}>
       <SchemeStatusBar />
       <FullMotion isWanted={isMotionWanted || initialRouteName === RouteNames.ONBOARDING_STACK} />
-      <AppNavigator initialRouteName={initialRouteName} />
+      <AppNavigator initialRouteName={initialRouteName} onMove={renewRates} />
       <AppShield />
       {isDevLogger && (
         <LateOverlay onClose={() => {}}>
@@ -114,20 +109,6 @@ function useTrafficRecorder() {
   useEffect(() => {
     trafficRecorder.setRecording(isWanted && isAllowed);
   }, [isWanted, isAllowed]);
-}
-
-/** Prices in the crypto display currency follow the compact coin list. */
-function useCryptoCurrencyPrice() {
-  const isSettled = useIsSettled();
-  const { price } = useGetRAppCurrencyCrypto();
-  // Until there is one, whoever has chosen that currency sees no prices at all.
-  const isMissed = useGetIsRAppCurrencyTypeCrypto() && price === undefined;
-  const mainController = useController(MainController);
-  const { data: coins } = useCompactCoins({ isWanted: isSettled || isMissed });
-
-  useEffect(() => {
-    if (coins) mainController.initCryptoCurrencyPrice(coins);
-  }, [coins, mainController]);
 }
 
 /** What people open most. */

@@ -1,7 +1,8 @@
 import { config, CONFIG_BASE_URL } from '@/api';
 import { EnumAppCurrencyType } from '@/core/enums';
 import type { EnumCoinChartType, EnumHomeMarketWidgetType, EnumPeriod, PlatformsType } from '@/core/enums';
-import type { TCompactCoin } from '@/core/records';
+import { getPrice } from '@/core/format';
+import type { TCoinListItem, TCompactCoin } from '@/core/records';
 import {
   actionAppToggleFontScale,
   actionSetApiURLToProd,
@@ -65,11 +66,11 @@ export class AppSettingsController extends Controller {
     this.dispatch(actionSetAppCurrencyType(this.getState().app.currencies.selected === fiat ? crypto : fiat));
   }
 
-  /** Takes the price of the crypto display currency from the market's list. */
-  initCryptoCurrencyPrice(coins: TCompactCoin[]) {
+  /** Takes the price of the crypto display currency from a list of coins. */
+  initCryptoCurrencyPrice(coins: readonly (TCompactCoin | TCoinListItem)[]) {
     const { symbol } = this.getState().app.currencies.crypto;
-    const coin = coins.find((candidate) => candidate.symbol === symbol);
-    if (coin) this.setCryptoCurrency({ symbol, price: coin.price });
+    const price = getPrice(coins.find((coin) => coin.symbol === symbol));
+    if (price) this.setCryptoCurrency({ symbol, price });
   }
 
   setDefaultCoinChartType(type: EnumCoinChartType) {

@@ -29,14 +29,12 @@ test('the reference lists are loaded one by one, and one that fails stays as it 
     coins.getCoinTags(),
     coins.getCoinTokens(),
     coins.getFunds(),
-    coins.getCoinsTrending(),
-    coins.getFiatCoins(),
     coins.getExchanges(),
     coins.getCoinsCategories(),
   ]);
-  const { tags, exchanges, tokens, funds, trending, fiatCoins, categories } = store.getState().coins;
+  const { tags, exchanges, tokens, funds, categories } = store.getState().coins;
   expect([tags, exchanges]).toEqual([[], []]);
-  expect([tokens, funds, trending, fiatCoins, categories].every((list) => list.length > 0)).toBe(true);
+  expect([tokens, funds, categories].every((list) => list.length > 0)).toBe(true);
 });
 
 test('an answer that is no coin list or search index never reaches a screen', async () => {

@@ -8,7 +8,6 @@ import {
   actionSetCoinCategories,
   actionSetCoinsCategoriesFilters,
   actionSetCoinsTagsFilters,
-  actionSetCoinsTrending,
   actionSetCoinTags,
   actionSetCoinTokens,
   actionSetExchanges,
@@ -48,8 +47,6 @@ export class CoinsController extends Controller {
     this.getCoinTags();
     this.getCoinTokens();
     this.getFunds();
-    this.getCoinsTrending();
-    this.getFiatCoins();
     setTimeout(() => {
       this.getExchanges();
       this.getCoinsCategories();
@@ -73,18 +70,11 @@ export class CoinsController extends Controller {
   }
 
   getCoinsTrending() {
-    return quietly(() => this.loadCoinsTrending());
+    return this.api.getTrendingByViews();
   }
 
-  loadCoinsTrending() {
-    return this.takeList(() => this.api.getTrendingByViews(), actionSetCoinsTrending);
-  }
-
+  /** The currencies of the world with their rates, which also bring the display currency up to date. */
   getFiatCoins() {
-    return quietly(() => this.loadFiatCoins());
-  }
-
-  loadFiatCoins() {
     return this.takeList(() => this.api.getCoinsFiat(), actionSetFiatCoins);
   }
 

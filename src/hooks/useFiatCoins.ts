@@ -1,11 +1,13 @@
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
-import { useRGetFiatCoins } from '@/core/store';
+import { DedupingIntervals } from '@/core/constants';
 
-import { useKeptList } from './useKeptList';
+import { useLoaded } from './useLoaded';
 
 /** The currencies of the world with their prices. */
-export function useFiatCoins() {
+export function useFiatCoins({ isWanted = true } = {}) {
   const coinsController = useController(CoinsController);
-  return useKeptList('coins/fiat', useRGetFiatCoins(), () => coinsController.loadFiatCoins());
+  return useLoaded(isWanted ? 'coins/fiat' : undefined, () => coinsController.getFiatCoins(), {
+    keepFor: DedupingIntervals.SHORT,
+  });
 }

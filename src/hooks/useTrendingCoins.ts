@@ -1,11 +1,10 @@
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
-import { useGetRCoinsTrending } from '@/core/store';
 
-import { useKeptList } from './useKeptList';
+import { useLoaded } from './useLoaded';
 
 /** The coins that most people look at these days. */
-export function useTrendingCoins() {
+export function useTrendingCoins({ isWanted = true } = {}) {
   const coinsController = useController(CoinsController);
-  return useKeptList('coins/trending', useGetRCoinsTrending(), () => coinsController.loadCoinsTrending());
+  return useLoaded(isWanted ? 'coins/trending' : undefined, () => coinsController.getCoinsTrending());
 }

@@ -26,10 +26,14 @@ import { rootScreens } from './rootScreens';
 
 const Stack = createStackNavigator();
 
-type Props = { initialRouteName?: RouteName };
+type Props = {
+  initialRouteName?: RouteName;
+  /** Told when somebody goes to another screen, or back to one. */
+  onMove?: () => void;
+};
 
 /** The one root of all screens. Sheets that are opened from them attach to the host around the stack. */
-export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK }: Props) {
+export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK, onMove }: Props) {
   const isDark = useGetRAppSchemaIsDark();
   const { navigationRef, onReady, onStateChange } = useScreenLog();
   const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
@@ -63,7 +67,10 @@ export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK }
       ref={navigationRef}
       theme={isDark ? themes.dark : themes.light}
       onReady={onReady}
-      onStateChange={onStateChange}
+      onStateChange={() => {
+        onStateChange();
+        onMove?.();
+      }}
       documentTitle={{ enabled: false }}
     >
       {/* Sheets of all screens rise here. Hosts share their measures, so one in a hidden screen would spoil them. */}

@@ -1,8 +1,8 @@
 import { storage } from '@/platform/storage';
 
 import { actionSetUserToken, createAppStore, reset } from '.';
-import { actionSetAppCurrencyFiat, actionSetDarkSchema } from './slices/app';
-import { actionSetCoinTags, actionSetFiatCoins } from './slices/coins';
+import { actionSetAppCurrencyFiat, actionSetDarkSchema, actionSetFiatCoins } from './slices/app';
+import { actionSetCoinTags } from './slices/coins';
 import { actionSetICOListFilters } from './slices/icoList';
 import { actionSetLaunchpadsFilters, actionSetLaunchpadsSort } from './slices/launchpads';
 import { actionSetPortfolioTrackerHideSmallBalance, actionSetSelectedPortfolioId } from './slices/portfolio';

@@ -7,12 +7,10 @@ import { useAppSelector } from '../useAppSelector';
 
 export const useGetRCoinsTags = () => useAppSelector(({ coins }) => coins.tags);
 export const useGetRPlatformTokens = () => useAppSelector(({ coins }) => coins.tokens);
-export const useGetRCoinsTrending = () => useAppSelector(({ coins }) => coins.trending);
 export const useRGetRFunds = () => useAppSelector(({ coins }) => coins.funds);
 export const useRGetRFundsCategories = () => useAppSelector(selectFundsCategories);
 export const useGetRExchanges = () => useAppSelector(({ coins }) => coins.exchanges);
 export const useRGetRCoinsCategories = () => useAppSelector(({ coins }) => coins.categories);
-export const useRGetFiatCoins = () => useAppSelector(({ coins }) => coins.fiatCoins);
 export const useGetRCoinsFilters = () => useAppSelector(({ coins }) => coins.filters);
 export const useGetRGainersFilters = () => useAppSelector(({ coins }) => coins.gainersFilter);
 export const useGetRLosersFilters = () => useAppSelector(({ coins }) => coins.losersFilter);

@@ -1,10 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import { EnumAppCurrencyType, EnumCoinChartType, EnumHomeMarketWidgetType, EnumPeriod } from '@/core/enums';
-import type { TAdBanner } from '@/core/records';
+import type { TAdBanner, TFiatCoin } from '@/core/records';
 import { RouteNames } from '@/core/routes';
-
-import { actionSetFiatCoins } from './coins';
 
 /** A display currency; `price` is one unit in US dollars, absent until known. */
 export type TAppCurrency = { symbol: string; price?: number };
@@ -52,6 +50,7 @@ export const actionSetDefaultLanding = createAction<TDefaultLanding>('SET_DEFAUL
 export const actionAppToggleFontScale = createAction('SET_TOGGLE_FONT_SCALE');
 export const actionSetAppCurrencyType = createAction<EnumAppCurrencyType>('SET_APP_CURRENCY_TYPE');
 export const actionSetAppCurrencyFiat = createAction<TAppCurrency>('SET_APP_CURRENCY_FIAT');
+export const actionSetFiatCoins = createAction<TFiatCoin[]>('SET_FIAT_COINS');
 export const actionSetAppCurrencyCrypto = createAction<TAppCurrency>('SET_APP_CURRENCY_CRYPTO');
 export const actionToggleDevLogger = createAction('SET_TOGGLE_DEV_LOGGER');
 export const actionSetAppLanguage = createAction<string>('SET_APP_LANGUAGE');

@@ -1,14 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import type {
-  TCoinCategory,
-  TCoinListItem,
-  TCoinTag,
-  TExchange,
-  TFiatCoin,
-  TFundRef,
-  TTokenPlatform,
-} from '@/core/records';
+import type { TCoinCategory, TCoinTag, TExchange, TFundRef, TTokenPlatform } from '@/core/records';
 
 import { initialCoinsCategoriesFilter, initialFilter } from '../coinFilters';
 import type { TCoinsCategoriesFilter, TCoinsListFilter } from '../coinFilters';
@@ -16,11 +8,9 @@ import type { TCoinsCategoriesFilter, TCoinsListFilter } from '../coinFilters';
 export type CoinsState = {
   tags: TCoinTag[];
   tokens: TTokenPlatform[];
-  trending: TCoinListItem[];
   funds: TFundRef[];
   exchanges: TExchange[];
   categories: TCoinCategory[];
-  fiatCoins: TFiatCoin[];
   /** The filter of the list of all coins. */
   filters: TCoinsListFilter;
   gainersFilter: TCoinsListFilter;
@@ -34,11 +24,9 @@ export type CoinsState = {
 const initialState: CoinsState = {
   tags: [],
   tokens: [],
-  trending: [],
   funds: [],
   exchanges: [],
   categories: [],
-  fiatCoins: [],
   filters: initialFilter,
   gainersFilter: initialFilter,
   losersFilter: initialFilter,
@@ -50,11 +38,9 @@ const initialState: CoinsState = {
 
 export const actionSetCoinTags = createAction<TCoinTag[]>('SET_COIN_TAGS');
 export const actionSetCoinTokens = createAction<TTokenPlatform[]>('SET_COIN_TOKENS');
-export const actionSetCoinsTrending = createAction<TCoinListItem[]>('SET_COINS_TRENDING');
 export const actionSetFunds = createAction<TFundRef[]>('SET_FUNDS');
 export const actionSetExchanges = createAction<TExchange[]>('SET_EXCHANGES');
 export const actionSetCoinCategories = createAction<TCoinCategory[]>('SET_COIN_CATEGORIES');
-export const actionSetFiatCoins = createAction<TFiatCoin[]>('SET_FIAT_COINS');
 export const actionSetAllCoinsFilters = createAction<TCoinsListFilter>('SET_ALL_COINS_FILTER');
 export const actionSetGainersFilters = createAction<TCoinsListFilter>('SET_GAINERS_FILTER');
 export const actionSetLosersFilters = createAction<TCoinsListFilter>('SET_LOSERS_FILTER');
@@ -73,9 +59,6 @@ export const coinsReducer = createReducer(initialState, (builder) =>
     .addCase(actionSetCoinTokens, (state, { payload }) => {
       state.tokens = payload;
     })
-    .addCase(actionSetCoinsTrending, (state, { payload }) => {
-      state.trending = payload;
-    })
     .addCase(actionSetFunds, (state, { payload }) => {
       state.funds = payload;
     })
@@ -84,9 +67,6 @@ export const coinsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actionSetCoinCategories, (state, { payload }) => {
       state.categories = payload;
-    })
-    .addCase(actionSetFiatCoins, (state, { payload }) => {
-      state.fiatCoins = payload;
     })
     .addCase(actionSetAllCoinsFilters, (state, { payload }) => {
       state.filters = payload;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { getCurrencySymbol } from '@/core/constants';
 import { convertToFiatCoin, formatPrice, formatUtcDay, numberFormat } from '@/core/format';
-import { useGetRAppCurrencyFiat, useRGetFiatCoins } from '@/core/store';
+import { useGetRAppCurrencyFiat } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -16,13 +16,12 @@ export function ListingBlock({ isPreview }: { isPreview: boolean }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { priceStatistics = {} } = useCoinDetail();
-  const { symbol } = useGetRAppCurrencyFiat();
-  const fiatCoin = useRGetFiatCoins().find((coin) => coin.symbol === symbol);
+  const currency = useGetRAppCurrencyFiat();
   const { crowdsalePrice, crowdsaleRoiRatio, crowdsaleRoiPercent } = priceStatistics;
   const { crowdsaleType: type, crowdsaleDate } = priceStatistics;
   if (!crowdsalePrice && !crowdsaleRoiRatio && !crowdsaleRoiPercent) return null;
 
-  const price = formatPrice(convertToFiatCoin(fiatCoin, crowdsalePrice), { withLetters: true });
+  const price = formatPrice(convertToFiatCoin(currency, crowdsalePrice), { withLetters: true });
 
   return (
     <BlockFrame isPreview={isPreview} title="COIN_DETAIL_MARKET_DATA.listing_and_retail_roi">
@@ -30,7 +29,7 @@ export function ListingBlock({ isPreview }: { isPreview: boolean }) {
         {crowdsalePrice ? (
           <FigureCard icon="coins" title={t('COIN_DETAIL_MARKET_DATA.ico_price', { type })}>
             <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
-              {`${getCurrencySymbol(symbol)} ${price}`}
+              {`${getCurrencySymbol(currency.symbol)} ${price}`}
             </Typography>
             <Typography type={TypographyTypes.REGULAR12} tone="caption">
               {formatUtcDay(crowdsaleDate)}

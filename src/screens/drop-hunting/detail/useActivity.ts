@@ -5,9 +5,7 @@ import { CoinsController } from '@/controllers/CoinsController';
 import { DropHuntingController } from '@/controllers/DropHuntingController';
 import { useController } from '@/controllers/useController';
 import type { TCoinDetail, TDropHuntingActivityDetail } from '@/core/records';
-import { useRGetRFunds } from '@/core/store';
 import type { Loaded } from '@/hooks/loaded';
-import { useKeptList } from '@/hooks/useKeptList';
 import { useLoaded } from '@/hooks/useLoaded';
 
 import { useOwnVotes } from './useDropHuntingVotes';
@@ -32,7 +30,7 @@ export function useActivityCoin(coinKey: string) {
     ),
     nodeSales: useLoaded(['drop-hunting/node-sales', coinKey], () => detail.getNodeSales(coinKey)),
     social: useLoaded(['drop-hunting/twitter-score', coinKey], () => coins.getCoinTwitterInfo(coinKey)),
-    funds: useKeptList('coins/funds', useRGetRFunds(), () => coins.loadFunds()),
+    funds: useLoaded('coins/funds', () => coins.loadFunds()),
   };
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { Icon } from '@/components/pictures/Icon';
@@ -18,10 +18,6 @@ export function CryptoTab() {
   const chosen = useGetRAppCurrencyCrypto().symbol;
   const { data: coins } = useCompactCoins();
   const [search, setSearch] = useState('');
-
-  useEffect(() => {
-    if (coins) mainController.initCryptoCurrencyPrice(coins);
-  }, [coins, mainController]);
 
   /** Without a price the amounts of the app could not be shown in it. */
   const choose = (symbol: EnumCryptoCurrency) => {
