@@ -1,7 +1,6 @@
 import { persistReducer } from 'redux-persist';
 
-import { storage } from '@/platform/storage';
-
+import { settingsStorage } from './settingsStorage';
 import { appReducer } from './slices/app';
 import { coinsReducer } from './slices/coins';
 import { contentCenterReducer } from './slices/contentCenter';
@@ -26,7 +25,7 @@ export const reducers = {
   portfolio: persistReducer(
     {
       key: 'portfolio',
-      storage,
+      storage: settingsStorage,
       timeout: 0,
       whitelist: ['trackerHideSmallBalance', 'manualHideSmallBalance'],
       migrate: async (stored) => stored && dropUnfit(stored, portfolioSettings),

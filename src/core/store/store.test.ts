@@ -1,7 +1,15 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
 import { storage } from '@/platform/storage';
 
-import { actionSetUserToken, createAppStore, reset } from '.';
-import { actionSetAppCurrencyFiat, actionSetDarkSchema, actionSetFiatCoins } from './slices/app';
+import { actionSetUserToken, createAppStore, persistor, reset } from '.';
+import {
+  actionSetAdBanners,
+  actionSetAppCurrencyFiat,
+  actionSetAppLanguage,
+  actionSetDarkSchema,
+  actionSetFiatCoins,
+} from './slices/app';
 import { actionSetCoinTags } from './slices/coins';
 import { actionSetICOListFilters } from './slices/icoList';
 import { actionSetLaunchpadsFilters, actionSetLaunchpadsSort } from './slices/launchpads';
@@ -14,14 +22,21 @@ const record = (fields: Record<string, unknown>) =>
     Object.fromEntries(Object.entries(fields).map(([key, value]) => [key, JSON.stringify(value)])),
   );
 
-const start = async () => {
-  const { store, persistor } = createAppStore();
+/** Waits until an app has read its settings and written them down. */
+const settle = async ({ persistor }: Pick<ReturnType<typeof createAppStore>, 'persistor'>) => {
   await new Promise<void>((resolve) => {
     const open = () => persistor.getState().bootstrapped && resolve();
     persistor.subscribe(open);
     open();
   });
-  return { store, persistor };
+  await persistor.flush();
+};
+beforeAll(() => settle({ persistor }));
+
+const start = async () => {
+  const app = createAppStore();
+  await settle(app);
+  return app;
 };
 
 const defaults = async () => {
@@ -72,6 +87,30 @@ test.each([
   const { app: initial } = await defaults();
   await storage.setItem('persist:root', stored);
   expect((await start()).store.getState().app).toEqual(initial);
+});
+
+test('settings that cannot be read at one start are there at the next, unless somebody has chosen new ones', async () => {
+  await defaults();
+  await storage.setItem(
+    'persist:root',
+    record({ app: { language: 'ru' }, _persist: { version: 9, rehydrated: true } }),
+  );
+  jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('Busy'));
+  expect((await start()).store.getState().app.language).toBe('ru');
+
+  const startUnread = async (...actions: UnknownAction[]) => {
+    const getItem = jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Locked'));
+    const { store, persistor } = await start();
+    expect(store.getState().app.language).toBeUndefined();
+    for (const action of actions) store.dispatch(action);
+    await persistor.flush();
+    getItem.mockRestore();
+    return (await start()).store.getState().app;
+  };
+  expect(await startUnread(actionSetAppLanguage('en'), actionSetAdBanners([]))).toMatchObject({
+    language: 'ru',
+  });
+  expect(await startUnread(actionSetDarkSchema())).toMatchObject({ schema: { isDark: true } });
 });
 
 test('of damaged settings the sound ones come back', async () => {

@@ -11,10 +11,9 @@ import {
 } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 
-import { storage } from '@/platform/storage';
-
 import { migrate } from './migrations';
 import { reducers } from './reducers';
+import { settingsStorage } from './settingsStorage';
 
 const rootReducer = combineReducers(reducers);
 
@@ -26,7 +25,7 @@ export function createAppStore() {
     {
       key: 'root',
       version: 9,
-      storage,
+      storage: settingsStorage,
       // However slow the device, its settings are waited for: the defaults would be written over them.
       timeout: 0,
       whitelist: ['app'],

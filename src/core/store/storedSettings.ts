@@ -1,4 +1,10 @@
-import { EnumAppCurrencyType, EnumCoinChartType, EnumHomeMarketWidgetType, EnumPeriod } from '@/core/enums';
+import {
+  EnumAppCurrencyType,
+  EnumCoinChartType,
+  EnumHomeMarketWidgetType,
+  EnumLanguage,
+  EnumPeriod,
+} from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 
 import type { AppState } from './slices/app';
@@ -46,6 +52,18 @@ export const appSettings: Record<keyof AppState, Check> = {
   ),
   marketWidgets: record({ secondWidget: oneOf(EnumHomeMarketWidgetType) }),
 };
+
+/** What the app writes among them by itself. */
+const OWN_NOTES = ['price', 'banners', 'subscriptionLimits'];
+
+/** Of a stored record, what somebody has chosen. Whoever has chosen no language gets English. */
+export function readChoices(record: string): string {
+  const { app } = JSON.parse(record);
+  if (!app) return record;
+  return JSON.stringify(JSON.parse(app), (name, value) =>
+    OWN_NOTES.includes(name) || (name === 'language' && value === EnumLanguage.EN) ? undefined : value,
+  );
+}
 
 export const portfolioSettings = { trackerHideSmallBalance: isNumber, manualHideSmallBalance: isNumber };
 
