@@ -33,6 +33,19 @@ test('what cannot be loaded leaves the screen as it is, and opens with the next 
   }
 });
 
+for (const tab of ['Watchlist', 'Portfolio'])
+  test(`the ${tab} says that it is on its way over a slow line`, async ({ page }) => {
+    const code = hold();
+    await page.route(/(WatchListCoins|Portfolio)Stack.*\.js/, (route) =>
+      code.isOver.then(() => route.continue()),
+    );
+    await openApp(page);
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    code.end();
+    await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
+  });
+
 for (const { name, list, title = name, question } of [
   { name: 'Ethereum', title: /^ETH /, question: /v0\/coins\/ethereum\?/ },
   { name: 'Amberlight Capital', list: 'Funds', question: /coin-funds\/by-slug/ },

@@ -1,7 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Suspense, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { DrawnSoon } from '@/components/layout/DrawnSoon';
 import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
@@ -41,7 +42,7 @@ export function TabNavigator() {
           screenOptions={{ headerShown: false, animation: 'fade' }}
           screenLayout={({ route, children }) => (
             <ScreenLoader>
-              <DrawnSoon isAtOnce={route.name === initialRouteName} before={<ScreenContainer />}>
+              <DrawnSoon isAtOnce={route.name === initialRouteName} before={<ComingTab />}>
                 {children}
               </DrawnSoon>
             </ScreenLoader>
@@ -85,6 +86,22 @@ export function TabNavigator() {
   );
 }
 
+/** Over a slow line the code of a tab takes seconds. One that is only drawn comes before anybody looks for a sign. */
+function ComingTab() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), SIGN_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <ScreenContainer>
+      <ActivityIndicatorComponent isVisible={isLate} wrapper={{ style: styles.tabs }} />
+    </ScreenContainer>
+  );
+}
+
+const SIGN_AFTER_MS = 1000;
 const FIVE_MINUTES = 300_000;
 
 /** Keeps the banners of the coin screens fresh while the app is in use. */
