@@ -224,31 +224,35 @@ const sorters: Record<string, (ticker: Ticker) => string | number> = {
   changePercent: ({ changePercent }) => changePercent,
 };
 
+/** Some exchanges don't tell it. */
+const spreadOf = ({ id, spread }: Ticker) => (id % 11 === 0 ? undefined : spread);
+
 function chosenTickers(coin: MarketCoin, query: Record<string, string | undefined>) {
   const isOfKind = wantedBy(query.exchangeTypes);
   const isThere = wantedBy(query.exchangeKeys);
   const isPaidIn = wantedBy(query.quoteCoinKeys);
-  const within = (value: number, from: string | undefined, to: string | undefined) =>
-    (!from || value >= Number(from)) && (!to || value <= Number(to));
+  const within = (value: number | undefined, from: string | undefined, to: string | undefined) =>
+    (!from || Number(value) >= Number(from)) && (!to || Number(value) <= Number(to));
   return marketsOf(market(), coin, query.type === 'futures' ? 'futures' : 'spot').filter(
     (ticker) =>
       isOfKind(ticker.isDex ? 'dex' : 'cex') &&
       isThere(ticker.exchange.slug) &&
       isPaidIn(ticker.quote.key) &&
-      within(ticker.spread, query.spreadPercentFrom, query.spreadPercentTo) &&
+      within(spreadOf(ticker), query.spreadPercentFrom, query.spreadPercentTo) &&
       within(ticker.volumeUSD, query.volumeUSD24hFrom, query.volumeUSD24hTo),
   );
 }
 
 /** As exchanges report them: some send their figures as texts, and some leave a few out. */
-function tickerRecord({ exchange, base, quote, isDex: _, ...figures }: Ticker): TCoinTicker {
-  const { id, last, lastUSD, volumeUSD, high, low, spread } = figures;
+function tickerRecord(ticker: Ticker): TCoinTicker {
+  const { exchange, base, quote, isDex: _, ...figures } = ticker;
+  const { id, last, lastUSD, volumeUSD, high, low } = figures;
   return {
     ...figures,
     ...(id % 5 === 0 && { last: `${last}`, lastUSD: `${lastUSD}`, volumeUSD: `${volumeUSD}` }),
     high: id % 13 === 0 ? undefined : high,
     low: id % 13 === 0 ? undefined : low,
-    spread: id % 11 === 0 ? undefined : spread,
+    spread: spreadOf(ticker),
     exchange: { name: exchange.name, icon: pictureUrl('logos', exchange.name) },
     baseSymbol: base.symbol,
     quoteSymbol: quote.symbol,

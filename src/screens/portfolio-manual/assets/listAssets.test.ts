@@ -42,8 +42,9 @@ test('sorts what is held, whatever the service tells of other coins', () => {
   expect(list('holding')).toEqual(['A', 'tiny', 'c', 'b', 'unpriced']);
   expect(list('holding', 'ASC')).toEqual(['unpriced', 'b', 'c', 'A', 'tiny']);
   expect(list('name')).toEqual(['unpriced', 'tiny', 'c', 'b', 'A']);
-  expect(list('price')).toEqual(['A', 'c', 'unpriced', 'tiny', 'b']);
-  expect(list('profit')).toEqual(['unpriced', 'b', 'c', 'tiny', 'A']);
+  expect(list('price')).toEqual(['A', 'b', 'c', 'unpriced', 'tiny']);
+  expect(list('price', 'ASC')).toEqual(['b', 'A', 'c', 'unpriced', 'tiny']);
+  expect(list('profit')).toEqual(['unpriced', 'b', 'A', 'c', 'tiny']);
 });
 
 test('hides what is worth less than the threshold, and what has no price', () => {

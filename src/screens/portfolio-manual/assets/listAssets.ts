@@ -1,6 +1,9 @@
-import { TSortDirection, type EnumPeriod } from '@/core/enums';
+import type { EnumPeriod, TSortDirection } from '@/core/enums';
 import { dropDust, getPercentChange, getPrice } from '@/core/format';
 import type { TPortfolioManual, TPortfolioManualCoin, TPortfolioManualHolding } from '@/core/records';
+import { orderByFunctions } from '@/core/sorting';
+
+import { DOLLAR } from '../currencies';
 
 export type Asset = { coin: TPortfolioManualCoin; holding: TPortfolioManualHolding };
 
@@ -26,17 +29,14 @@ export function listAssets(
   });
   const shown = threshold > 0 ? assets.filter((asset) => valueOf(asset) >= threshold) : assets;
 
-  const down = sort.direction === TSortDirection.DESC ? 1 : -1;
-  return shown
-    .map((asset) => ({ asset, rank: rankOf(asset, sort.value, period) }))
-    .sort((a, b) => down * (Number(a.rank < b.rank) - Number(a.rank > b.rank)))
-    .map(({ asset }) => asset);
+  return orderByFunctions(shown, [(asset) => rankOf(asset, sort.value, period)], [sort.direction]);
 }
 
 const valueOf = ({ coin, holding }: Asset) => dropDust(holding.quantity * (getPrice(coin) ?? 0));
 
-function rankOf(asset: Asset, key: AssetSort['value'], period: EnumPeriod): string | number {
+/** Nothing for what nobody knows, which comes last either way. */
+function rankOf(asset: Asset, key: AssetSort['value'], period: EnumPeriod) {
   if (key === 'name') return asset.coin.name.toUpperCase();
-  if (key === 'price') return getPercentChange(asset.coin, period, 'USD') ?? 0;
-  return key === 'profit' ? (asset.holding.profit?.usd ?? 0) : valueOf(asset);
+  if (key === 'price') return asset.coin.key === DOLLAR ? 0 : getPercentChange(asset.coin, period, 'USD');
+  return key === 'profit' ? asset.holding.profit?.usd : valueOf(asset);
 }

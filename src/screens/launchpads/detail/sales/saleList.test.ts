@@ -14,7 +14,7 @@ const keys = (rows: TLaunchpadSaleRow[]) => rows.map(({ coin }) => coin.key).joi
 
 it.each<[TLaunchpadDetailListSort['value'], TLaunchpadDetailListSort['direction'], string]>([
   ['date', 'DESC', 'abc'],
-  ['date', 'ASC', 'cba'],
+  ['date', 'ASC', 'bac'],
   ['raise', 'ASC', 'acb'],
   ['roi', 'DESC', 'abc'],
   ['roi', 'ASC', 'bac'],

@@ -31,7 +31,7 @@ export function sortSales(
 const { date, raise, roi, athRoi } = LaunchpadDetailListSortValue;
 
 const figures = {
-  [date]: ({ crowdsale }: TLaunchpadSaleRow) => timeOf(crowdsale.end),
+  [date]: ({ crowdsale }: TLaunchpadSaleRow) => timeOf(crowdsale.end) || undefined,
   // Of the sale itself; the row tells what the coin raised here altogether.
   [raise]: ({ crowdsale }: TLaunchpadSaleRow) => crowdsale.raise.USD,
   [roi]: ({ crowdsaleValue }: TLaunchpadSaleRow) => crowdsaleValue.roi,
