@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 import {
   existsSync,
   mkdirSync,
@@ -9,6 +9,7 @@ import {
   renameSync,
   rmdirSync,
   rmSync,
+  statSync,
   writeFileSync,
 } from 'node:fs';
 import { connect, createServer } from 'node:net';
@@ -26,22 +27,29 @@ export function realFolder(path: string) {
  * folder and names a socket, since a socket ends with its process, however that ends.
  */
 export async function claimFolder(path: string): Promise<boolean> {
-  const claim = join(realFolder(path), 'claim');
+  const folder = realFolder(path);
+  const claim = join(folder, 'claim');
+  // A copy of the folder has a copy of the claim, which isn't one to it.
+  const identity = `${statSync(folder).ino}-`;
   const last = readClaim(claim);
-  if (last && (await isAnswered(last.socket))) return false;
+  if (last?.name.startsWith(identity) && (await isAnswered(last.socket))) return false;
 
-  const name = randomUUID();
-  const socket = join(process.platform === 'win32' ? '\\\\.\\pipe' : tmpdir(), `ovalix-${name}`);
+  const id = randomBytes(8).toString('hex');
+  const name = identity + id;
+  const socket = `${SOCKETS[process.platform] ?? `${tmpdir()}/`}ovalix-${id}`;
   await answerAt(socket);
   const own = mkdtempSync(`${claim}-`);
   try {
     writeFileSync(join(own, name), socket);
-    if (last) rmSync(last.file, { force: true });
+    if (last) rmSync(join(claim, last.name), { force: true });
     return isPutInPlace(own, claim);
   } finally {
     rmSync(own, { recursive: true, force: true });
   }
 }
+
+/** Where systems keep sockets that are no files, and so leave none behind. */
+const SOCKETS: Partial<Record<NodeJS.Platform, string>> = { linux: '\0', win32: '\\\\.\\pipe\\' };
 
 /** Only an empty folder gives way. Somebody faster has put a claim there whose name nobody knew to remove. */
 function isPutInPlace(own: string, claim: string) {
@@ -57,8 +65,7 @@ function isPutInPlace(own: string, claim: string) {
 function readClaim(claim: string) {
   try {
     const [name = ''] = readdirSync(claim);
-    const file = join(claim, name);
-    return { file, socket: readFileSync(file, 'utf8') };
+    return { name, socket: readFileSync(join(claim, name), 'utf8') };
   } catch {
     return undefined;
   }
@@ -71,7 +78,7 @@ const answerAt = (socket: string) =>
     server.on('error', failed);
     server.listen(socket, listening);
     server.unref();
-    // It leaves no file behind.
+    // A socket that is a file goes with its process.
     process.on('exit', () => server.close());
   });
 
@@ -79,5 +86,8 @@ const isAnswered = (socket: string) =>
   new Promise<boolean>((answered) => {
     const call = connect(socket);
     call.on('connect', () => answered(true));
-    call.on('error', () => answered(false));
+    // Somebody else's may be closed to this user and still be there.
+    call.on('error', ({ code = '' }: NodeJS.ErrnoException) => answered(!GONE.includes(code)));
   });
+
+const GONE = ['ENOENT', 'ECONNREFUSED', 'ENOTSOCK'];
