@@ -115,11 +115,14 @@ test('what is chosen in the settings holds, and a sign-out leaves nothing of the
   }).toPass();
   await button(page, 'Back').click();
   await button(page, /^Default Landing/).click();
-  await page.getByRole('radio', { name: 'Portfolio' }).click();
+  // The second tap falls on what stands there in the settings, and presses nothing.
+  await page.getByRole('radio', { name: 'Portfolio' }).dblclick();
   await button(page, /^Language/).click();
   await page.getByRole('radio', { name: 'Русский' }).click();
   await button(page, 'Назад').click();
   await expect(button(page, /EUR \/ ETH/)).toBeVisible();
+  await button(page, 'Удалить аккаунт').click();
+  await button(page, 'Cancel').dblclick();
   await button(page, 'Выйти').click();
   await expect(button(page, 'Войти')).toBeVisible();
 

@@ -1,6 +1,7 @@
 import type { AlertButton, AlertOptions } from 'react-native';
 
 import { onCloseRequest } from './backButton';
+import { uncoverings } from './uncoverings';
 
 // The faces are those of all other texts, each with a weight of its own.
 const STYLE = `
@@ -44,6 +45,7 @@ export function showAlert(
     stopListening();
     dialog.close();
     dialog.remove();
+    uncoverings.notify();
   };
 
   for (const { text: label = 'OK', style = 'default', onPress } of buttons) {

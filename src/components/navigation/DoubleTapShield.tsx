@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { createListeners } from '@/platform/listeners';
+import { uncoverings } from '@/platform/uncoverings';
 
 const DOUBLE_TAP_MS = 300;
 
@@ -14,8 +14,6 @@ export function DoubleTapShield({ style }: { style?: StyleProp<ViewStyle> }) {
   }, []);
   return isUp && <View style={[StyleSheet.absoluteFill, style]} />;
 }
-
-const uncoverings = createListeners<void>();
 
 /** For what lies over the whole app: the double tap that closes it presses nothing below. */
 export function useShieldBelow(isOpen = true) {

@@ -15,6 +15,7 @@ import { RouteNames } from '@/core/routes';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useLocaleGlobal } from '@/i18n';
 import { showAlert } from '@/platform/alert';
+import { uncoverings } from '@/platform/uncoverings';
 import { StyleGuide } from '@/theme';
 
 import { DoubleTapShield } from './DoubleTapShield';
@@ -25,13 +26,17 @@ export function ScreenLoader({ children }: PropsWithChildren) {
   return (
     <ErrorBoundary face={(error, retry) => <FailedScreen error={error} onRetry={retry} />}>
       <Suspense fallback={<ComingScreen />}>{children}</Suspense>
-      <OpenedShield />
+      <Shields />
     </ErrorBoundary>
   );
 }
 
-/** Whoever opens a screen by a double tap hits what comes under the finger. */
-const OpenedShield = () => isAboveAnother(useNavigation<Navigation>()) && <DoubleTapShield />;
+/** Whoever opens or leaves a screen by a double tap hits what comes under the finger. */
+function Shields() {
+  const navigation = useNavigation<Navigation>();
+  useEffect(() => navigation.addListener('beforeRemove', () => uncoverings.notify()), [navigation]);
+  return isAboveAnother(navigation) && <DoubleTapShield />;
+}
 
 type Navigation = NavigationProp<ParamListBase>;
 
