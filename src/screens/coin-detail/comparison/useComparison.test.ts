@@ -10,6 +10,7 @@ jest.mock('@/controllers/useController', () => ({ useController: () => mockCoins
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 beforeEach(() => {
+  jest.mocked(showAlert).mockClear();
   mockCoins.getCoinDetail.mockImplementation(async (key: string) => ({ key, name: key }));
   mockCoins.getCoinsChartHistoryMobile.mockResolvedValue({ dates: [1, 2], USD: [3, 4], marketCap: [5, 6] });
 });
@@ -40,4 +41,11 @@ test('a failed history is told, and the coins are asked for all the same', async
   expect(showAlert).toHaveBeenCalledWith('Error', 'No connection');
   expect(result.current.sides[1].coin?.key).toBe('bitcoin');
   expect(result.current).toMatchObject({ isLoading: false, isFailed: true });
+});
+
+test('what fails for the lines and the coins alike is told once', async () => {
+  mockCoins.getCoinsChartHistoryMobile.mockRejectedValue(new Error('No connection'));
+  mockCoins.getCoinDetail.mockRejectedValue(new Error('No connection'));
+  await compare('solana');
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });

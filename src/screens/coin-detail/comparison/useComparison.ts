@@ -4,6 +4,7 @@ import { CoinsController } from '@/controllers/CoinsController';
 import { tellFailure } from '@/controllers/failures';
 import { useController } from '@/controllers/useController';
 import type { EnumPeriod } from '@/core/enums';
+import { quietly } from '@/core/quietly';
 import type { TCoinDetail } from '@/core/records';
 
 import { fillEmptyDates } from './fillEmptyDates';
@@ -26,12 +27,8 @@ export function useComparison(coin: TCoinDetail) {
   const [lines, setLines] = useState<Record<string, LineSeries>>({});
 
   const loadCoins = async () => {
-    try {
-      const [first, second] = await Promise.all(keys.map((key) => coinsController.getCoinDetail(key)));
-      if (first && second) setCoins((known) => ({ ...known, [keys[0]]: first, [keys[1]]: second }));
-    } catch (error) {
-      tellFailure(error);
-    }
+    const [first, second] = await Promise.all(keys.map((key) => coinsController.getCoinDetail(key)));
+    if (first && second) setCoins((known) => ({ ...known, [keys[0]]: first, [keys[1]]: second }));
   };
 
   const { isLoading, isFailed, retry } = useChartLoad({
@@ -47,11 +44,12 @@ export function useComparison(coin: TCoinDetail) {
     },
     onLoaded: ({ first, second }) => {
       setLines({ [keys[0]]: fillEmptyDates(first, second), [keys[1]]: fillEmptyDates(second, first) });
-      loadCoins();
+      loadCoins().catch((error) => tellFailure(error));
     },
     onFailed: (error) => {
       tellFailure(error);
-      loadCoins();
+      // Whatever keeps the coins away too has just been told.
+      quietly(loadCoins);
     },
   });
 
