@@ -6,6 +6,7 @@ import {
   getCoinPercent,
   getPercentage,
   getPercentChange,
+  writeMultiple,
 } from './percents';
 
 test.each([
@@ -59,4 +60,9 @@ describe('the change of a record over a period', () => {
     expect(getCoinPercent(coin, EnumPeriod['24H'], [4])).toBe(10);
     expect(getCoinPercent({ ...coin, price: {} }, EnumPeriod['24H'])).toBeUndefined();
   });
+});
+
+test('returns stand below each other with the same decimals, large ones without any', () => {
+  const returns = ['0.50x', '0.99x', '999.00x', '1000x', '1250x'];
+  expect([0.5, 0.987, 999, 999.5, 1250.4].map(writeMultiple)).toEqual(returns);
 });

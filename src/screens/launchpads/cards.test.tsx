@@ -20,8 +20,8 @@ jest.mock('./detail/LaunchpadDetailContext', () => ({
 const { positive, text, quietText } = colors.light;
 
 test.each([
-  [1.5, '1.5x', positive],
-  [1.4, '1.4x', text],
+  [1.5, '1.50x', positive],
+  [1.4, '1.40x', text],
   [null, 'N/A', quietText],
 ])('a sale that returned %p reads %s in its colour', (value, written, color) => {
   drawOn('LAUNCHPAD__LIST', <ColoredGreenATH type={TypographyTypes.REGULAR14} value={value} />);
@@ -31,8 +31,8 @@ test.each([
 test('in the list a best return is good from the first gain on, one of today later', () => {
   const launchpad = { key: 'a', name: 'A', avgRoi: { current: 1.3, ath: 1.4 } };
   drawOn('LAUNCHPAD__LIST_TAB_IDO', <LaunchpadListItem data={launchpad} type="IDO" onPress={() => {}} />);
-  expect(screen.getByText('1.3x')).toHaveStyle({ color: quietText });
-  expect(screen.getByText('1.4x')).toHaveStyle({ color: positive });
+  expect(screen.getByText('1.30x')).toHaveStyle({ color: quietText });
+  expect(screen.getByText('1.40x')).toHaveStyle({ color: positive });
 });
 
 const sale: TLaunchpadSaleRow = {
@@ -53,8 +53,8 @@ test('a past sale tells what it returned today and at best', () => {
     'LAUNCHPAD_DETAIL__TAB_PAST',
     <LaunchpadDetailListItem item={sale} type="past" onPress={() => {}} />,
   );
-  expect(screen.getByText('ROI 2x')).toBeOnTheScreen();
-  expect(screen.getByText('ATH ROI 7x')).toBeOnTheScreen();
+  expect(screen.getByText('ROI 2.00x')).toBeOnTheScreen();
+  expect(screen.getByText('ATH ROI 7.00x')).toBeOnTheScreen();
 });
 
 test.each([
@@ -72,5 +72,5 @@ test('a launchpad tells what a project raised there on average', () => {
   const figures = <LaunchpadDetailStatistic launchpad={launchpad} onNavigateToCoinOverview={() => {}} />;
   drawOn('LAUNCHPAD_DETAIL__TAB_OVERVIEW', figures);
   expect(screen.getByText('$ 2.00M')).toBeOnTheScreen();
-  expect([writeRoi('2.5'), writeRoi(null)]).toEqual(['2.5x', 'N/A']);
+  expect([writeRoi('2.5'), writeRoi(null)]).toEqual(['2.50x', 'N/A']);
 });

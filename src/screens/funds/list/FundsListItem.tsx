@@ -5,14 +5,14 @@ import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
 import { PictureRow } from '@/components/pictures/PictureRow';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
-import { writeDollars } from '@/core/format';
+import { writeDollars, writeMultiple } from '@/core/format';
 import type { TFundListItem } from '@/core/records';
 import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { FundKind } from '../FundKind';
-import { ageOfDeal, countFollowings, writeRetailRoi } from './fundFacts';
+import { ageOfDeal, countFollowings } from './fundFacts';
 
 interface FundsListItemProps {
   data: TFundListItem;
@@ -48,7 +48,7 @@ export function FundsListItem({ data, onPress }: FundsListItemProps) {
             <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={styles.shrinking}>
               {`${t('CARD.retail_roi')} `}
               <Typography type={TypographyTypes.SEMIBOLD16} tone={retailRoi < 1 ? 'negative' : 'positive'}>
-                {writeRetailRoi(retailRoi)}
+                {writeMultiple(retailRoi)}
               </Typography>
             </Typography>
           )}

@@ -1,19 +1,9 @@
 import { nameActivity, placeMarker } from './activityGauge';
 import { findFundNames } from './findFunds';
-import { ageOfDeal, countFollowings, writeRetailRoi } from './fundFacts';
+import { ageOfDeal, countFollowings } from './fundFacts';
 
 const now = new Date('2026-06-15T12:00:00Z');
 const daysAgo = (days: number) => new Date(now.getTime() - days * 24 * 60 * 60 * 1000).toISOString();
-
-test('large returns go without decimals', () => {
-  expect([0.987, 1, 999, 999.5, 1250.4].map(writeRetailRoi)).toEqual([
-    '0.99x',
-    '1.00x',
-    '999.00x',
-    '1000x',
-    '1250x',
-  ]);
-});
 
 test.each([
   [[3, 20], { isFresh: true, count: 1 }],

@@ -1,9 +1,6 @@
 import { countDaysSince } from '@/core/format';
 import type { TFundFollowing } from '@/core/records';
 
-/** "0.99x", and "1250x" where the decimals tell nothing any more. */
-export const writeRetailRoi = (roi: number) => `${roi.toFixed(roi > 999 ? 0 : 2)}x`;
-
 /** Whom a fund began to follow: those of the last week, or else those of the last month. */
 export function countFollowings(followings: readonly TFundFollowing[] = [], now: Date) {
   const ages = followings.map(({ following_date }) => countDaysSince(following_date, now));

@@ -1,4 +1,4 @@
-import { formatPercent, NOT_AVAILABLE } from '@/core/format';
+import { NOT_AVAILABLE, writeMultiple } from '@/core/format';
 import { Typography, type TypographyProps } from '@/theme';
 
 interface ColoredGreenATHProps extends Omit<TypographyProps, 'tone' | 'color' | 'children'> {
@@ -11,7 +11,7 @@ export function ColoredGreenATH({ value, ...text }: ColoredGreenATHProps) {
   const isKnown = typeof value === 'number';
   return (
     <Typography {...text} tone={!isKnown ? 'quiet' : value >= 1.5 ? 'positive' : 'main'}>
-      {isKnown ? `${formatPercent(value)}x` : NOT_AVAILABLE}
+      {isKnown ? writeMultiple(value) : NOT_AVAILABLE}
     </Typography>
   );
 }

@@ -5,7 +5,7 @@ import { FundTierLabel } from '@/components/fundraising/FundTierLabel';
 import { Card } from '@/components/layout/Card';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { PlatformsType } from '@/core/enums';
-import { formatPercent, NOT_AVAILABLE } from '@/core/format';
+import { NOT_AVAILABLE, writeMultiple } from '@/core/format';
 import type { TLaunchpad } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
@@ -73,7 +73,7 @@ function Roi({
         type={value ? TypographyTypes.Label_14_SB : TypographyTypes.Label_14_R}
         tone={value && value >= goodFrom ? 'positive' : 'quiet'}
       >
-        {value ? `${formatPercent(value)}x` : NOT_AVAILABLE}
+        {value ? writeMultiple(value) : NOT_AVAILABLE}
       </Typography>
     </Typography>
   );

@@ -4,7 +4,7 @@ import { Card } from '@/components/layout/Card';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import type { PlatformsType } from '@/core/enums';
-import { formatPercent, formatPrice, NOT_AVAILABLE } from '@/core/format';
+import { formatPrice, NOT_AVAILABLE, writeMultiple } from '@/core/format';
 import type { TNumeric } from '@/core/records';
 import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
@@ -49,7 +49,7 @@ export function LaunchpadListWidgetTokenSale({ type }: { type: PlatformsType }) 
 /** An unknown return is no total loss. */
 export function writeRoi(roi: TNumeric | null | undefined) {
   const value = parseFloat(String(roi));
-  return Number.isNaN(value) ? NOT_AVAILABLE : `${formatPercent(value)}x`;
+  return Number.isNaN(value) ? NOT_AVAILABLE : writeMultiple(value);
 }
 
 const Line = ({ label, value }: { label: string; value: string | number }) => (
