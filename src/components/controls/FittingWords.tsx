@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useRowLimitLayout } from '@/hooks/useRowLimitLayout';
 import { Typography, TypographyTypes } from '@/theme';
@@ -10,27 +10,16 @@ interface FittingWordsProps {
   words: readonly string[];
   /** Leads to the whole of what the words name. */
   onPress?: () => void;
-  type?: TypographyTypes;
-  /** What each word takes besides its own width. */
-  room?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A line with a label at its left and at its right as many words as fit, with the number of the others. */
-export function FittingWords({
-  label,
-  words,
-  onPress,
-  type = TypographyTypes.Label_14_R,
-  room = 40,
-  style,
-}: FittingWordsProps) {
+export function FittingWords({ label, words, onPress }: FittingWordsProps) {
   const { dataLimit, onLayoutWrapper, onLayoutLabel, onLayoutItem } = useRowLimitLayout({
     dataLength: words.length,
-    offsetPerItem: room,
+    offsetPerItem: 20,
   });
   const shown = dataLimit ?? words.length;
-  const look = { onLayout: onLayoutWrapper, style: [styles.line, style] };
+  const look = { onLayout: onLayoutWrapper, style: styles.line };
 
   const content = (
     <>
@@ -48,7 +37,7 @@ export function FittingWords({
             style={[styles.word, index >= shown && styles.hidden]}
             aria-hidden={index >= shown}
           >
-            <Typography type={type} numberOfLines={1} tone="main">
+            <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} tone="main">
               {index < shown - 1 ? `${word},` : word}
             </Typography>
           </View>

@@ -1,4 +1,5 @@
 import { EnumLinkType } from '@/core/enums';
+import type { TLink } from '@/core/records';
 
 /**
  * The links that the app shows, by group and in their order. Names are brands or common words that no language
@@ -35,3 +36,9 @@ export const CONST_LINKS_TYPES = {
     { id: EnumLinkType.YOUTUBE, name: 'Youtube', icon: 'youtube' },
   ],
 } as const;
+
+const linkTypes = Object.values(CONST_LINKS_TYPES).flat();
+
+/** The kinds of links by their names, without those that the app doesn't show. */
+export const nameLinks = (links: readonly TLink[] = []) =>
+  links.flatMap(({ type }) => linkTypes.find(({ id }) => id === type)?.name ?? []);

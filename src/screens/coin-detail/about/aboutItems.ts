@@ -1,4 +1,4 @@
-import { CONST_LINKS_TYPES } from '@/core/constants';
+import { nameLinks } from '@/core/constants';
 import type { TCoinDetail, TCoinInvestorsList, TCoinTag, TTokenPlatform } from '@/core/records';
 
 /** One word of a row that sums up a part of the coin; `icon` is an address. */
@@ -34,13 +34,7 @@ export function tagItems(coin: TCoinDetail, tags: readonly TCoinTag[]): AboutIte
     .map((text = '') => ({ text }));
 }
 
-const linkTypes = Object.values(CONST_LINKS_TYPES).flat();
-
-export const linkItems = ({ links = [] }: TCoinDetail): AboutItem[] =>
-  links.flatMap(({ type }) => {
-    const known = linkTypes.find(({ id }) => id === type);
-    return known ? [{ text: known.name }] : [];
-  });
+export const linkItems = ({ links }: TCoinDetail): AboutItem[] => nameLinks(links).map((text) => ({ text }));
 
 export const additionalLinkItems = ({ icoData }: TCoinDetail): AboutItem[] =>
   (icoData?.additionalLinks ?? []).map(({ title }) => ({ text: title }));

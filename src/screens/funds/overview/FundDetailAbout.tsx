@@ -2,12 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { FittingWords } from '@/components/controls/FittingWords';
 import { Card } from '@/components/layout/Card';
-import { CONST_LINKS_TYPES } from '@/core/constants';
+import { nameLinks } from '@/core/constants';
 import { makeFirstSymbolToUpper } from '@/core/format';
 import { RouteNames } from '@/core/routes';
 import { useOpenAbove } from '@/hooks/useOpenAbove';
 import { useLocale } from '@/i18n';
-import { TypographyTypes } from '@/theme';
 
 import { useFundDetail } from '../FundDetailContext';
 
@@ -15,8 +14,8 @@ import { useFundDetail } from '../FundDetailContext';
 export function FundDetailAbout() {
   const { t } = useLocale();
   const open = useOpenAbove();
-  const { name, links = [], country } = useFundDetail().data;
-  const kinds = links.flatMap(({ type }) => linkTypes.find(({ id }) => id === type)?.name ?? []);
+  const { name, links, country } = useFundDetail().data;
+  const kinds = nameLinks(links);
 
   const openLinks = () =>
     open(RouteNames.COIN_DETAIL_STACK, RouteNames.COIN_DETAIL__LINKS, {
@@ -43,15 +42,7 @@ interface FundDetailAboutItemProps {
 
 /** The service writes some names without a capital. */
 const FundDetailAboutItem = ({ label, data, onPress }: FundDetailAboutItemProps) => (
-  <FittingWords
-    label={label}
-    words={data.map(makeFirstSymbolToUpper)}
-    type={TypographyTypes.SEMIBOLD14}
-    room={20}
-    onPress={onPress}
-  />
+  <FittingWords label={label} words={data.map(makeFirstSymbolToUpper)} onPress={onPress} />
 );
-
-const linkTypes = Object.values(CONST_LINKS_TYPES).flat();
 
 const styles = StyleSheet.create({ card: { paddingVertical: 4 } });

@@ -1,19 +1,19 @@
 import { StyleSheet } from 'react-native';
 
 import { FittingWords } from '@/components/controls/FittingWords';
-import { makeFirstSymbolToUpper } from '@/core/format';
+import { Card } from '@/components/layout/Card';
+import { nameLinks } from '@/core/constants';
 import type { TLaunchpad } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useOpenAbove } from '@/hooks/useOpenAbove';
 import { useLocale } from '@/i18n';
-import { useThemeStyles, type Colors } from '@/theme';
 
 /** Where else a launchpad is to be found; a press tells the addresses. */
-export function LaunchpadDetailLinks({ launchpad: { name, links = [] } }: { launchpad: TLaunchpad }) {
-  const styles = useThemeStyles(createStyles);
+export function LaunchpadDetailLinks({ launchpad: { name, links } }: { launchpad: TLaunchpad }) {
   const { t } = useLocale();
   const openAbove = useOpenAbove();
-  if (!links.length) return null;
+  const kinds = nameLinks(links);
+  if (!kinds.length) return null;
 
   const openLinks = () =>
     openAbove(RouteNames.COIN_DETAIL_STACK, RouteNames.COIN_DETAIL__LINKS, {
@@ -22,16 +22,10 @@ export function LaunchpadDetailLinks({ launchpad: { name, links = [] } }: { laun
     });
 
   return (
-    <FittingWords
-      label={t('links')}
-      words={links.map(({ type }) => makeFirstSymbolToUpper(type))}
-      onPress={openLinks}
-      style={styles.frame}
-    />
+    <Card style={styles.card}>
+      <FittingWords label={t('links')} words={kinds} onPress={openLinks} />
+    </Card>
   );
 }
 
-const createStyles = ({ border }: Colors) =>
-  StyleSheet.create({
-    frame: { paddingHorizontal: 12, borderWidth: 1, borderRadius: 10, borderColor: border },
-  });
+const styles = StyleSheet.create({ card: { paddingVertical: 4 } });
