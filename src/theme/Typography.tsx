@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { useGetRAppIsFontScale } from '@/core/store';
@@ -55,8 +56,12 @@ export function Typography({
   return (
     <TextElement
       {...textProps}
+      // Only so does Android break words at their soft hyphens.
+      android_hyphenationFrequency={hasSoftHyphen(textProps.children) ? 'normal' : undefined}
       allowFontScaling={isScaled}
       style={isScaled ? growText(ownStyle) : ownStyle}
     />
   );
 }
+
+const hasSoftHyphen = (text: ReactNode) => typeof text === 'string' && text.includes('\u00ad');
