@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Input } from '@/components/controls/Input';
 import { formatAsUSD } from '@/core/format';
 import { useLocale } from '@/i18n';
-import { StyleGuide, Typography, TypographyTypes } from '@/theme';
+import { Typography, TypographyTypes, useTextScale } from '@/theme';
 
 import { ClearButton } from './ClearButton';
 import type { FilterRangeProps } from './commonFilterScreens';
@@ -22,6 +22,9 @@ export function FilterRangeComponent(props: FilterRangeProps) {
   const { texts, range, setRange, type, clear, settle } = useRangeEnds(props);
 
   const placeholders = writePlaceholders(props);
+  // A hint that has no room beside the other field has the whole line.
+  const letters = Math.max(...ENDS.map((end) => placeholders[end]?.length ?? 0));
+  const minWidth = letters * LETTER_WIDTH * useTextScale() + FRAME;
   const labelOf = (end: RangeEnd) => (title ? `${title}, ${t(end)}` : t(end));
 
   const renderField = (end: RangeEnd) => {
@@ -38,7 +41,8 @@ export function FilterRangeComponent(props: FilterRangeProps) {
         onChangeText={(typed) => type(end, typed)}
         onBlur={() => settle(end)}
         rightRender={() => (text ? <ClearButton onClear={() => clear(end)} /> : null)}
-        containerStyle={StyleGuide.commonStyles.fl1}
+        containerStyle={[styles.field, { minWidth }]}
+        viewStyle={styles.frame}
       />
     );
   };
@@ -84,5 +88,11 @@ function writePlaceholders({ min, max, percentType, inputPreSymbol }: FilterRang
 
 const styles = StyleSheet.create({
   range: { gap: 20 },
-  fields: { flexDirection: 'row', gap: 16 },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  field: { flex: 1, maxWidth: '100%' },
+  frame: { paddingHorizontal: 12 },
 });
+
+/** Of a digit in a field, and of what frames it. */
+const LETTER_WIDTH = 9;
+const FRAME = 26;

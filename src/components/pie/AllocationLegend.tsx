@@ -55,10 +55,10 @@ export function AllocationLegend({
           <Touchable key={key} {...chip} onPress={() => onSelect(index)}>
             {dot}
             <Typography type={typographyTypePercent} tone="main">
-              {`${formatPercent(percent)}% `}
+              {`${formatPercent(percent)}%`}
             </Typography>
             {symbol ? (
-              <Typography type={typographyTypeSymbol} tone="quiet">
+              <Typography type={typographyTypeSymbol} tone="quiet" style={styles.name}>
                 {symbol}
               </Typography>
             ) : null}
@@ -88,20 +88,24 @@ const createStyles = ({ text, fieldBorder }: Colors) =>
       rowGap: 8,
       columnGap: 12,
     },
+    // A long name goes on in a second line.
     chip: {
+      maxWidth: '100%',
       flexDirection: 'row',
       alignItems: 'center',
+      gap: 4,
       paddingVertical: 6,
       paddingHorizontal: 10,
       borderWidth: 1,
       borderRadius: 20,
       borderColor: fieldBorder,
     },
-    dot: { width: 12, height: 12, borderRadius: 6, marginRight: 4 },
+    name: { flexShrink: 1 },
+    dot: { width: 12, height: 12, borderRadius: 6 },
     arrow: {
       width: 16,
       height: 16,
-      marginLeft: 8,
+      marginLeft: 4,
       tintColor: text,
       transform: [{ rotate: '180deg' }],
     },

@@ -32,7 +32,7 @@ export const HOME: Translated<typeof English> = {
     earn_hub: { title: 'Заработок', text: 'Награды за звездолёты' },
     alerts: { title: 'Оповещения', text: 'Настройка ценовых оповещений' },
     content_center: { title: 'Аналитика', text: 'Аналитика, отчёты, новости, медиа' },
-    drop_hunting: { title: 'Дропхантинг', text: 'Возможные аирдропы и активности' },
+    drop_hunting: { title: 'Дропхантинг', text: 'Аирдропы и активности' },
     launchpads: { title: 'Лаунчпады', text: 'Платформы IDO/IEO/ICO' },
   },
   MARKET_WIDGETS: {

@@ -35,7 +35,7 @@ export const NODE_SALE: Translated<typeof English> = {
     empty_result_$value: 'К сожалению, по запросу «{{ text }}» ничего не найдено',
     not_found: 'Ничего не найдено',
     LIST_ITEM: {
-      ended: 'Завершена',
+      ended: 'Конец',
       raise: 'Привлечено',
       node_price: 'Цена ноды',
       launchpad: 'Лаунчпад',

@@ -102,7 +102,7 @@ const createStyles = ({ positive, negative }: Colors) =>
     right: { textAlign: 'right' },
     ends: { flexDirection: 'row', justifyContent: 'space-between' },
     progress: { width: 240, gap: 4 },
-    next: { width: 130, gap: 4, textAlign: 'right' },
+    next: { width: 130, marginLeft: 16, gap: 4, textAlign: 'right' },
     summary: { marginLeft: 24 },
     gauge: { flexDirection: 'row', gap: 2, height: 4 },
     // Its share of the room is its number of tokens.
