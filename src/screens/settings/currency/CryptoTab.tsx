@@ -1,52 +1,36 @@
-import { useState } from 'react';
-
-import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
-import { Icon } from '@/components/pictures/Icon';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { CRYPTO_IMAGES } from '@/core/constants';
 import { EnumCryptoCurrency } from '@/core/enums';
-import { holdsText } from '@/core/search';
+import type { TCompactCoin } from '@/core/records';
 import { useGetRAppCurrencyCrypto } from '@/core/store';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 
-import { ChoiceRow } from '../ChoiceRow';
-import { CurrencyList } from './CurrencyList';
+import { CurrencyList, type Currency } from './CurrencyList';
 
 export function CryptoTab() {
   const mainController = useController(MainController);
-  const chosen = useGetRAppCurrencyCrypto().symbol;
-  const { data: coins } = useCompactCoins();
-  const [search, setSearch] = useState('');
 
-  /** Without a price the amounts of the app could not be shown in it. */
-  const choose = (symbol: EnumCryptoCurrency) => {
-    const coin = coins?.find((candidate) => candidate.symbol === symbol);
-    if (!coin) return;
-    mainController.setCryptoCurrency({ symbol, price: coin.price });
+  const choose = ({ symbol, price }: Currency) => {
+    mainController.setCryptoCurrency({ symbol, price });
     mainController.toggleAppCurrencyType();
   };
 
-  const found = Object.values(EnumCryptoCurrency)
-    .map((symbol) => ({ symbol, name: names[symbol] }))
-    .filter(({ symbol, name }) => holdsText(search, symbol, name));
-
   return (
-    <CurrencyList search={search} onSearch={setSearch}>
-      {found.map(({ symbol, name }) => (
-        <ChoiceRow
-          key={symbol}
-          picture={<Icon name={CRYPTO_IMAGES[symbol]} size={32} />}
-          title={symbol}
-          subtitle={name}
-          isSelected={symbol === chosen}
-          onPress={() => choose(symbol)}
-        />
-      ))}
-      {!found.length && <EmptyResultComponent text={search} />}
-    </CurrencyList>
+    <CurrencyList
+      coins={useCompactCoins()}
+      findCurrencies={findCryptoCurrencies}
+      chosen={useGetRAppCurrencyCrypto().symbol}
+      onChoose={choose}
+    />
   );
 }
+
+const findCryptoCurrencies = (coins: readonly TCompactCoin[]) =>
+  Object.values(EnumCryptoCurrency).flatMap((symbol) => {
+    const coin = coins.find((candidate) => candidate.symbol === symbol);
+    return coin ? [{ symbol, name: names[symbol], price: coin.price, picture: CRYPTO_IMAGES[symbol] }] : [];
+  });
 
 const names: Record<EnumCryptoCurrency, string> = {
   BTC: 'Bitcoin',
