@@ -26,7 +26,8 @@ interface CompareCoinsProps {
 /** Two coins over the same time, and their figures side by side. */
 export function CompareCoins({ coin, t }: CompareCoinsProps) {
   const colors = useCoinColors();
-  const { sides, period, isLoading, isFailed, retry, choosePeriod, chooseCoin } = useComparison(coin);
+  const comparison = useComparison(coin);
+  const { sides, period, isLoading, isFailed, retry, choosePeriod, chooseCoin } = comparison;
   const [measure, setMeasure] = useState<ChartMeasure>('price');
   const [replaced, setReplaced] = useState<Side>();
   const [first, second] = sides;
@@ -90,7 +91,12 @@ export function CompareCoins({ coin, t }: CompareCoinsProps) {
         onSelect={setMeasure}
         itemStyle={StyleGuide.commonStyles.fl1}
       />
-      {first.coin && second.coin && <CompareCoinsMarketData coin1={first.coin} coin2={second.coin} t={t} />}
+      {first.coin && second.coin ? (
+        <CompareCoinsMarketData coin1={first.coin} coin2={second.coin} t={t} />
+      ) : (
+        // One press above brings back both.
+        comparison.lacksCoins && !isFailed && <NotLoaded isPart onRetry={comparison.retryCoins} />
+      )}
       <BottomSafeArea />
     </View>
   );

@@ -49,3 +49,13 @@ test('what fails for the lines and the coins alike is told once', async () => {
   await compare('solana');
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
+
+test('coins that fail beside their lines can be asked for again', async () => {
+  mockCoins.getCoinDetail.mockRejectedValueOnce(new Error('No connection'));
+  const result = await compare('solana');
+  expect(result.current).toMatchObject({ isFailed: false, lacksCoins: true });
+
+  await act(async () => result.current.retryCoins());
+  expect(result.current.lacksCoins).toBe(false);
+  expect(result.current.sides[1].coin?.key).toBe('bitcoin');
+});

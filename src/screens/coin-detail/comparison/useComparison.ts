@@ -25,10 +25,18 @@ export function useComparison(coin: TCoinDetail) {
   const [period, setPeriod] = useState<EnumPeriod>('24H');
   const [coins, setCoins] = useState<Record<string, TCoinDetail>>({ [coin.key]: coin });
   const [lines, setLines] = useState<Record<string, LineSeries>>({});
+  /** The two whose records could not be loaded. */
+  const [missing, setMissing] = useState<readonly string[]>();
 
   const loadCoins = async () => {
-    const [first, second] = await Promise.all(keys.map((key) => coinsController.getCoinDetail(key)));
-    if (first && second) setCoins((known) => ({ ...known, [keys[0]]: first, [keys[1]]: second }));
+    try {
+      const [first, second] = await Promise.all(keys.map((key) => coinsController.getCoinDetail(key)));
+      if (first && second) setCoins((known) => ({ ...known, [keys[0]]: first, [keys[1]]: second }));
+      setMissing(undefined);
+    } catch (error) {
+      setMissing(keys);
+      throw error;
+    }
   };
 
   const { isLoading, isFailed, retry } = useChartLoad({
@@ -65,6 +73,8 @@ export function useComparison(coin: TCoinDetail) {
     isLoading,
     isFailed,
     retry,
+    lacksCoins: missing === keys,
+    retryCoins: () => quietly(loadCoins),
     choosePeriod: (chosen: EnumPeriod) => (chosen === period ? retry() : setPeriod(chosen)),
     chooseCoin: (side: Side, key: string) => setKeys(side ? [keys[0], key] : [key, keys[1]]),
   };
