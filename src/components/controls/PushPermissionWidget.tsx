@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
 import { useLocale } from '@/i18n';
 import { openAppSettings } from '@/platform/links';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Button } from './Button';
 
@@ -18,14 +19,14 @@ export function PushPermissionWidget({ goToSettingsCallback }: { goToSettingsCal
   };
 
   return (
-    <View style={styles.card}>
+    <Card>
       <View style={styles.heading}>
         <Icon name="open_settings" style={styles.icon} />
-        <Typography type={TypographyTypes.SEMIBOLD16} style={styles.title}>
+        <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.title}>
           {t('PUSH_PERMISSION_WIDGET.title')}
         </Typography>
       </View>
-      <Typography type={TypographyTypes.REGULAR14} style={styles.subTitle}>
+      <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={styles.subTitle}>
         {t('PUSH_PERMISSION_WIDGET.subTitle')}
       </Typography>
       <Button
@@ -35,30 +36,15 @@ export function PushPermissionWidget({ goToSettingsCallback }: { goToSettingsCal
         wrapperStyle={styles.button}
         onPress={goToSettings}
       />
-    </View>
+    </Card>
   );
 }
 
-const createStyles = ({ isDark, text, quietText, card, accent }: Colors) => {
-  const { palette } = StyleGuide;
-  return StyleSheet.create({
-    card: {
-      padding: 16,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: palette.Lightmood_Border_Secondary,
-      backgroundColor: card,
-    },
+const createStyles = ({ accent }: Colors) =>
+  StyleSheet.create({
     heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
     icon: { width: 24, height: 24, tintColor: accent },
-    title: {
-      flexShrink: 1,
-      color: text,
-    },
-    subTitle: {
-      lineHeight: 22,
-      color: quietText,
-    },
+    title: { flexShrink: 1 },
+    subTitle: { lineHeight: 22 },
     button: { marginTop: 8 },
   });
-};

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
 import { makeFirstSymbolToUpper, twoDigits } from '@/core/format';
 import type { TArticle, TNewsItem } from '@/core/records';
@@ -26,12 +26,7 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
   const publisher = 'source' in data ? data.source?.name : 'author' in data ? data.author?.name : undefined;
 
   return (
-    <TouchableScaleAnimated
-      onPress={() => onPress(data)}
-      accessibilityRole="link"
-      aria-label={title}
-      style={styles.card}
-    >
+    <Card onPress={() => onPress(data)} accessibilityRole="link" aria-label={title} style={styles.card}>
       <View style={styles.body}>
         <Typography
           type={TypographyTypes.NEWS_PREVIEW_TITLE}
@@ -69,14 +64,15 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
           )}
           {date && (
             <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet" style={styles.date}>
-              {`${publisher ? '· ' : ''}${writeDay(readDate(date))}`}
+              {`${publisher ? '· ' : ''}${writeShortDay(readDate(date))}`}
             </Typography>
           )}
         </View>
       </View>
-    </TouchableScaleAnimated>
+    </Card>
   );
 }
 
 /** 5.03.2025 */
-const writeDay = (date: Date) => `${date.getDate()}.${twoDigits(date.getMonth() + 1)}.${date.getFullYear()}`;
+const writeShortDay = (date: Date) =>
+  `${date.getDate()}.${twoDigits(date.getMonth() + 1)}.${date.getFullYear()}`;

@@ -1,8 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 import { Rect } from 'react-native-svg';
 
+import { Card } from '@/components/layout/Card';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
-import { useThemeStyles } from '@/theme';
+import { StyleGuide, useThemeStyles } from '@/theme';
 
 import { createStyles } from './createStyles';
 
@@ -14,13 +15,15 @@ export function NewsPreviewPlaceholder() {
   const textWidth = width - 96 - 12;
 
   return (
-    <ContentLoaderContainer containerStyle={[styles.card, styles.placeholder]}>
-      {[1, 0.9, 0.6].map((share, line) => (
-        <Rect key={line} x={0} y={4 + line * 22} width={textWidth * share} height={14} rx={4} />
-      ))}
-      <Rect x={textWidth + 12} y={0} width={96} height={64} rx={8} />
-      <Rect x={0} y={80} width={width * 0.3} height={12} rx={4} />
-      <Rect x={width * 0.6} y={80} width={width * 0.4} height={12} rx={4} />
-    </ContentLoaderContainer>
+    <Card style={[styles.card, styles.placeholder]}>
+      <ContentLoaderContainer containerStyle={StyleGuide.commonStyles.fl1}>
+        {[1, 0.9, 0.6].map((share, line) => (
+          <Rect key={line} x={0} y={4 + line * 22} width={textWidth * share} height={14} rx={4} />
+        ))}
+        <Rect x={textWidth + 12} y={0} width={96} height={64} rx={8} />
+        <Rect x={0} y={80} width={width * 0.3} height={12} rx={4} />
+        <Rect x={width * 0.6} y={80} width={width * 0.4} height={12} rx={4} />
+      </ContentLoaderContainer>
+    </Card>
   );
 }

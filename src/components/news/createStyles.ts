@@ -3,16 +3,9 @@ import { StyleSheet } from 'react-native';
 import type { Colors } from '@/theme';
 
 /** The look of news cards and of what holds their place. */
-export const createStyles = ({ isDark, text, border, card }: Colors) =>
+export const createStyles = ({ text }: Colors) =>
   StyleSheet.create({
-    card: {
-      padding: 12,
-      gap: 10,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: border,
-      backgroundColor: card,
-    },
+    card: { padding: 12, gap: 10 },
     placeholder: { height: 120 },
     body: { flexDirection: 'row', gap: 12 },
     // As high as the picture it would show the top of a line too many.

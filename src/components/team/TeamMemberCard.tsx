@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
 
+import { Card } from '@/components/layout/Card';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TTeamMember } from '@/core/records';
@@ -16,7 +17,7 @@ export function TeamMemberCard({ data }: { data?: TTeamMember }) {
 
   if (!data) {
     return (
-      <View style={styles.card}>
+      <Card style={styles.card}>
         <ContentLoaderContainer height={107}>
           <Circle cx={35} cy={35} r={35} />
           <Rect x={82} y={8} width={140} height={16} rx={4} />
@@ -26,13 +27,13 @@ export function TeamMemberCard({ data }: { data?: TTeamMember }) {
             <Rect key={x} x={x} y={93} width={60} height={14} rx={4} />
           ))}
         </ContentLoaderContainer>
-      </View>
+      </Card>
     );
   }
 
   const { name, logo, jobs, links = [] } = data;
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.person}>
         <RoundPicture uri={logo} size={70} name={name} />
         <View style={styles.texts}>
@@ -48,6 +49,6 @@ export function TeamMemberCard({ data }: { data?: TTeamMember }) {
           <TeamMemberLinks links={links} />
         </>
       )}
-    </View>
+    </Card>
   );
 }

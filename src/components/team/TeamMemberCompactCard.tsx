@@ -1,10 +1,11 @@
 import { useWindowDimensions, View } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
 
+import { Card } from '@/components/layout/Card';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TTeamMember } from '@/core/records';
-import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { createStyles } from './createStyles';
 import { TeamMemberJobs } from './TeamMemberJobs';
@@ -22,15 +23,17 @@ export function TeamMemberCompactCard({ data, isFull }: TeamMemberCompactCardPro
 
   if (!data) {
     return (
-      <ContentLoaderContainer containerStyle={[styles.compactCard, widths]} height={55}>
-        <Circle cx={27.5} cy={27.5} r={27.5} />
-        <Rect x={67} y={6} width={120} height={14} rx={4} />
-        <Rect x={67} y={30} width={80} height={22} rx={11} />
-      </ContentLoaderContainer>
+      <Card style={[styles.compactCard, widths]}>
+        <ContentLoaderContainer containerStyle={StyleGuide.commonStyles.fl1} height={55}>
+          <Circle cx={27.5} cy={27.5} r={27.5} />
+          <Rect x={67} y={6} width={120} height={14} rx={4} />
+          <Rect x={67} y={30} width={80} height={22} rx={11} />
+        </ContentLoaderContainer>
+      </Card>
     );
   }
   return (
-    <View style={[styles.compactCard, widths]}>
+    <Card style={[styles.compactCard, widths]}>
       <RoundPicture uri={data.logo} size={55} name={data.name} />
       <View style={styles.compactTexts}>
         <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
@@ -38,6 +41,6 @@ export function TeamMemberCompactCard({ data, isFull }: TeamMemberCompactCardPro
         </Typography>
         <TeamMemberJobs jobs={data.jobs} isOneLine={!isFull} />
       </View>
-    </View>
+    </Card>
   );
 }

@@ -3,18 +3,11 @@ import { StyleSheet } from 'react-native';
 import type { Colors } from '@/theme';
 
 /** The look of team members, in a row of small cards and on the team's own page. */
-export const createStyles = ({ isDark, quietText, border, card, field }: Colors) => {
-  const frame = {
-    padding: 12,
-    borderRadius: 10,
-    borderWidth: isDark ? 0 : 1,
-    borderColor: border,
-    backgroundColor: card,
-  };
+export const createStyles = ({ quietText, border, field }: Colors) => {
   return StyleSheet.create({
-    compactCard: { ...frame, flexDirection: 'row', alignItems: 'center', gap: 12 },
+    compactCard: { padding: 12, flexDirection: 'row', alignItems: 'center', gap: 12 },
     compactTexts: { flexShrink: 1, gap: 12 },
-    card: { ...frame, marginBottom: 12 },
+    card: { padding: 12, marginBottom: 12 },
     person: { flexDirection: 'row', gap: 12 },
     texts: { flex: 1, justifyContent: 'center', gap: 10 },
     jobs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

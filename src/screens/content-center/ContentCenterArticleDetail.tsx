@@ -13,7 +13,7 @@ import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 
 import { Reading } from './Reading';
-import { writeDay } from './writeDay';
+import { writePublicationDay } from './writePublicationDay';
 
 export function ContentCenterArticleDetail() {
   const { t } = useLocale();
@@ -40,7 +40,7 @@ export function ContentCenterArticleDetail() {
         tags,
         picture: leadImage ? <NewsImage imageUrl={leadImage} zoom style={styles.picture} /> : null,
         notes: [
-          date && writeDay(readDate(date)),
+          date && writePublicationDay(readDate(date)),
           `${timeForRead(readingTimeMinutes)} ${t('min_to_read')}`,
           author?.name && t('by_$name', { name: author.name }),
         ],

@@ -13,7 +13,7 @@ import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 
 import { Reading } from './Reading';
-import { writeDay } from './writeDay';
+import { writePublicationDay } from './writePublicationDay';
 
 export function ContentCenterNewsDetail() {
   const { t } = useLocale();
@@ -43,7 +43,7 @@ export function ContentCenterNewsDetail() {
             <NewsImage imageUrl={imageUrl} fallbackImageUrl={fallbackImageUrl} zoom style={styles.picture} />
           ),
         notes: [
-          item.date && writeDay(readDate(item.date)),
+          item.date && writePublicationDay(readDate(item.date)),
           typeof minutes === 'string' && `${timeForRead(minutes)} ${t('min_to_read')}`,
           item.source?.name && t('by_$name', { name: item.source.name }),
         ],

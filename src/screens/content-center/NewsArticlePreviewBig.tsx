@@ -10,7 +10,7 @@ import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
-import { writeDay } from './writeDay';
+import { writePublicationDay } from './writePublicationDay';
 
 interface NewsArticlePreviewBigProps {
   data?: TArticle;
@@ -24,7 +24,7 @@ export function NewsArticlePreviewBig({ data, onPress }: NewsArticlePreviewBigPr
   if (!data) return null;
 
   const notes = [
-    data.date && writeDay(readDate(data.date), { isPadded: true }),
+    data.date && writePublicationDay(readDate(data.date), { isPadded: true }),
     data.author?.name && t('by_$name', { name: data.author.name }),
     `${timeForRead(data.readingTimeMinutes)} ${t('min_to_read')}`,
   ];

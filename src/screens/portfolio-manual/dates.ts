@@ -1,16 +1,12 @@
-import { fillEmptyPlaceInString, MONTH_NAMES, MONTH_NAMES_SHORT } from '@/core/format';
+import { formatClockTime, MONTH_NAMES, MONTH_NAMES_SHORT } from '@/core/format';
 
 /** 5 January 2024 */
-export const writeDay = (date: Date) =>
+export const writeLongDay = (date: Date) =>
   `${date.getDate()} ${MONTH_NAMES[date.getMonth()]} ${date.getFullYear()}`;
 
 /** Jan 5, 2024, 09:07 */
-export const writeMoment = (date: Date) =>
-  `${MONTH_NAMES_SHORT[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}, ${writeTime(date)}`;
-
-/** 09:07 */
-export const writeTime = (date: Date) =>
-  [date.getHours(), date.getMinutes()].map((part) => fillEmptyPlaceInString(part, 2, '0')).join(':');
+export const writeDayAndTime = (date: Date) =>
+  `${MONTH_NAMES_SHORT[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}, ${formatClockTime(date)}`;
 
 /** The date on another day, at the same time. All parts change at once: February has no 31st to pass through. */
 export function pickDay(date: Date, day: Date) {

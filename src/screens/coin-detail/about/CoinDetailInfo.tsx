@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { parseHtml, type HtmlNode } from '@/components/html/parseHtml';
+import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
 import type { TCoinDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';
@@ -53,9 +54,9 @@ export function CoinDetailInfo({
           </Typography>
         </View>
       )}
-      <View style={styles.card}>
+      <Card style={styles.card}>
         <Rows coin={data} fields={fields} />
-      </View>
+      </Card>
     </View>
   );
 }
@@ -144,7 +145,7 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
 const readText = (nodes: HtmlNode[]): string =>
   nodes.map((node) => (typeof node === 'string' ? node : readText(node.children))).join('');
 
-const createStyles = ({ isDark, border, card }: Colors) => {
+const createStyles = ({ isDark, border }: Colors) => {
   const { palette } = StyleGuide;
   return StyleSheet.create({
     block: { gap: 16 },
@@ -156,13 +157,7 @@ const createStyles = ({ isDark, border, card }: Colors) => {
       lineHeight: 21,
       color: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Primary,
     },
-    card: {
-      paddingHorizontal: 16,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: palette.Lightmood_Border_Primary,
-      backgroundColor: card,
-    },
+    card: { paddingVertical: 0 },
     nextRow: { borderTopWidth: 1, borderColor: border },
   });
 };

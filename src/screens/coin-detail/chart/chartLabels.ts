@@ -1,7 +1,7 @@
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import { DAY_MS, MONTH_NAMES_SHORT } from '@/core/format';
 
-import { writeMoment } from './writeMoment';
+import { writeChartTime } from './writeChartTime';
 
 export type LinePoint = { timestamp: number; value: number };
 export type Candle = { timestamp: number; open: number; high: number; low: number; close: number };
@@ -118,4 +118,4 @@ export function getLabelValue<Entry>(
 
 /** The text of a date under the chart. */
 export const writeDateLabel = ({ timestamp, text, isHour }: DateLabel, period: EnumPeriod) =>
-  text ?? (timestamp === undefined ? '' : writeMoment(timestamp, isHour ? '24H' : period, true));
+  text ?? (timestamp === undefined ? '' : writeChartTime(timestamp, isHour ? '24H' : period, true));

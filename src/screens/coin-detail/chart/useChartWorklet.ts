@@ -1,7 +1,7 @@
 import type { EnumPeriod } from '@/core/enums';
 
 import { lengthOf, LONGEST_DAY } from './chartLabels';
-import { writeMoment } from './writeMoment';
+import { writeChartTime } from './writeChartTime';
 
 interface ValueText {
   value: number | string;
@@ -52,7 +52,7 @@ export function useChartWorklet({
 
   const lineChartWorkletFormatDate = ({ value }: { value: number }) => {
     'worklet';
-    return writeMoment(value, isOneDay ? '24H' : period, isOneYear);
+    return writeChartTime(value, isOneDay ? '24H' : period, isOneYear);
   };
   return { chartWorkletFormatPrice, lineChartWorkletFormatDate };
 }

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
+import { Card } from '@/components/layout/Card';
 import { useLocale, type TextKey } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -33,7 +34,7 @@ export function BlockFrame({ isPreview, title, isLast, children }: PropsWithChil
       <Typography type={TypographyTypes.REGULAR15} style={styles.label} accessibilityRole="header">
         {t(title)}
       </Typography>
-      <View style={[styles.box, styles.rows]}>{children}</View>
+      <Card style={styles.rows}>{children}</Card>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type Colors, StyleGuide } from '@/theme';
 
 /** The common look of the market-data blocks, on the coin's overview and on their own screen. */
-export const createStyles = ({ isDark, quietText, border, card, accent }: Colors) => {
+export const createStyles = ({ isDark, quietText, border, accent }: Colors) => {
   const { palette } = StyleGuide;
   const dot = { width: 8, height: 8, borderRadius: 4 };
 
@@ -11,13 +11,6 @@ export const createStyles = ({ isDark, quietText, border, card, accent }: Colors
     screen: { paddingHorizontal: 16, paddingTop: 16, gap: 24 },
     block: { gap: 8 },
     rows: { gap: 12 },
-    box: {
-      padding: 16,
-      borderRadius: 10,
-      borderWidth: isDark ? 0 : 1,
-      borderColor: palette.Lightmood_Border_Primary,
-      backgroundColor: card,
-    },
     // The gap between the rows stands above it.
     divider: {
       height: 1,

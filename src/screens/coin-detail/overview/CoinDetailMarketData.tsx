@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { Card } from '@/components/layout/Card';
 import { SectionTitle } from '@/components/layout/SectionTitle';
 import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
-import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { Typography, TypographyTypes } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
-import { createStyles as createBlockStyles } from '../market-data/createStyles';
 import { MarketDataBlocks } from '../market-data/MarketDataBlocks';
 import { PriceRange } from '../market-data/PriceRange';
 
@@ -18,14 +18,13 @@ interface CoinDetailMarketDataProps {
 
 /** The market figures in brief. */
 export function CoinDetailMarketData({ coin, onNavigateToMarketData }: CoinDetailMarketDataProps) {
-  const blockStyles = useThemeStyles(createBlockStyles);
   const { t } = useLocale();
   const { priceStatistics } = useCoinDetail();
 
   return (
     <View>
       <SectionTitle text={t('COIN_DETAIL_MARKET_DATA.title')} />
-      <View style={blockStyles.box}>
+      <Card>
         <PriceRange coin={coin} />
         {priceStatistics && (
           <View style={styles.blocks}>
@@ -37,7 +36,7 @@ export function CoinDetailMarketData({ coin, onNavigateToMarketData }: CoinDetai
             {t('COIN_DETAIL_MARKET_DATA.view_all')}
           </Typography>
         </Touchable>
-      </View>
+      </Card>
     </View>
   );
 }

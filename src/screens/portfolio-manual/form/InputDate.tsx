@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { DatePicker } from '@/components/pickers/DatePicker';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { EnumPickerModes } from '@/core/enums';
-import { formatDateToDDMMYYYY } from '@/core/format';
+import { formatClockTime, formatDateToDDMMYYYY } from '@/core/format';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { useNow, useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 
-import { pickDay, pickTime, writeTime } from '../dates';
+import { pickDay, pickTime } from '../dates';
 import type { InputProps } from './InputProps';
 
 /** Before there were coins nothing can have been traded. */
@@ -43,7 +43,7 @@ export function InputDate({ inputs, change, openedAt }: InputProps & { openedAt:
       />
       <DatePicker
         label={t('input.time.label')}
-        displayValue={writeTime(date)}
+        displayValue={formatClockTime(date)}
         pickerProps={{ value: date, mode: EnumPickerModes.time }}
         setSelected={(picked) => setDate(pickTime(date, picked))}
         containerStyle={!isLargeText && styles.time}

@@ -17,7 +17,7 @@ import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { PORTFOLIO_MANUAL_TRANSACTION_FEE_CURRENCY_READABLE as feeSigns } from '../currencies';
-import { writeMoment } from '../dates';
+import { writeDayAndTime } from '../dates';
 import { isIncoming, type TransactionRow } from './listTransactions';
 
 interface TransactionDetailsProps {
@@ -146,7 +146,7 @@ function Facts({ transaction }: { transaction: TPortfolioManualTransaction }) {
       <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.price')}>
         {priceForOne ? writeAmount(priceForOne) : ''}
       </Row>
-      <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.date')}>{writeMoment(readDate(date))}</Row>
+      <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.date')}>{writeDayAndTime(readDate(date))}</Row>
       {relatedTransaction === null && (
         <Row
           label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.fee')}

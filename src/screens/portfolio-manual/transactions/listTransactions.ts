@@ -2,7 +2,7 @@ import type { TRANSACTION_TYPES } from '@/core/enums';
 import type { TPortfolioManualCoin, TPortfolioManualTransaction } from '@/core/records';
 import type { ReadDate } from '@/hooks/useNow';
 
-import { writeDay } from '../dates';
+import { writeLongDay } from '../dates';
 
 export type TransactionRow = { transaction: TPortfolioManualTransaction; coin: TPortfolioManualCoin };
 
@@ -48,7 +48,7 @@ export function findTradedFor(coinKey: string, transactions: readonly TPortfolio
 
 /** The title above a row; none where the row before it is of the same day. */
 export function findDayTitle(row: TransactionRow, before: TransactionRow | undefined, readDate: ReadDate) {
-  const dayOf = ({ transaction }: TransactionRow) => writeDay(readDate(transaction.date));
+  const dayOf = ({ transaction }: TransactionRow) => writeLongDay(readDate(transaction.date));
   const day = dayOf(row);
   return before && day === dayOf(before) ? undefined : day;
 }

@@ -2,7 +2,11 @@ import type { EnumPeriod } from '@/core/enums';
 import { MONTH_NAMES_SHORT } from '@/core/format';
 
 /** A moment of a chart over the period, in the time zone of the phone: the hour or the day, and where needed the year. */
-export function writeMoment(timestamp: number, period: EnumPeriod | undefined, isOneYear: boolean): string {
+export function writeChartTime(
+  timestamp: number,
+  period: EnumPeriod | undefined,
+  isOneYear: boolean,
+): string {
   'worklet';
   const date = new Date(timestamp);
   const day = `${date.getDate()} ${MONTH_NAMES_SHORT[date.getMonth()]}`;
