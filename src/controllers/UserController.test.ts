@@ -275,12 +275,17 @@ describe('the account', () => {
     await expect(user.passwordChange('long enough', 'even longer')).rejects.toThrow();
     await user.passwordChange('long enough', 'even longer', 'even longer');
     await expect(user.passwordChange('long enough', 'another one')).rejects.toThrow();
-    expect(jest.mocked(showAlert).mock.calls).toEqual([['Error', 'The old password is wrong']]);
+    service.answer('POST v0/auth/password/change', 400, { statusCode: 400, message: 'Too simple' });
+    await expect(user.passwordChange('even longer', '12345678', 'another one')).rejects.toThrow();
+    expect(jest.mocked(showAlert).mock.calls).toEqual([
+      ['Error', 'The old password is wrong'],
+      ['Error', 'Too simple'],
+    ]);
 
     service.loseReply('DELETE v0/auth/delete');
     await user.deleteAccount();
     expect(signedInUser().info).toBeUndefined();
-    expect(showAlert).toHaveBeenCalledTimes(1);
+    expect(showAlert).toHaveBeenCalledTimes(2);
   });
 
   test('has default notification settings until they are changed', async () => {

@@ -103,9 +103,12 @@ export class UserController extends UserSettingsController {
     const token = this.getToken();
     const change = (from: string) => this.api.passwordChange(token, from, newPassword);
     await alertAndRethrow(() =>
-      change(oldPassword).catch((error: unknown) => {
-        if (lastTried === undefined || isInDoubt(error)) throw error;
-        return change(lastTried);
+      change(oldPassword).catch(async (refusal: unknown) => {
+        if (lastTried === undefined || isInDoubt(refusal)) throw refusal;
+        // Of two refusals the first speaks of what was typed.
+        await change(lastTried).catch((error: unknown) => {
+          throw isInDoubt(error) ? error : refusal;
+        });
       }),
     );
   }
