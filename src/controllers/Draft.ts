@@ -5,7 +5,7 @@ type Row = { id: number };
 type Saving<Saved> = {
   /** What the list tells of it once it is saved. */
   facts: object;
-  /** The list as the app knows it. */
+  /** The list as the app knows it; absent until it has come. */
   known: readonly Row[] | undefined;
   /** Asks the service for the list. */
   read: () => Promise<readonly Row[]>;
@@ -22,8 +22,8 @@ export class Draft {
   /** Finds it in the list; absent as long as it can't be there. */
   private isOurs?: (row: Row) => boolean;
 
-  async save<Saved>({ facts, known = [], read, create, change }: Saving<Saved>): Promise<Saved> {
-    const rows = this.isOurs ? await read() : known;
+  async save<Saved>({ facts, known, read, create, change }: Saving<Saved>): Promise<Saved> {
+    const rows = this.isOurs || !known ? await read() : known;
     const saved = this.isOurs && rows.find(this.isOurs);
     const before = new Set(rows.map(({ id }) => id));
     this.isOurs = saved ? ({ id }) => id === saved.id : (row) => !before.has(row.id) && isTrueOf(row, facts);

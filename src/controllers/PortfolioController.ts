@@ -106,7 +106,7 @@ export class PortfolioController extends UserDataController {
     await alertAndRethrow(async () => {
       const created = await draft.save({
         facts: { name, color },
-        known: this.trackers.list,
+        known: this.getState().portfolio.tracker.list,
         read: async () => (await this.api.getPortfolioAll(token)).tracker ?? [],
         create: async () => {
           await this.checkPortfolioLimits();

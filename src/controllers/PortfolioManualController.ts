@@ -72,7 +72,7 @@ export class PortfolioManualController extends UserDataController {
       const token = this.getToken();
       const created = await draft.save({
         facts: { name, color },
-        known: this.list,
+        known: this.getState().portfolio.manual.list,
         read: () => this.api.getPortfolioManual(token),
         create: async () => {
           await this.portfolios.checkPortfolioLimits();
@@ -97,7 +97,7 @@ export class PortfolioManualController extends UserDataController {
     await this.change((token) =>
       draft.save({
         facts: { type, date, baseCurrencyKey, baseQuantity },
-        known: this.list.flatMap(({ transactions }) => transactions),
+        known: this.getState().portfolio.manual.list?.flatMap(({ transactions }) => transactions),
         read: async () =>
           (await this.api.getPortfolioManual(token)).flatMap(({ transactions }) => transactions),
         create: () => this.api.postPortfolioManualTransaction(token, sent),

@@ -127,6 +127,30 @@ test('a form whose reply was lost changes its alert, and takes none for it that 
   expect(await saved()).toEqual(['old', undefined, 'newer', undefined]);
 });
 
+test('a form changes no alert that was there before the list has come', async () => {
+  const values = list().map(({ value1 }) => value1);
+  const token = store.getState().user.token ?? '';
+  store.dispatch(reset());
+  store.dispatch(actionSetUserToken(token));
+  const draft = new Draft();
+  service.answer('POST v0/user/alerts', 500, {});
+  await expect(alerts.createPriceAlert({ ...alert, value1: 100_000 }, draft)).rejects.toThrow();
+  await alerts.createPriceAlert({ ...alert, value1: 150_000 }, draft);
+  await alerts.getPriceAlerts();
+  expect(list().map(({ value1 }) => value1)).toEqual([...values, 150_000]);
+});
+
+test('an alert that went off before its form was corrected watches again', async () => {
+  const draft = new Draft();
+  service.loseReply('POST v0/user/alerts');
+  await expect(alerts.createPriceAlert({ ...alert, value1: 400_000 }, draft)).rejects.toThrow();
+  await waitFor(() => expect(list()).toHaveLength(4));
+  await alerts.patchPriceAlert(idAt(3), { isActive: false });
+  await alerts.createPriceAlert({ ...alert, value1: 500_000 }, draft);
+  await alerts.getPriceAlerts();
+  expect(list()[3]).toMatchObject({ value1: 500_000, isActive: true });
+});
+
 test('changes reach the service also when the list is not loaded, and a failed deletion is told', async () => {
   const id = idAt(0);
   const { token } = store.getState().user;

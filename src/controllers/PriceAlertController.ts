@@ -39,7 +39,8 @@ export class PriceAlertController extends UserDataController {
             checkLimit(count, this.quota);
             await this.api.createPriceAlert(token, alert);
           },
-          change: (id) => this.api.patchPriceAlert(token, id, facts),
+          // It may have gone off meanwhile, which ends it.
+          change: (id) => this.api.patchPriceAlert(token, id, { ...facts, isActive: true }),
         }),
       this.renew,
     );

@@ -118,7 +118,7 @@ export class WatchListController extends UserDataController {
       const isFirst = this.lists.length === 0;
       const saved = await draft.save<TRenamedWatchList>({
         facts: { name, color },
-        known: this.lists,
+        known: this.getState().watchList.isFirstLoaded ? this.lists : undefined,
         read: () => this.api.getWatchLists(token),
         create: () => this.api.createWatchListCoins(token, name, color, isForConsolidatedVesting),
         change: (id) => this.api.renameWatchListCoins(token, { id, name, color }),
