@@ -28,7 +28,7 @@ export const RestApiHelper = {
     recordReply(status, body);
 
     if (isSuccess(response)) {
-      // Else whatever the log-in page of a network swallows would pass for saved.
+      // In a hotel or a train the network's log-in page may answer in the service's place: nothing was saved then.
       if (headers['content-type']?.startsWith('text/html')) throw new NoReply('The reply is a web page');
       return { status, body, headers };
     }
@@ -53,7 +53,7 @@ export function tryToken(token: string | undefined): Record<string, string> {
   return token ? { authorization: `Bearer ${token}` } : {};
 }
 
-/** How long somebody looks at a skeleton at most. Phones would wait for a lost reply for ever. */
+/** The timeout of a request. Phones have none of their own, and would show a skeleton for ever. */
 const PATIENCE_MS = 30_000;
 
 async function receive(url: string, request: RequestInit) {

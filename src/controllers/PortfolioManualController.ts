@@ -48,7 +48,7 @@ export class PortfolioManualController extends UserDataController {
     this.dispatch(actionSetPortfolioManualList(change(this.list)));
   }
 
-  /** To be called before the list is asked for. What it gives takes the reply. */
+  /** Call it before the request for the list, and the function that it returns with the reply. */
   ask() {
     return this.order.ask((list: TPortfolioManual[]) => this.dispatch(actionSetPortfolioManualList(list)));
   }

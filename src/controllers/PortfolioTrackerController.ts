@@ -93,7 +93,7 @@ export class PortfolioTrackerController extends UserDataController {
     this.dispatch(actionSetPortfolioTrackerList(change(this.list)));
   }
 
-  /** To be called before the list is asked for. What it gives takes the reply. */
+  /** Call it before the request for the list, and the function that it returns with the reply. */
   ask() {
     return this.order.ask((list: TPortfolioTracker[]) => this.dispatch(actionSetPortfolioTrackerList(list)));
   }

@@ -9,7 +9,7 @@ export class ReplyOrder {
     this.outdated = this.asked;
   }
 
-  /** To be called before the list is asked for. What it gives hands the reply on, unless that is out of date. */
+  /** Call it before the request, and what it returns with the reply: `take` gets that unless it is outdated. */
   ask<Row>(take: (rows: Row[]) => void) {
     this.asked += 1;
     const question = this.asked;

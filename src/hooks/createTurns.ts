@@ -1,4 +1,4 @@
-/** Lets one begin after the other: the next one when the one before has left. */
+/** A queue: calls `begin` once all that were added before have left. Returns the function that leaves. */
 export function createTurns() {
   const waiting: (() => void)[] = [];
 

@@ -4,10 +4,10 @@ import { isOld } from './isOld';
 
 type Asked<Reply> = { reply: Promise<Reply | undefined>; time: number };
 
-// They stand among the answers to other requests, and go with them.
+// Early requests are kept in the cache of all replies, and are cleared with it.
 const keyOf = (question: string) => `early ${question}`;
 
-/** Keeps a request of the app's start for the screen that will show its reply; undefined when it fails. */
+/** Prefetches: keeps a request of the app's start for the screen that will show its reply. Undefined when it fails. */
 export function askEarly<Reply>(cache: Cache, question: string, request: Promise<Reply>) {
   const reply = request.catch(() => undefined);
   cache.set(keyOf(question), { data: { reply, time: Date.now() } });

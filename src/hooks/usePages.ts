@@ -42,7 +42,7 @@ async function loadRows<Row>(
   return { items, next: hasMore ? next : undefined };
 }
 
-/** What questions have been answered with. It stands among the answers to other requests, and goes with them. */
+/** The pages that came for each question. They are kept in the cache of all replies, and are cleared with it. */
 export function useKeptPages<Row>() {
   const { cache } = useSWRConfig();
   const get = (question: string): Pages<Row, Place> | undefined => cache.get(`pages ${question}`)?.data;

@@ -1,10 +1,10 @@
-/** Late enough for a busy app, and soon enough for who opens what is being prepared. */
+/** The longest wait of a caller in an app that is never idle: what is being prepared may be opened any moment. */
 const PATIENCE_MS = 3000;
 
 let queue = Promise.resolve();
 
 /**
- * Comes when the app has nothing else to do, to one caller after the other. Lists and animations of phones move beside
+ * Resolves when the app is idle, for one caller after the other. Lists and animations of phones move beside
  * JavaScript, but a press has to wait for it.
  */
 export function whenCalm(): Promise<void> {

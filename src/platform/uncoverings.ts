@@ -1,4 +1,7 @@
 import { createListeners } from './listeners';
 
-/** Told whenever something makes way for what lies below: a second tap that was meant for it may still come. */
+/**
+ * Fires when a screen, a dialog or another overlay closes. The second tap of a double one on it would hit what lies below, so
+ * `DoubleTapShield` takes that one.
+ */
 export const uncoverings = createListeners<void>();

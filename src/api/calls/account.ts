@@ -14,7 +14,7 @@ import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
 
-/** Without a session the next call would be refused, and people would take their password for wrong. */
+/** A reply without a token is a failure here: the next call would be refused, as if the password were wrong. */
 async function fetchSession(signIn: Request) {
   const reply = await signIn.fetchBody<TSignInReply | null>();
   if (!reply?.token) throw new NoReply('The reply holds no session');

@@ -1,9 +1,9 @@
-/** Between two sweeps of a finger through a list, the list hardly rests as long as this. */
+/** So long nothing must have moved. Whoever sweeps through a list with a finger pauses for less between two sweeps. */
 const CALM_MS = 1000;
 /** Between two pieces of work, for whatever the person does meanwhile. */
 const PAUSE_MS = 50;
 
-// A device that took long to get here takes about twice as long again to show its first rows.
+// Until the first rows are shown the device is busy. That takes about twice as long as getting here did.
 let movedAt = performance.now() * 3;
 const noteMove = () => {
   movedAt = performance.now();
@@ -16,8 +16,8 @@ for (const move of ['pointerdown', 'touchmove', 'wheel', 'scroll']) {
 let queue = Promise.resolve();
 
 /**
- * Comes when nothing moves on the screen, to one caller after the other. Work that nobody waits for would hold up the
- * finger: a browser scrolls, draws and computes in turns.
+ * Resolves when nothing moves on the screen, for one caller after the other. Work that nobody waits for would hold up
+ * the finger: a browser scrolls, draws and computes in turns.
  */
 export function whenCalm(): Promise<void> {
   queue = queue.then(waitForCalm);

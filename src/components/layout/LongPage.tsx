@@ -82,7 +82,7 @@ function useTurn(isWanted: boolean) {
   return isMine;
 }
 
-/** Plain, since it must be there before anything else can be. */
+/** Made of plain boxes, not of a skeleton that glows: it has to be drawn before all else. */
 function ToCome({ height }: { height: number }) {
   const { field } = useColors();
   return (

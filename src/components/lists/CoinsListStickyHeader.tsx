@@ -102,7 +102,7 @@ export function CoinsListStickyHeader<Row>({
       ListFooterComponent={footer}
       refreshControl={refreshControl}
       keyboardDismissMode="on-drag"
-      // Under a search field, the first tap already counts.
+      // Else the first tap on a row would only close the keyboard of a search.
       keyboardShouldPersistTaps="handled"
       onScroll={scrollHandler}
     />

@@ -70,7 +70,7 @@ export function EndlessList<Item>({
       keyboardDismissMode="on-drag"
       // It stays where it is when its items are replaced or change places, and doesn't follow one of them.
       maintainVisibleContentPosition={{ disabled: true }}
-      // Under a search field, the first tap already counts.
+      // Else the first tap on an item would only close the keyboard of a search.
       keyboardShouldPersistTaps="handled"
       refreshControl={<RefreshControlComponent refreshing={isRefreshing} onRefresh={refresh} />}
       ListHeaderComponent={header}
