@@ -165,3 +165,23 @@ test('who waits for half a minute in vain is told so, also in the middle of a re
   silent.closeAllConnections();
   silent.close();
 });
+
+test('nothing is no answer when a reply breaks off, though Android ends it as if it were whole', async () => {
+  const noReply = { name: '504' };
+  const headers = { 'content-type': 'application/json' };
+  const fetch = jest.spyOn(global, 'fetch');
+  fetch.mockResolvedValueOnce(new Response('', { headers: { ...headers, 'content-length': '16' } }));
+  await expect(api.deletePriceAlert('secret', 7)).rejects.toMatchObject(noReply);
+
+  jest.useFakeTimers();
+  fetch.mockImplementationOnce(async (_, request) => {
+    const reply = new Response('', { headers });
+    reply.text = () => new Promise((end) => request?.signal?.addEventListener('abort', () => end('')));
+    return reply;
+  });
+  const failure = expect(api.deletePriceAlert('secret', 7)).rejects.toMatchObject(noReply);
+  await jest.advanceTimersByTimeAsync(30_000);
+  await failure;
+  jest.useRealTimers();
+  fetch.mockRestore();
+});

@@ -66,6 +66,8 @@ async function receive(url: string, request: RequestInit) {
       // Of a refusal the status says enough.
       return {};
     });
+    // Android ends a reply that is given up as if it were whole.
+    if (isSuccess(response) && patience.signal.aborted) throw new Error('The reply took too long');
     return { response, body };
   } catch (error) {
     throw new NoReply('No reply came, or not all of it', { cause: error });

@@ -1,5 +1,8 @@
 /** The list or record that a reply holds; an empty reply is an empty record. */
 export async function readJson(response: Response): ReturnType<Response['json']> {
   const text = await response.text();
-  return text ? JSON.parse(text) : {};
+  if (text) return JSON.parse(text);
+  // Android ends a reply that breaks off as if it were whole.
+  if (Number(response.headers.get('content-length'))) throw new Error('Nothing has come of the reply');
+  return {};
 }
