@@ -175,9 +175,9 @@ test('nothing is no answer when a reply breaks off, though Android ends it as if
 
   jest.useFakeTimers();
   fetch.mockImplementationOnce(async (_, request) => {
-    const reply = new Response('', { headers });
-    reply.text = () => new Promise((end) => request?.signal?.addEventListener('abort', () => end('')));
-    return reply;
+    const start = (body: ReadableStreamDefaultController) =>
+      request?.signal?.addEventListener('abort', () => body.close());
+    return new Response(new ReadableStream({ start }), { headers });
   });
   const failure = expect(api.deletePriceAlert('secret', 7)).rejects.toMatchObject(noReply);
   await jest.advanceTimersByTimeAsync(30_000);
