@@ -27,6 +27,8 @@ export type ReadDate = (value: DateValue | null | undefined) => Date;
 
 let here: { zone: string; read: ReadDate } | undefined;
 
+// Phones know of a flight only from their next start on: Hermes keeps the zone that it has begun with until it is told of
+// another one, and React Native doesn't tell it yet.
 function findReader(): ReadDate {
   // By its distance from UTC in winter and in summer, which costs less than the name of the zone.
   const zone = [WINTER, SUMMER].map((date) => date.getTimezoneOffset()).join();
