@@ -1,3 +1,4 @@
+import { CrowdsaleStatus } from '@/core/enums';
 import type {
   TCoinCandle,
   TCoinChartHistory,
@@ -5,12 +6,14 @@ import type {
   TCoinDetailAnalytics,
   TCoinListItem,
   TCoinPriceStatistics,
+  TCoinsCrowdsales,
   TCoinsListPage,
   TCoinTickersPage,
   TCoinVestingReply,
   TFiatCoin,
   TFoundCoin,
   TPage,
+  TTokenSaleListItem,
   TTokenUnlock,
 } from '@/core/records';
 
@@ -300,4 +303,20 @@ it('lets a browser ask from another address', async () => {
     'authorization,content-type,x-mobile-platform',
   );
   expect(response.headers.get('access-control-allow-methods')).toBe('GET,POST,PUT,PATCH,DELETE');
+});
+
+it('lists a project that sells its tokens in several places until the last of these sales ends', async () => {
+  const reply = await app.request('http://localhost/api/v0/round/past', {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ limit: 50 }),
+  });
+  const { data }: TPage<TTokenSaleListItem> = await reply.json();
+  const several = data.filter(({ launchpads = [] }) => launchpads.length > 1);
+  const { data: sales } = await get<{ data: TCoinsCrowdsales }>('v0/coins/crowdsales');
+  const endsOf = (key: string) =>
+    (sales[key] ?? []).flatMap(({ status, end }) => (status === CrowdsaleStatus.PAST && end ? [end] : []));
+
+  expect(several).not.toEqual([]);
+  expect(several.map(({ till }) => till)).toEqual(several.map(({ key }) => endsOf(key).sort().at(-1)));
 });

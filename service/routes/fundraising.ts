@@ -129,9 +129,14 @@ const saleFigures = {
   twitterScore: ({ coin }: SaleRow) => xScoreOf(coin).twitterScore,
 };
 
+/** From the start of the first sale to the end of the last. */
 const saleDays = {
-  when: ({ sale }: SaleRow) => sale.start ?? undefined,
-  till: ({ sale }: SaleRow) => sale.end ?? undefined,
+  when: ({ sales }: SaleRow) => sales.flatMap(({ start }) => start ?? []).sort()[0],
+  till: ({ sales }: SaleRow) =>
+    sales
+      .flatMap(({ end }) => end ?? [])
+      .sort()
+      .at(-1),
 };
 
 const launchpadsOf = ({ sales }: SaleRow) =>
