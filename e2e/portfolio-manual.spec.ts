@@ -172,13 +172,14 @@ test('another portfolio is loaded when it is chosen, and then left alone', async
   await text(page, 'Bitcoin').waitFor();
   await button(page, 'Savings').click();
   await text(page, 'Trades').waitFor();
-  const asked: string[] = [];
-  page.on('request', (sent) => asked.push(sent.url()));
+  let asked = 0;
+  // The app may still be asking for what follows its start.
+  page.on('request', (sent) => (asked += Number(sent.url().includes('manual-portfolio'))));
   await text(page, 'Trades').click();
   await expect(text(page, 'Your Portfolio Is Empty')).toBeVisible();
   await page.waitForTimeout(1000);
-  expect(asked.join()).toContain('manual-portfolio');
-  expect(asked.length).toBeLessThan(10);
+  expect(asked).toBeGreaterThan(0);
+  expect(asked).toBeLessThan(5);
 });
 
 test('a swipe on the slides turns them and leaves the tab as it is', async ({ page, request }) => {
@@ -208,6 +209,19 @@ test('a swipe on a row uncovers its buttons and leaves the tab as it is', async 
   await swipe(page, { x: 300, y }, { x: 100, y });
   await page.getByText('Add', { exact: true }).click();
   await expect(field(page, 'Amount')).toBeVisible();
+});
+
+test('nobody calls a rate unknown while it is on its way', async ({ page, request }) => {
+  await page.route(/keys=bitcoin/, () => {});
+  await openPortfolio(page, request);
+  await button(page, 'Add transaction').click();
+  await page.getByPlaceholder('Search').last().fill('ETH');
+  await page.getByRole('button', { name: 'ETH Ethereum' }).first().click();
+  await button(page, 'USD').click();
+  await text(page, 'BTC').click();
+  await button(page, 'Save').click();
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText(/BTC .* is unknown/)).toHaveCount(0);
 });
 
 test('a changed note changes nothing else, and a failed save loses nothing', async ({ page, request }) => {

@@ -85,7 +85,7 @@ function usePrices(coinKey: string, currency: QuoteCurrency, date: Date | undefi
   return {
     quotePrice: quoteKey ? getPrice(quote.data) : 1,
     past: date && { coinPrice: coinThen.data, quotePrice: quoteKey ? quoteThen.data : 1 },
-    isLoading: coinThen.isLoading || quoteThen.isLoading,
+    isLoading: quote.isLoading || coinThen.isLoading || quoteThen.isLoading,
     isFailed: quote.isFailed || quoteThen.isFailed,
     refresh: async () => void (await Promise.all([quote.refresh(), quoteThen.refresh()])),
   };
