@@ -12,7 +12,8 @@ export function DoubleTapShield({ style }: { style?: StyleProp<ViewStyle> }) {
     const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isUp && <View style={[StyleSheet.absoluteFill, style]} />;
+  // Phones leave out a view that shows nothing, unless they are told to keep it: it would take no tap.
+  return isUp && <View collapsable={false} style={[StyleSheet.absoluteFill, style]} />;
 }
 
 /** For what lies over the whole app: the double tap that closes it presses nothing below. */
