@@ -2,13 +2,13 @@ import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } fro
 
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Icon } from '@/components/pictures/Icon';
-import { useIconLabel } from '@/components/pictures/useIconLabel';
-import { type Colors, type ImageName, StyleGuide, useThemeStyles } from '@/theme';
+import { useIconLabel, type SpeakingIcon } from '@/components/pictures/useIconLabel';
+import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { Touchable } from './Touchable';
 
 export interface HeaderButtonProps {
-  source: ImageName;
+  source: SpeakingIcon;
   onPress: () => void;
   /** What a screen reader says; the common icons have a word of their own. */
   label?: string;

@@ -8,14 +8,14 @@ import {
 } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
-import { useIconLabel } from '@/components/pictures/useIconLabel';
-import { StyleGuide, type ImageName } from '@/theme';
+import { useIconLabel, type SpeakingIcon } from '@/components/pictures/useIconLabel';
+import { StyleGuide } from '@/theme';
 
 import type { TouchableScaleAnimatedProps } from './TouchableScaleAnimated';
 import { TouchableScaleFeedback } from './TouchableScaleFeedback';
 
 interface ImageButtonProps extends Omit<TouchableScaleAnimatedProps, 'children'> {
-  image: ImageName;
+  image: SpeakingIcon;
   tintColor?: ColorValue;
   disabledTintColor?: ColorValue;
   imageStyle?: StyleProp<ImageStyle>;

@@ -38,12 +38,6 @@ export enum EnumInputSize {
   small,
 }
 
-interface InputIcon {
-  source: ImageName;
-  onPress?: () => void;
-  style?: StyleProp<ImageStyle>;
-}
-
 export interface InputProps extends TextInputProps {
   /** The text field itself, to focus, clear or fill it. */
   ref?: Ref<TextInput>;
@@ -55,10 +49,9 @@ export interface InputProps extends TextInputProps {
   labelStyle?: StyleProp<TextStyle>;
   isMandatory?: boolean;
   labelRight?: ReactNode;
-  leftIcon?: InputIcon;
+  leftIcon?: { source: ImageName; style?: StyleProp<ImageStyle> };
   preSymbol?: string;
   rightRender?: () => ReactNode;
-  rightIcon?: InputIcon;
   /** The caller clears the field; the control only asks for it. */
   reset?: { visible: boolean; onPress: (emptyText: string) => void };
   error?: { text?: string };
@@ -77,7 +70,6 @@ export function Input({
   leftIcon,
   preSymbol,
   rightRender,
-  rightIcon,
   secureTextEntry = false,
   reset,
   error,
@@ -99,17 +91,6 @@ export function Input({
     secureTextEntry && styles.besideEye,
   ];
 
-  const renderIcon = ({ source, onPress, style: iconStyle }: InputIcon, side: StyleProp<ViewStyle>) => {
-    const icon = <Icon name={source} style={[styles.icon, iconStyle]} />;
-    return onPress ? (
-      <Touchable onPress={onPress} touchMargin={12} aria-label={labelOf(source)} style={side}>
-        {icon}
-      </Touchable>
-    ) : (
-      <View style={side}>{icon}</View>
-    );
-  };
-
   return (
     <View style={containerStyle}>
       {Boolean(label || labelRight) && (
@@ -120,7 +101,11 @@ export function Input({
       )}
 
       <View style={[styles[`${look}Frame`], error && styles.errorFrame, viewStyle]}>
-        {leftIcon && renderIcon(leftIcon, styles.leftIcon)}
+        {leftIcon && (
+          <View style={styles.leftIcon}>
+            <Icon name={leftIcon.source} style={[styles.icon, leftIcon.style]} />
+          </View>
+        )}
         {preSymbol ? (
           <Typography type={TypographyTypes.REGULAR16} style={[styles.defaultText, styles.preSymbol, style]}>
             {preSymbol}
@@ -138,7 +123,6 @@ export function Input({
           />
         </View>
         {rightRender?.()}
-        {rightIcon && renderIcon(rightIcon, styles.rightIcon)}
         {secureTextEntry && (
           <Touchable
             onPress={() => setIsHidden(!isHidden)}
@@ -230,7 +214,6 @@ const createStyles = ({ isDark, text, captionText, mutedText, fieldBorder, field
 
     icon: { width: 20, height: 20, tintColor: mutedText },
     leftIcon: { paddingRight: 8 },
-    rightIcon: { paddingRight: 12 },
     besideEye: { paddingRight: 40 },
     eye: {
       position: 'absolute',

@@ -3,9 +3,9 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { Icon } from '@/components/pictures/Icon';
-import { useIconLabel } from '@/components/pictures/useIconLabel';
+import { useIconLabel, type SpeakingIcon } from '@/components/pictures/useIconLabel';
 import { useLocale } from '@/i18n';
-import { useColors, type ImageName } from '@/theme';
+import { useColors } from '@/theme';
 
 import { SectionTitle } from './SectionTitle';
 
@@ -14,7 +14,7 @@ interface HomeBlockProps {
   /** Draws "View all", which the texts of the screen name. */
   withButton?: boolean;
   /** A button at the end of the title that does the same without words. */
-  rightIcon?: ImageName;
+  rightIcon?: SpeakingIcon;
   onViewAll?: () => void;
   titleContainerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;

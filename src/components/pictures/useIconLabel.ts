@@ -1,7 +1,13 @@
 import { useWords } from '@/i18n';
+import type { ImageName } from '@/theme';
+
+type Label = keyof ReturnType<typeof useWords>['icons'];
+
+/** An icon that can be a button by itself, because there is a word for it. */
+export type SpeakingIcon = ImageName & Label;
 
 /** What a screen reader says for a button that shows nothing but an icon. */
 export function useIconLabel() {
-  const labels: Partial<Record<string, string>> = useWords().icons;
-  return (icon: string) => labels[icon];
+  const { icons } = useWords();
+  return (icon: Label) => icons[icon];
 }

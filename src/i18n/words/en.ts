@@ -5,7 +5,7 @@ import { MONTH_NAMES_SHORT } from '@/core/format';
  * don't hold these words.
  */
 export const en = {
-  /** Of buttons that show nothing but an icon. */
+  /** Of what shows nothing but an icon. */
   icons: {
     action_eye: 'Hide amounts',
     action_eye_close: 'Show amounts',
@@ -41,12 +41,17 @@ export const en = {
     settings: 'Settings',
     settings_cogwheel: 'Settings',
     share: 'Share',
+    share_2: 'Share',
     spaceship_2: 'Rewards',
     star_border: 'Add to watchlist',
     star_fill: 'In watchlist',
     suitcase: 'Portfolios',
+    vesting_lock: 'Locked',
+    vesting_unlock: 'Unlocked',
     wallet_warning: 'What is missing',
   },
+  /** Of watchlists and portfolios, in their order. */
+  colors: ['Blue', 'Green', 'Yellow', 'Teal', 'Purple', 'Brown'],
   /** Of a tab that holds something since the last visit. */
   new: 'new',
   /** Below a search that found nothing. */
@@ -60,6 +65,11 @@ export const en = {
   nothingOnNetworks: 'Nothing on the chosen networks',
   /** Of something that a press tries to load again. */
   notLoaded: "Couldn't be loaded",
+  /** Of the picture of a coin's price over time. */
+  chartFromTo: (coin: string, lowest: string, highest: string) =>
+    `${coin}: lowest ${lowest}, highest ${highest}`,
+  /** Of what turns while something is on its way. */
+  loading: 'Loading',
   /** In place of the arrow that shows a sort's direction. */
   directions: { ASC: 'ascending', DESC: 'descending' },
   /** The small parts of a whole, taken together: of the button that lists them, and of their sum. */
@@ -85,6 +95,10 @@ export const en = {
   /** Of the wheel that a month is set by. */
   monthNames: [...MONTH_NAMES_SHORT] as string[],
   weekdays: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'],
+  /** Of a day in the chain of bonuses. */
+  bonusOfDay: (day: number, amount: number | string, isTaken: boolean) =>
+    `Day ${day}: ${amount}${isTaken ? ', taken' : ''}`,
   /** Of the thumb that earns the bonus of the day. */
   dragToPlace: 'Drag to the marked place',
+  placeIsOnlySeen: "Only a picture shows it. If you can't see it, please ask somebody who can.",
 };
