@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { ImageZoomModal } from '@/components/pictures/ImageZoomModal';
+import { Photo } from '@/components/pictures/Photo';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 
 import type { HtmlPicture } from './readHtml';
@@ -26,7 +26,7 @@ export function RenderImageHTML({ picture, contentWidth }: RenderImageHTMLProps)
   return (
     <>
       <Touchable onPress={toggle} aria-label={alt || labelOf('image')}>
-        <Image
+        <Photo
           source={uri}
           style={{ width: Math.min(width, contentWidth), aspectRatio: natural.aspectRatio }}
           onLoad={({ source }) => {

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { ImageZoomModal } from '@/components/pictures/ImageZoomModal';
+import { Photo } from '@/components/pictures/Photo';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { useBoolState } from '@/hooks/useBoolState';
 
@@ -23,11 +23,10 @@ export function NewsImage({ imageUrl, fallbackImageUrl, zoom = false, style }: N
   const source = imageUrl && imageUrl !== failedUrl ? imageUrl : fallbackImageUrl;
 
   const picture = (
-    <Image
+    <Photo
       source={source}
       onError={() => setFailedUrl(imageUrl ?? undefined)}
       contentFit="cover"
-      accessible={false}
       style={style}
     />
   );

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -12,6 +11,7 @@ import { onCloseRequest } from '@/platform/backButton';
 import { StyleGuide } from '@/theme';
 
 import { Icon } from './Icon';
+import { Photo } from './Photo';
 import { useIconLabel } from './useIconLabel';
 
 interface ImageZoomModalProps {
@@ -82,7 +82,7 @@ function ZoomableImage({ uri, onPress }: { uri: string; onPress: () => void }) {
     <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, tap)}>
       <View style={styles.imageZoomView}>
         <Animated.View style={[styles.imageWrapper, box, zoom]}>
-          <Image source={uri} contentFit="contain" style={styles.image} />
+          <Photo source={uri} contentFit="contain" style={styles.image} />
         </Animated.View>
       </View>
     </GestureDetector>

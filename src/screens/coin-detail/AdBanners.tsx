@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { Photo } from '@/components/pictures/Photo';
 import { Picture } from '@/components/pictures/Picture';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
@@ -71,15 +71,7 @@ export function AdBannerCoinDetailButton({ data, containerStyle }: AdBannerProps
 
 function BannerSign({ uri, size }: { uri: string | undefined; size: number }) {
   if (!uri) return null;
-  return (
-    <Image
-      source={uri}
-      tintColor={BLUE}
-      contentFit="contain"
-      accessible={false}
-      style={{ width: size, height: size }}
-    />
-  );
+  return <Photo source={uri} tintColor={BLUE} contentFit="contain" style={{ width: size, height: size }} />;
 }
 
 function useOpenBanner({ url, buttonText }: TAdBanner, event: EnumAnalyticsEventType, screen: string) {

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Rect } from 'react-native-svg';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { timeForRead } from '@/components/news/timeForRead';
+import { Photo } from '@/components/pictures/Photo';
 import type { TArticle } from '@/core/records';
 import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
@@ -29,13 +29,8 @@ export function NewsArticlePreviewBig({ data, onPress }: NewsArticlePreviewBigPr
     `${timeForRead(data.readingTimeMinutes)} ${t('min_to_read')}`,
   ];
   return (
-    <TouchableScaleAnimated
-      onPress={() => onPress(data)}
-      accessibilityRole="link"
-      aria-label={data.title}
-      style={styles.card}
-    >
-      <Image source={data.leadImage} contentFit="cover" accessible={false} style={styles.picture} />
+    <TouchableScaleAnimated onPress={() => onPress(data)} accessibilityRole="link" style={styles.card}>
+      <Photo source={data.leadImage} contentFit="cover" style={styles.picture} />
       <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
         {data.title}
       </Typography>

@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -11,6 +10,7 @@ import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { Photo } from '@/components/pictures/Photo';
 import { Picture } from '@/components/pictures/Picture';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import type { RewardTicketStatus } from '@/core/enums';
@@ -54,7 +54,7 @@ export default function Reward() {
   return (
     <ScreenContainer>
       <View style={[styles.top, { minHeight: height * 0.3, paddingTop: safeAreaTop + headerHeight }]}>
-        <Image source={image} style={StyleSheet.absoluteFill} accessible={false} />
+        <Photo source={image} style={StyleSheet.absoluteFill} />
         <LinearGradient
           colors={[StyleGuide.palette.black40, StyleGuide.palette.black50]}
           style={StyleSheet.absoluteFill}

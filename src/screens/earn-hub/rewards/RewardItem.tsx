@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomRenderHtml } from '@/components/html/CustomRenderHtml';
 import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
+import { Photo } from '@/components/pictures/Photo';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { RewardQuestTypeLimit } from '@/core/enums';
@@ -55,7 +55,7 @@ export function RewardItem({ item, isMyReward = false, screen }: RewardItemProps
 
   return (
     <Card onPress={open} style={styles.card} accessibilityRole={isOwn ? 'button' : 'link'}>
-      <Image source={item.image} recyclingKey={item.image} style={styles.picture} accessible={false} />
+      <Photo source={item.image} recyclingKey={item.image} style={styles.picture} />
       <View style={styles.column}>
         <Typography
           type={TypographyTypes.SEMIBOLD14}

@@ -1,5 +1,4 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/controls/Button';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { Photo } from '@/components/pictures/Photo';
 import { Picture } from '@/components/pictures/Picture';
 import { EnumStoryActionType } from '@/core/enums';
 import { quietly } from '@/core/quietly';
@@ -66,7 +66,7 @@ export function StoryContent({ slide, onReady, onClose }: StoryContentProps) {
         {text}
       </Typography>
       <View style={StyleGuide.commonStyles.fl1}>
-        <Image source={img} contentFit="cover" style={styles.picture} onLoad={begin} onError={begin} />
+        <Photo source={img} contentFit="cover" style={styles.picture} onLoad={begin} onError={begin} />
         <ActivityIndicatorComponent isVisible={isLoading} wrapper={{ type: 'absolute' }} />
       </View>
       {actionText ? (
