@@ -1,13 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  StyleSheet,
-  View,
-  type ColorValue,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Spinner } from '@/components/layout/Spinner';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -83,7 +77,7 @@ export function Button({
       ]}
     >
       {loading ? (
-        <ActivityIndicator color={look?.spinner} />
+        <Spinner color={look?.spinner} />
       ) : (
         <>
           {icon}

@@ -1,13 +1,8 @@
-import {
-  ActivityIndicator,
-  StyleSheet,
-  View,
-  type ActivityIndicatorProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type ActivityIndicatorProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+
+import { Spinner } from './Spinner';
 
 interface ActivityIndicatorComponentProps {
   isVisible?: boolean;
@@ -26,11 +21,7 @@ export function ActivityIndicatorComponent({
 
   return (
     <View style={[styles.centred, wrapper?.type === 'absolute' && styles.overlay, wrapper?.style]}>
-      <ActivityIndicator
-        accessibilityRole="progressbar"
-        color={styles.spinner.color}
-        {...activityIndicator}
-      />
+      <Spinner color={styles.spinner.color} {...activityIndicator} />
     </View>
   );
 }

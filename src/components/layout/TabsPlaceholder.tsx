@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Rect } from 'react-native-svg';
 
+import { useWords } from '@/i18n';
 import { useThemeStyles, type Colors } from '@/theme';
 
 import { ContentLoaderContainer } from './ContentLoaderContainer';
@@ -10,7 +11,7 @@ import { ContentLoaderContainer } from './ContentLoaderContainer';
 export function TabsPlaceholder({ children }: { children: ReactNode }) {
   const styles = useThemeStyles(createStyles);
   return (
-    <View style={styles.tabs} role="progressbar">
+    <View style={styles.tabs} role="progressbar" aria-label={useWords().loading}>
       <ContentLoaderContainer height={BAR} containerStyle={styles.bar}>
         {WIDTHS.map((width, index) => (
           <Rect key={index} x={12 + index * 95} y={17} width={width} height={14} rx={4} />

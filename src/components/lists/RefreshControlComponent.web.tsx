@@ -1,14 +1,8 @@
 import { cloneElement, isValidElement, useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  StyleSheet,
-  View,
-  type RefreshControlProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type RefreshControlProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { listenForPull } from '@/browser/components/lists/listenForPull';
+import { Spinner } from '@/components/layout/Spinner';
 import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
@@ -74,12 +68,7 @@ export function RefreshControlComponent({
         <View style={[styles.track, { top: progressViewOffset }]} aria-hidden={!refreshing}>
           <div className="refresh-spinner" style={motion}>
             <View style={styles.spinner}>
-              <ActivityIndicator
-                size={24}
-                color={colors[0]}
-                animating={refreshing}
-                hidesWhenStopped={false}
-              />
+              <Spinner size={24} color={colors[0]} animating={refreshing} hidesWhenStopped={false} />
             </View>
           </div>
         </View>

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { Spinner } from '@/components/layout/Spinner';
 import { Icon } from '@/components/pictures/Icon';
 import { useLocale } from '@/i18n';
 import {
@@ -42,11 +43,7 @@ export function NotificationSettingsItem({
           {t(`ITEM.${name}.description`)}
         </Typography>
       </View>
-      {isLoading ? (
-        <ActivityIndicator color={styles.icon.color} />
-      ) : (
-        <Icon name="arrow" style={styles.arrow} />
-      )}
+      {isLoading ? <Spinner color={styles.icon.color} /> : <Icon name="arrow" style={styles.arrow} />}
     </TouchableScaleAnimated>
   );
 }

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { Spinner } from '@/components/layout/Spinner';
 import { Icon } from '@/components/pictures/Icon';
 import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -32,7 +33,6 @@ export function PortfolioKindCard({
     <TouchableScaleAnimated
       onPress={onPress}
       disabled={disabled}
-      aria-label={title}
       aria-busy={isLoading}
       style={[styles.card, disabled && !isLoading && styles.disabled]}
     >
@@ -49,7 +49,7 @@ export function PortfolioKindCard({
         {children}
       </View>
       {isLoading ? (
-        <ActivityIndicator size={24} color={styles.icon.tintColor} />
+        <Spinner size={24} color={styles.icon.tintColor} />
       ) : (
         <Icon name="arrow" style={styles.arrow} />
       )}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Spinner } from '@/components/layout/Spinner';
 import { Icon } from '@/components/pictures/Icon';
 import { twoDigits } from '@/core/format';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
@@ -17,7 +18,7 @@ export function DailyPill({ text, isWaiting = false }: { text: string; isWaiting
   const isNarrow = useWindowDimensions().width / useTextScale() < 360;
 
   return (
-    <View style={[styles.pill, { borderColor: color }]} role="status">
+    <View style={[styles.pill, { borderColor: color }]} role={isWaiting ? 'timer' : 'status'}>
       <Typography
         type={TypographyTypes.SEMIBOLD14}
         color={color}
@@ -28,11 +29,7 @@ export function DailyPill({ text, isWaiting = false }: { text: string; isWaiting
       >
         {text}
       </Typography>
-      {isWaiting ? (
-        <ActivityIndicator size="small" color={color} />
-      ) : (
-        <Icon name="check" size={20} color={color} />
-      )}
+      {isWaiting ? <Spinner size="small" color={color} /> : <Icon name="check" size={20} color={color} />}
     </View>
   );
 }

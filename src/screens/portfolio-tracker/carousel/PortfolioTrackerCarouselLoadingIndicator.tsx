@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { useWords } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { BalanceLoading } from '../balance/TrackerBalance';
@@ -15,6 +16,7 @@ export function PortfolioTrackerCarouselLoadingIndicator({ index, max }: Balance
       style={styles.row}
       accessible
       accessibilityRole="progressbar"
+      aria-label={useWords().loading}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={percent}
