@@ -1,6 +1,14 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Fragment } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
 
 import { BlurWrapper } from '@/components/layout/BlurWrapper';
 import { DoubleTapShield } from '@/components/navigation/DoubleTapShield';
@@ -38,7 +46,7 @@ export const RenderTabBar = ({
   />
 );
 
-// The menu's button stands in the middle, before this tab.
+// The menu's button stands in the middle, before this tab. It is none, so the list of tabs only leaves it room.
 const MENU_POSITION = 2;
 
 /** The bar floats over the screens: they run on beneath it and keep their own distance. */
@@ -73,63 +81,63 @@ function TabBar({
   return (
     <HidingBar depth={height + EXTRA_DEPTH}>
       <BlurWrapper viewStyle={StyleSheet.absoluteFill} />
-      <View style={[styles.row, { height }]} role="tablist">
-        {tabs.map(({ name, icon }, index) => {
-          const isFocused = index === openIndex;
-          const color = isFocused ? styles.focused.color : styles.idle.color;
-          return (
-            <Fragment key={name}>
-              {index === MENU_POSITION && (
+      <View style={[styles.row, { height }]}>
+        <View style={styles.tabs} role="tablist">
+          {tabs.map(({ name, icon }, index) => {
+            const isFocused = index === openIndex;
+            const color = isFocused ? styles.focused.color : styles.idle.color;
+            return (
+              <Fragment key={name}>
+                {index === MENU_POSITION && <View style={styles.button} />}
                 <Pressable
                   style={styles.button}
-                  role="button"
-                  aria-label="Explore"
-                  aria-expanded={isMenuOpen}
-                  onPress={openMenu}
+                  role="tab"
+                  aria-selected={isFocused}
+                  onPress={() => openTab(index)}
+                  onLongPress={() =>
+                    navigation.emit({
+                      type: 'tabLongPress',
+                      target: navigation.getState().routes[index]?.key,
+                    })
+                  }
                 >
-                  <View style={styles.logoPlace}>
-                    <View style={styles.logo}>
-                      <Icon name="tab_logo" size={56} />
-                    </View>
-                  </View>
-                  <Typography
-                    type={TypographyTypes.SEMIBOLD10}
-                    color={styles.idle.color}
-                    numberOfLines={1}
-                    adjustsFontSizeToFit
-                    style={labelStyle}
-                  >
-                    Explore
-                  </Typography>
+                  <Icon name={icon} size={24} color={color} style={styles.icon} />
+                  <Label text={labels[index]} color={color} style={labelStyle} />
                 </Pressable>
-              )}
-              <Pressable
-                style={styles.button}
-                role="tab"
-                aria-label={labels[index]}
-                aria-selected={isFocused}
-                onPress={() => openTab(index)}
-                onLongPress={() =>
-                  navigation.emit({ type: 'tabLongPress', target: navigation.getState().routes[index]?.key })
-                }
-              >
-                <Icon name={icon} size={24} color={color} style={styles.icon} />
-                <Typography
-                  type={TypographyTypes.SEMIBOLD10}
-                  color={color}
-                  numberOfLines={1}
-                  adjustsFontSizeToFit
-                  style={labelStyle}
-                >
-                  {labels[index]}
-                </Typography>
-              </Pressable>
-            </Fragment>
-          );
-        })}
+              </Fragment>
+            );
+          })}
+        </View>
+        <Pressable
+          style={[styles.button, styles.menu]}
+          role="button"
+          aria-expanded={isMenuOpen}
+          onPress={openMenu}
+        >
+          <View style={styles.logoPlace}>
+            <View style={styles.logo}>
+              <Icon name="tab_logo" size={56} />
+            </View>
+          </View>
+          <Label text="Explore" color={styles.idle.color} style={labelStyle} />
+        </Pressable>
       </View>
       <UncoveredShield key={`${isMenuOpen}`} />
     </HidingBar>
+  );
+}
+
+function Label({ text, color, style }: { text?: string; color: ColorValue; style: StyleProp<TextStyle> }) {
+  return (
+    <Typography
+      type={TypographyTypes.SEMIBOLD10}
+      color={color}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={style}
+    >
+      {text}
+    </Typography>
   );
 }
 
@@ -149,7 +157,9 @@ const RAISED = 14;
 
 const createStyles = ({ mutedText, background, accent }: Colors) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'flex-start', paddingTop: 12 },
+    row: { paddingTop: 12 },
+    tabs: { flexDirection: 'row', alignItems: 'flex-start' },
+    menu: { position: 'absolute', top: 12, alignSelf: 'center', width: `${100 / (tabs.length + 1)}%` },
     button: { flex: 1, alignItems: 'center', minHeight: 44, gap: 5, paddingHorizontal: LABEL_INSET },
     icon: { marginTop: -6 },
     focused: { color: accent },
