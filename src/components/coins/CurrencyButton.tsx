@@ -14,10 +14,9 @@ export function CurrencyButton({ currency, isSelected, onPress }: CurrencyButton
   const styles = useThemeStyles(createStyles);
   return (
     <Touchable
-      onPress={onPress}
-      disabled={isSelected}
+      onPress={isSelected ? undefined : onPress}
       touchMargin={8}
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={isSelected}
       aria-label={currency}
       style={[styles.segment, isSelected && styles.selected]}

@@ -1,8 +1,10 @@
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
-import { useLocale } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { Touchable } from './Touchable';
 
 interface ChooseColorProps {
   selectedColor: string;
@@ -13,6 +15,7 @@ interface ChooseColorProps {
 export function ChooseColor({ selectedColor, onPress }: ChooseColorProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
+  const { colors } = useWords();
   const label = t('choose_color');
 
   return (
@@ -30,17 +33,17 @@ export function ChooseColor({ selectedColor, onPress }: ChooseColorProps) {
         accessibilityLabel={label}
       >
         {DEFAULT_CHOOSE_COLORS.map((color, index) => (
-          <TouchableOpacity
+          <Touchable
             key={color}
             onPress={() => onPress(color)}
             accessibilityRole="radio"
-            accessibilityState={{ checked: color === selectedColor }}
-            accessibilityLabel={`${label} ${index + 1}`}
+            aria-checked={color === selectedColor}
+            aria-label={colors[index]}
           >
             <View style={[styles.ring, color === selectedColor && { borderColor: color }]}>
               <View style={[styles.circle, { backgroundColor: color }]} />
             </View>
-          </TouchableOpacity>
+          </Touchable>
         ))}
       </ScrollView>
     </>

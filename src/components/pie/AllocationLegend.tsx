@@ -40,7 +40,6 @@ export function AllocationLegend({
     const color = chartColor(index, isDark);
     return {
       touchMargin: 7,
-      'aria-selected': index === selected,
       style: [styles.chip, index === selected && { borderColor: color }],
       dot: <View style={[styles.dot, { backgroundColor: color }]} />,
     };
@@ -48,11 +47,17 @@ export function AllocationLegend({
   const { dot: othersDot, ...othersChip } = chipOf(parts.length);
 
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, style]} accessibilityRole="radiogroup">
       {parts.map(({ key, percent, symbol }, index) => {
         const { dot, ...chip } = chipOf(index);
         return (
-          <Touchable key={key} {...chip} onPress={() => onSelect(index)}>
+          <Touchable
+            key={key}
+            {...chip}
+            accessibilityRole="radio"
+            aria-checked={index === selected}
+            onPress={() => onSelect(index)}
+          >
             {dot}
             <Typography type={typographyTypePercent} tone="main">
               {`${formatPercent(percent)}%`}

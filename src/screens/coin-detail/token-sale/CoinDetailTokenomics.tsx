@@ -108,12 +108,14 @@ function Shares({ items }: { items: TCoinAllocationShare[] }) {
           </>
         )}
       </Donut>
-      <View style={styles.legend}>
-        {items.map(({ name }, index) => (
+      <View style={styles.legend} accessibilityRole="radiogroup">
+        {items.map(({ name, percent }, index) => (
           <Touchable
             key={index}
             onPress={() => setChosen(index)}
-            aria-selected={index === chosen}
+            accessibilityRole="radio"
+            aria-checked={index === chosen}
+            aria-label={`${name}, ${percent}%`}
             touchMargin={4}
             style={styles.chip}
           >
