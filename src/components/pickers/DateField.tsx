@@ -1,9 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Input } from '@/components/controls/Input';
+import { InputLabel } from '@/components/controls/InputLabel';
 import { Touchable } from '@/components/controls/Touchable';
+import { Icon } from '@/components/pictures/Icon';
 import { EnumPickerModes } from '@/core/enums';
-import { type Colors, useThemeStyles } from '@/theme';
+import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 export interface DatePickerProps {
   label?: string;
@@ -22,26 +23,33 @@ type DateFieldProps = Pick<DatePickerProps, 'label' | 'displayValue' | 'containe
 /** Looks like a text field, but takes its date from a dialog. */
 export function DateField({ label, displayValue, containerStyle, mode, onPress }: DateFieldProps) {
   const styles = useThemeStyles(createStyles);
-  const icon = mode === EnumPickerModes.time ? 'clock' : 'calendar';
 
   return (
-    <Touchable onPress={onPress} style={containerStyle} aria-label={[label, displayValue].join(' ')}>
-      <View style={styles.field} aria-hidden>
-        <Input
-          editable={false}
-          focusable={false}
-          tabIndex={-1}
-          label={label}
-          value={displayValue}
-          leftIcon={{ source: icon, style: styles.icon }}
-        />
+    <Touchable onPress={onPress} style={containerStyle}>
+      <InputLabel text={label} type={TypographyTypes.REGULAR14} />
+      <View style={styles.frame}>
+        <Icon name={mode === EnumPickerModes.time ? 'clock' : 'calendar'} size={20} style={styles.icon} />
+        <Typography type={TypographyTypes.REGULAR16} tone="main" numberOfLines={1} style={styles.value}>
+          {displayValue}
+        </Typography>
       </View>
     </Touchable>
   );
 }
 
-const createStyles = ({ quietText }: Colors) =>
+const createStyles = ({ quietText, fieldBorder }: Colors) =>
   StyleSheet.create({
-    field: { pointerEvents: 'none' },
+    // As an `Input` has it.
+    frame: {
+      minHeight: 45,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      paddingHorizontal: 16,
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: fieldBorder,
+    },
     icon: { tintColor: quietText },
+    value: { flexShrink: 1 },
   });
