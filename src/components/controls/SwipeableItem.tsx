@@ -21,13 +21,12 @@ import { RowContext } from '@/components/lists/RowContext';
 import type { ImageName } from '@/theme';
 
 import { letGoOfPress } from './letGoOfPress';
+import { RowActions, type RowAction } from './RowActions';
 import { SwipeButtonFace } from './SwipeButtonFace';
 import { Touchable } from './Touchable';
 
-export interface SwipeAction {
+export interface SwipeAction extends RowAction {
   icon: ImageName;
-  text: string;
-  onPress: () => void;
   /** The button's background colour stands here. */
   viewStyle?: StyleProp<ViewStyle>;
 }
@@ -49,7 +48,7 @@ export function SwipeableItem({ rightActions, rightActionBtnWidth = 60, children
   if (!areAlike(buttons, rightActions)) setButtons(rightActions);
 
   return (
-    <SwipedContent value={children}>
+    <SwipedContent value={<RowActions value={rightActions}>{children}</RowActions>}>
       <SwipeFrame buttons={buttons} actions={actions} buttonWidth={rightActionBtnWidth} />
     </SwipedContent>
   );

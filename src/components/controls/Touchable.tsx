@@ -1,6 +1,15 @@
-import { TouchableOpacity, type Insets, type TouchableOpacityProps } from 'react-native';
+import { useContext } from 'react';
+import {
+  TouchableOpacity,
+  type AccessibilityActionEvent,
+  type Insets,
+  type TouchableOpacityProps,
+} from 'react-native';
 
-export interface TouchableProps extends Omit<TouchableOpacityProps, 'hitSlop'> {
+import { RowActions, type RowAction } from './RowActions';
+
+// Phones know its role by the one name only.
+export interface TouchableProps extends Omit<TouchableOpacityProps, 'hitSlop' | 'role'> {
   /**
    * How far the touch area reaches beyond what is drawn, so that small controls are easy to hit. Where others stand
    * close beside, it must not reach over them.
@@ -10,7 +19,20 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'hitSlop'> {
 
 /** The ground of every button. It dims the moment it is touched. */
 export function Touchable({ touchMargin, ...touchableProps }: TouchableProps) {
+  const actions = useContext(RowActions);
   return (
-    <TouchableOpacity accessibilityRole="button" delayPressIn={0} hitSlop={touchMargin} {...touchableProps} />
+    <TouchableOpacity
+      accessibilityRole="button"
+      delayPressIn={0}
+      hitSlop={touchMargin}
+      {...(actions.length > 0 && offer(actions))}
+      {...touchableProps}
+    />
   );
 }
+
+const offer = (actions: readonly RowAction[]) => ({
+  accessibilityActions: actions.map(({ text }) => ({ name: text, label: text })),
+  onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+    actions.find(({ text }) => text === nativeEvent.actionName)?.onPress(),
+});

@@ -27,6 +27,8 @@ export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDe
     linkToClaim,
     RouteNames.DROP_HUNTING__LIST,
   );
+  // One that the app doesn't know yet has no word.
+  const word = Object.hasOwn(DropHuntingActivityStatus, status) && t(`status_types.${status.toLowerCase()}`);
   const pattern = distributeDateDisplay && DATE_FORMATS[distributeDateDisplay];
   // A reward that is known to the day counts down to its moment, whose day is that of the reader's clock.
   const isExact = distributeDateDisplay === 'DATE_TIME' || distributeDateDisplay === 'DATE';
@@ -47,11 +49,16 @@ export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDe
       <Fact place="end" label={t('rewardType')}>
         {reward}
       </Fact>
-      {/* For one that the app doesn't know yet it has no word. */}
-      {Object.hasOwn(DropHuntingActivityStatus, status) && (
+      {word && (
         <Fact place="end" label={t('status')}>
-          <Typography type={TypographyTypes.SEMIBOLD14} tone="main" textAlign="right" style={styles.status}>
-            {`${DropHuntingActivityStatusIcon[status]} ${t(`status_types.${status.toLowerCase()}`)}`}
+          <Typography
+            type={TypographyTypes.SEMIBOLD14}
+            tone="main"
+            textAlign="right"
+            aria-label={word}
+            style={styles.status}
+          >
+            {`${DropHuntingActivityStatusIcon[status]} ${word}`}
           </Typography>
           {link && (
             <Touchable onPress={openLink} accessibilityRole="link" touchMargin={13}>

@@ -62,7 +62,8 @@ function FullForm({ coin }: DropHuntingDetailCoinInfoProps) {
 
   return (
     <View style={styles.row}>
-      <Touchable onPress={() => openCoin(coin)} aria-label={name}>
+      {/* The name beside it opens the same. */}
+      <Touchable onPress={() => openCoin(coin)} aria-hidden focusable={false}>
         <RoundPicture uri={image?.x60} size={48} name={name} />
       </Touchable>
       <View style={styles.column}>

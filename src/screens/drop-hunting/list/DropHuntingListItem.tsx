@@ -1,6 +1,7 @@
 import { subDays } from 'date-fns/subDays';
 import { StyleSheet, View } from 'react-native';
 
+import { RowActions } from '@/components/controls/RowActions';
 import { Touchable } from '@/components/controls/Touchable';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core/enums';
@@ -23,30 +24,46 @@ interface DropHuntingListItemProps {
 /** What a project gives, how far it has come with that, what it takes, and who stands behind it. */
 export function DropHuntingListItem({ item, onPress }: DropHuntingListItemProps) {
   const styles = useThemeStyles(createStyles);
-  const { key, rewardType, createdAt, coin } = item;
+  const { t } = useLocale();
+  const { key, rewardType, createdAt, coin, status, checkLink, linkToClaim } = item;
+  const { link, openLink } = useDropHuntingStatusLink(
+    status,
+    checkLink,
+    linkToClaim,
+    RouteNames.DROP_HUNTING__LIST,
+  );
+  // One that the app doesn't know yet has no word.
+  const word = Object.hasOwn(DropHuntingActivityStatus, status) ? t(`status.${status.toLowerCase()}`) : '';
 
   return (
     <View style={styles.card}>
-      <Touchable onPress={() => onPress(key, coin)} activeOpacity={0.8} style={styles.head}>
-        <View style={styles.title}>
-          <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.shrinking}>
-            {rewardType}
-          </Typography>
-          <NewBadge createdAt={createdAt} />
-        </View>
-        <View style={styles.coin}>
-          <RoundPicture uri={coin?.icon} size={32} />
-          <View style={styles.names}>
-            <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} tone="main">
-              {coin?.name}
+      <RowActions value={link ? [{ text: word, onPress: openLink }] : []}>
+        <Touchable
+          onPress={() => onPress(key, coin)}
+          activeOpacity={0.8}
+          accessibilityRole="link"
+          style={styles.head}
+        >
+          <View style={styles.title}>
+            <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.shrinking}>
+              {rewardType}
             </Typography>
-            <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet">
-              {coin?.symbol}
-            </Typography>
+            <NewBadge createdAt={createdAt} />
           </View>
-          <Status activity={item} />
-        </View>
-      </Touchable>
+          <View style={styles.coin}>
+            <RoundPicture uri={coin?.icon} size={32} />
+            <View style={styles.names}>
+              <Typography type={TypographyTypes.SEMIBOLD14} numberOfLines={1} tone="main">
+                {coin?.name}
+              </Typography>
+              <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet">
+                {coin?.symbol}
+              </Typography>
+            </View>
+            <Status activity={item} word={word} openLink={link ? openLink : undefined} />
+          </View>
+        </Touchable>
+      </RowActions>
       <ActivityFacts activity={item} />
     </View>
   );
@@ -66,27 +83,30 @@ function NewBadge({ createdAt = '' }: Pick<TDropHuntingActivity, 'createdAt'>) {
   );
 }
 
-function Status({ activity }: { activity: TDropHuntingActivity }) {
-  const { status, statusUpdatedAt, checkLink, linkToClaim } = activity;
+interface StatusProps {
+  activity: TDropHuntingActivity;
+  word: string;
+  /** Where the reward can be checked or fetched. */
+  openLink?: () => void;
+}
+
+function Status({ activity: { status, statusUpdatedAt }, word, openLink }: StatusProps) {
   const styles = useThemeStyles(createStyles);
-  const { t } = useLocale();
   const readDate = useReadDate();
-  const { link, openLink } = useDropHuntingStatusLink(
-    status,
-    checkLink,
-    linkToClaim,
-    RouteNames.DROP_HUNTING__LIST,
-  );
-  // One that the app doesn't know yet has no word.
-  const words = Object.hasOwn(DropHuntingActivityStatus, status) && (
-    <Typography type={TypographyTypes.SEMIBOLD12} tone={link ? 'accent' : 'main'} style={styles.right}>
-      {`${DropHuntingActivityStatusIcon[status]} ${t(`status.${status.toLowerCase()}`)}`}
+  const words = word && (
+    <Typography
+      type={TypographyTypes.SEMIBOLD12}
+      tone={openLink ? 'accent' : 'main'}
+      aria-label={word}
+      style={styles.right}
+    >
+      {`${DropHuntingActivityStatusIcon[status]} ${word}`}
     </Typography>
   );
 
   return (
     <View style={styles.status}>
-      {link ? (
+      {openLink ? (
         <Touchable onPress={openLink} touchMargin={TOUCH_MARGIN} accessibilityRole="link">
           {words}
         </Touchable>

@@ -3,7 +3,7 @@ import { Rect } from 'react-native-svg';
 
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { Faces } from '@/components/loaded/Faces';
-import { DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core/enums';
+import { type DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core/enums';
 import { NOT_AVAILABLE } from '@/core/format';
 import { useRDropHuntingTableFilters } from '@/core/store';
 import { useLocale } from '@/i18n';
@@ -13,7 +13,7 @@ import { isSameSet, statusSets } from './statusSets';
 import { useWidgets } from './useWidgets';
 import { useWidgetSize } from './useWidgetSize';
 
-const { POTENTIAL, CONFIRMED, VERIFICATION, DISTRIBUTED } = DropHuntingActivityStatus;
+const { POTENTIAL, CONFIRMED, VERIFICATION, DISTRIBUTED } = DropHuntingActivityStatusIcon;
 
 /** How many activities are new, promise a reward or can be checked. A press shows just these in the list. */
 export function DropHuntingListWidgetCurrentActivity() {
@@ -22,8 +22,6 @@ export function DropHuntingListWidgetCurrentActivity() {
   const { statuses: stored } = useRDropHuntingTableFilters();
   const { overview } = useWidgets();
 
-  const label = (status: DropHuntingActivityStatus, text: string) =>
-    `${DropHuntingActivityStatusIcon[status]} ${text}`;
   const counter = (statuses: DropHuntingActivityStatus[], count?: number) => ({
     statuses,
     value: String(count ?? NOT_AVAILABLE),
@@ -51,20 +49,24 @@ export function DropHuntingListWidgetCurrentActivity() {
         }) => (
           <>
             <DropHuntingListWidgetCurrentActivityBtn
-              label={label(POTENTIAL, t('widgets.new_activity'))}
+              icon={POTENTIAL}
+              label={t('widgets.new_activity')}
               {...counter(statusSets.newActivity, newActivities)}
               activityCreatedFrom="7"
             />
             <DropHuntingListWidgetCurrentActivityBtn
-              label={label(CONFIRMED, t('widgets.award_confirm'))}
+              icon={CONFIRMED}
+              label={t('widgets.award_confirm')}
               {...counter(statusSets.awardConfirm, awardConfirmed)}
             />
             <DropHuntingListWidgetCurrentActivityBtn
-              label={label(VERIFICATION, t('widgets.rewards_to_check'))}
+              icon={VERIFICATION}
+              label={t('widgets.rewards_to_check')}
               {...counter(statusSets.rewardsToCheck, rewardsToCheck)}
             />
             <DropHuntingListWidgetCurrentActivityBtn
-              label={label(DISTRIBUTED, t('widgets.recently_distributed'))}
+              icon={DISTRIBUTED}
+              label={t('widgets.recently_distributed')}
               value={average === undefined ? NOT_AVAILABLE : `$${average}`}
             />
           </>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { DropHuntingController } from '@/controllers/DropHuntingController';
@@ -8,6 +8,8 @@ import type { DropHuntingActivityStatus } from '@/core/enums';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 interface DropHuntingListWidgetCurrentActivityBtnProps {
+  /** Stands before the label, and isn't read out. */
+  icon: string;
   label: string;
   value: string;
   /** What the list shows after a press; without it there is nothing to press. */
@@ -19,6 +21,7 @@ interface DropHuntingListWidgetCurrentActivityBtnProps {
 
 /** A counter that filters the list, and takes every filter away when it is pressed again. */
 export function DropHuntingListWidgetCurrentActivityBtn({
+  icon,
   label,
   value,
   statuses,
@@ -34,24 +37,10 @@ export function DropHuntingListWidgetCurrentActivityBtn({
       isActive ? {} : { statuses, ...(activityCreatedFrom && { activityCreatedFrom }) },
     );
 
-  return (
-    <Touchable
-      onPress={filter}
-      onPressIn={() => setIsPressed(true)}
-      onPressOut={() => setIsPressed(false)}
-      disabled={!statuses}
-      accessibilityRole={statuses ? 'checkbox' : 'text'}
-      aria-checked={statuses && isActive}
-      aria-label={`${label}, ${value}`}
-      touchMargin={3}
-      style={[
-        styles.button,
-        statuses ? isActive && styles.active : styles.still,
-        isPressed && styles.pressed,
-      ]}
-    >
-      <Typography type={TypographyTypes.REGULAR12} tone={isActive ? 'onAccent' : 'main'}>
-        {label}
+  const content = (
+    <>
+      <Typography type={TypographyTypes.REGULAR12} tone={isActive ? 'onAccent' : 'main'} aria-label={label}>
+        {`${icon} ${label}`}
       </Typography>
       <Typography
         type={TypographyTypes.SEMIBOLD12}
@@ -59,6 +48,21 @@ export function DropHuntingListWidgetCurrentActivityBtn({
       >
         {value}
       </Typography>
+    </>
+  );
+
+  if (!statuses) return <View style={[styles.button, styles.still]}>{content}</View>;
+  return (
+    <Touchable
+      onPress={filter}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      accessibilityRole="checkbox"
+      aria-checked={isActive}
+      touchMargin={3}
+      style={[styles.button, isActive && styles.active, isPressed && styles.pressed]}
+    >
+      {content}
     </Touchable>
   );
 }

@@ -27,13 +27,13 @@ const later = (days: number, seconds = 0) =>
 
 test('counts down by the clock, and says so when the reward is there', () => {
   draw({ distributeDate: later(0, 3 * 3600 + 4 * 60 + 5) });
-  expect(screen.getByRole('timer', { name: '0 d 3 h 4 m 5 s' })).toBeVisible();
+  expect(screen.getByLabelText('0 d 3 h 4 m 5 s')).toBeVisible();
   expect(screen.getByText('15 Jun 2026')).toBeVisible();
   act(() => jest.advanceTimersByTime(6000));
-  expect(screen.getByRole('timer', { name: '0 d 3 h 3 m 59 s' })).toBeVisible();
+  expect(screen.getByLabelText('0 d 3 h 3 m 59 s')).toBeVisible();
 
   act(() => jest.advanceTimersByTime(3 * 3600_000 + 4 * 60_000));
-  expect(screen.queryByRole('timer')).toBeNull();
+  expect(screen.queryByLabelText(/\d s$/)).toBeNull();
   expect(screen.getByText('today')).toBeVisible();
 });
 

@@ -1,6 +1,8 @@
 import { isSameDay } from 'date-fns/isSameDay';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RowActions } from '@/components/controls/RowActions';
 import { Touchable } from '@/components/controls/Touchable';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
@@ -30,14 +32,32 @@ export function DropHuntingListWidgetNextReward({ data, onPress }: DropHuntingLi
   const open = () => onPress(key, coin && { name: coin.name, icon: coin.logo });
 
   return (
-    <Touchable onPress={open} activeOpacity={0.8} style={styles.card}>
-      <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-        {t('widgets.next_reward')}
-      </Typography>
-      <WidgetCoin logo={coin?.logo} name={coin?.name} tone="main" />
-      <When reward={data} />
-    </Touchable>
+    <ClaimOffer reward={data}>
+      <Touchable onPress={open} activeOpacity={0.8} accessibilityRole="link" style={styles.card}>
+        <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+          {t('widgets.next_reward')}
+        </Typography>
+        <WidgetCoin logo={coin?.logo} name={coin?.name} tone="main" />
+        <When reward={data} />
+      </Touchable>
+    </ClaimOffer>
   );
+}
+
+/** The link to claim a reward stands within the card. */
+function ClaimOffer({ reward, children }: { reward: TDropHuntingNextReward; children: ReactNode }) {
+  const { t } = useLocale();
+  const isGiven = useTimeLeft(reward.distributeDate) === 0;
+  const claim = useClaim(reward.linkToClaim);
+  const actions = isGiven && claim ? [{ text: t('widgets.claim'), onPress: claim }] : [];
+  return <RowActions value={actions}>{children}</RowActions>;
+}
+
+/** Of some rewards the page isn't there yet. */
+function useClaim(url: TDropHuntingNextReward['linkToClaim']) {
+  const controller = useController(MainController);
+  if (!url || !toSafeUrl(url)) return undefined;
+  return () => controller.openSite({ url, screen: RouteNames.DROP_HUNTING__LIST, isInAppBrowser: false });
 }
 
 /** Drawn anew with every second, so it stands apart. */
@@ -83,19 +103,17 @@ function Given({
   );
 }
 
-/** Some rewards come by themselves, and of some the page isn't there yet. */
+/** Some rewards come by themselves. */
 function ClaimStatus({ linkToClaim: url }: Pick<TDropHuntingNextReward, 'linkToClaim'>) {
   const { t } = useLocale();
-  const controller = useController(MainController);
-  if (!url || !toSafeUrl(url)) {
+  const claim = useClaim(url);
+  if (!claim) {
     return (
       <Typography type={TypographyTypes.SEMIBOLD12} tone={url ? 'quiet' : 'main'}>
         {t(url ? 'widgets.claim_tba' : 'widgets.airdrop')}
       </Typography>
     );
   }
-  const claim = () =>
-    controller.openSite({ url, screen: RouteNames.DROP_HUNTING__LIST, isInAppBrowser: false });
   return (
     <Touchable onPress={claim} touchMargin={10} accessibilityRole="link">
       <Typography type={TypographyTypes.SEMIBOLD12} tone="accent">

@@ -32,7 +32,6 @@ export function DropHuntingListWidgetNextRewardTimer({
   return (
     <View style={styles.column}>
       <View
-        accessible
         accessibilityRole="timer"
         accessibilityLabel={counts.map(({ value, label }) => `${value} ${label}`).join(' ')}
         style={styles.counts}
