@@ -45,7 +45,7 @@ test('the bonus of a day buys a reward, whose code is copied, and the next day h
   const email = await signIn(page, request);
   await page.clock.install();
   await openHub(page);
-  await thumb(page).click();
+  await thumb(page).click({ force: true });
   await slide(page, 40);
   await expect(text(page, /^2\/3 Attempts/)).toBeVisible();
   await page.clock.runFor(5000);

@@ -1,6 +1,8 @@
 import type { KeyboardEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { standardActions } from './standardActions';
+
 interface PlaceKeysProps {
   /** What is moved. */
   label: string;
@@ -8,12 +10,24 @@ interface PlaceKeysProps {
   place: number;
   count: number;
   onMove: (place: number) => void;
+  /** Lets go of it at its place. */
+  onDrop?: () => void;
+  /** It can't be moved just now. */
+  isBusy?: boolean;
   /** The places lie one below the other, not side by side. */
   isVertical?: boolean;
 }
 
 /** Moves something from place to place by the arrow keys or a screen reader. It fills its parent and draws nothing. */
-export function PlaceKeys({ label, place, count, onMove, isVertical = false }: PlaceKeysProps) {
+export function PlaceKeys({
+  label,
+  place,
+  count,
+  onMove,
+  onDrop,
+  isBusy,
+  isVertical = false,
+}: PlaceKeysProps) {
   const moveTo = (next: number) => {
     const target = Math.max(0, Math.min(count - 1, next));
     if (target !== place) onMove(target);
@@ -22,6 +36,7 @@ export function PlaceKeys({ label, place, count, onMove, isVertical = false }: P
   const keyboard = {
     tabIndex: 0 as const,
     onKeyDown: (event: KeyboardEvent) => {
+      if (event.key === 'Enter') onDrop?.();
       const target = {
         [isVertical ? 'ArrowUp' : 'ArrowLeft']: place - 1,
         [isVertical ? 'ArrowDown' : 'ArrowRight']: place + 1,
@@ -41,14 +56,21 @@ export function PlaceKeys({ label, place, count, onMove, isVertical = false }: P
       accessible
       accessibilityRole="adjustable"
       aria-label={label}
+      aria-busy={isBusy}
       aria-valuemin={1}
       aria-valuemax={count}
       aria-valuenow={place + 1}
       aria-valuetext={`${place + 1} / ${count}`}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        moveTo(nativeEvent.actionName === 'increment' ? place + increment : place - increment)
+      accessibilityActions={
+        onDrop
+          ? standardActions('increment', 'decrement', 'activate')
+          : standardActions('increment', 'decrement')
       }
+      onAccessibilityAction={({ nativeEvent: { actionName } }) => {
+        if (actionName === 'activate') onDrop?.();
+        else moveTo(actionName === 'increment' ? place + increment : place - increment);
+      }}
+      onAccessibilityTap={onDrop}
       style={styles.area}
       {...keyboard}
     />

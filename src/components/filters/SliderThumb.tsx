@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { standardActions } from '@/components/controls/standardActions';
 import { useThemeStyles } from '@/theme';
 
 import { createThumbStyles } from './sliderStyles';
@@ -22,7 +23,7 @@ export function SliderThumb({ label, stop, lastStop, text, onStep }: SliderThumb
       accessibilityRole="adjustable"
       accessibilityLabel={label}
       accessibilityValue={{ min: 0, max: lastStop, now: stop, text }}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      accessibilityActions={standardActions('increment', 'decrement')}
       onAccessibilityAction={({ nativeEvent }) =>
         onStep(nativeEvent.actionName === 'increment' ? Math.min(stop + 1, lastStop) : Math.max(stop - 1, 0))
       }

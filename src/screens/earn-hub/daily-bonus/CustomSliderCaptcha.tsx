@@ -1,13 +1,15 @@
-import { Image } from 'expo-image';
-import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { css, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Button } from '@/components/controls/Button';
+import { PlaceKeys } from '@/components/controls/PlaceKeys';
 import { PagerFrame } from '@/components/layout/PagerFrame';
+import { Spinner } from '@/components/layout/Spinner';
 import { Icon } from '@/components/pictures/Icon';
+import { Photo } from '@/components/pictures/Photo';
 import { useLocaleGlobal, useWords } from '@/i18n';
 import { StyleGuide, useColors, useThemeStyles, type Colors } from '@/theme';
 
@@ -42,13 +44,19 @@ export function CustomSliderCaptcha({
   const distance = useSharedValue(0);
   const grabbedAt = useSharedValue(0);
   const isMoved = useSharedValue(false);
+  /** Where a screen reader hears the thumb, in steps. */
+  const [heard, setHeard] = useState({ of: dailyChallenge, place: 0 });
+  const place = heard.of === dailyChallenge ? heard.place : 0;
 
   // Another picture is another question.
   useEffect(() => distance.set(withTiming(0)), [dailyChallenge, distance]);
 
   const isBusy = isLoadingSendDailyBonus || isLoadingChallenge;
   const canDrag = !isBusy && dailyChallenge !== undefined;
-  const send = (dragged: number) => onSendDailyBonus(answerOf(dragged, width));
+  const send = (dragged: number) => {
+    setHeard({ of: dailyChallenge, place: Math.round(dragged / STEP) });
+    onSendDailyBonus(answerOf(dragged, width));
+  };
   const longest = width - 80;
   const drag = Gesture.Pan()
     .enabled(canDrag)
@@ -66,11 +74,10 @@ export function CustomSliderCaptcha({
       // Who only touches the thumb hasn't answered.
       if (isLifted && isMoved.get()) scheduleOnRN(send, distance.get());
     });
-  const step = (by: number) => distance.set(Math.min(longest, Math.max(0, distance.get() + by)));
-  const actions: Record<string, () => void> = {
-    increment: () => step(STEP),
-    decrement: () => step(-STEP),
-    activate: () => send(distance.get()),
+  const moveTo = (next: number) => {
+    if (!canDrag) return;
+    setHeard({ of: dailyChallenge, place: next });
+    distance.set(Math.min(longest, next * STEP));
   };
   const thumbStyle = useAnimatedStyle(() => ({ transform: [{ translateX: distance.get() }] }));
 
@@ -87,28 +94,23 @@ export function CustomSliderCaptcha({
         </View>
         <View style={styles.picture}>
           {dailyChallenge !== undefined ? (
-            <Image
-              source={dailyChallenge}
-              onError={onPictureLost}
-              style={StyleSheet.absoluteFill}
-              accessible={false}
-            />
+            <Photo source={dailyChallenge} onError={onPictureLost} style={StyleSheet.absoluteFill} />
           ) : (
             !isBusy && <Button type="grey" size="small" text={t('btn.try_again')} onPress={onRetry} />
           )}
         </View>
         <GestureDetector gesture={drag} touchAction="none" userSelect="none">
-          <Animated.View
-            accessible
-            accessibilityRole="adjustable"
-            accessibilityLabel={words.dragToPlace}
-            accessibilityActions={Object.keys(actions).map((name) => ({ name }))}
-            onAccessibilityAction={({ nativeEvent }) => canDrag && actions[nativeEvent.actionName]?.()}
-            aria-busy={isBusy}
-            style={[styles.thumb, thumbStyle]}
-          >
+          <Animated.View style={[styles.thumb, thumbStyle]}>
+            <PlaceKeys
+              label={`${words.dragToPlace}. ${words.placeIsOnlySeen}`}
+              place={place}
+              count={Math.ceil(longest / STEP) + 1}
+              onMove={moveTo}
+              onDrop={() => canDrag && send(distance.get())}
+              isBusy={isBusy}
+            />
             {isBusy ? (
-              <ActivityIndicator color={accent} />
+              <Spinner color={accent} />
             ) : (
               <Icon name="arrow" size={20} color={accent} style={styles.arrow} />
             )}
