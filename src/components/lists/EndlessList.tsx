@@ -25,6 +25,8 @@ interface EndlessListProps<Item> {
   header?: ReactElement;
   /** Follows the last item, where a bar lies over the end of the list. */
   footer?: ReactElement;
+  /** 0 for items that can only be read: keys scroll a list by what can be pressed in it, else by the list itself. */
+  tabIndex?: 0;
   /** The place of the item that the list is first shown from. */
   start?: number;
   /** Scrolls it. */
@@ -40,6 +42,7 @@ export function EndlessList<Item>({
   nothing,
   header,
   footer,
+  tabIndex,
   start,
   ref: outerRef,
 }: EndlessListProps<Item>) {
@@ -62,6 +65,7 @@ export function EndlessList<Item>({
     <AnimatedFlashList
       {...listProps}
       ref={ref}
+      tabIndex={tabIndex}
       initialScrollIndex={start}
       onScroll={scrollHandler}
       data={data}

@@ -9,7 +9,12 @@ export function TeamMemberList({ data }: { data: TTeamMember[] }) {
   const members = data.length > 0 ? data : [undefined, undefined, undefined];
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+    <ScrollView
+      tabIndex={0}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    >
       {members.map((member, index) => (
         <TeamMemberCompactCard key={index} data={member} isFull={data.length === 1} />
       ))}

@@ -39,6 +39,7 @@ export function TasksHistory() {
     <HubPage>
       <EndlessList
         of={rows}
+        tabIndex={0}
         keyOf={({ id }) => String(id)}
         renderItem={(item) => <TasksItem item={item} />}
         placeholder={<TaskSkeleton />}

@@ -37,6 +37,7 @@ export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) 
   return (
     <ScrollView
       ref={strip}
+      tabIndex={0}
       horizontal
       onTouchStart={move}
       onScroll={move}

@@ -20,7 +20,7 @@ export function TrackChart({ months }: { months: readonly TrackMonth[] }) {
 
   return (
     <View style={styles.chart}>
-      <View style={styles.scale}>
+      <View style={styles.scale} aria-hidden>
         {scale.map((value) => (
           <View key={value} style={styles.mark}>
             <Typography type={TypographyTypes.REGULAR12} tone="main" style={styles.value}>
@@ -31,6 +31,7 @@ export function TrackChart({ months }: { months: readonly TrackMonth[] }) {
       </View>
       <ScrollView
         ref={strip}
+        tabIndex={0}
         horizontal
         showsHorizontalScrollIndicator={false}
         onLayout={() => strip.current?.scrollToEnd({ animated: false })}
