@@ -10,7 +10,7 @@ async function openCoin(page: Page, name = 'Bitcoin') {
   await expect(chart(page, name)).toContainText(/\d/);
 }
 
-const chart = (page: Page, name = 'Bitcoin') => page.getByRole('img', { name, exact: true });
+const chart = (page: Page, name = 'Bitcoin') => page.getByRole('img', { name: `${name}: lowest` });
 const period = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const compareSheet = (page: Page) => page.getByRole('dialog', { name: 'Compare Coins' });
 

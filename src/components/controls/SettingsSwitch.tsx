@@ -18,7 +18,8 @@ export function SettingsSwitch({ label, value, onChange }: SettingsSwitchProps) 
 
   return (
     <View style={styles.row}>
-      <Typography type={TypographyTypes.REGULAR15} tone="quiet">
+      {/* The switch says it by itself. */}
+      <Typography type={TypographyTypes.REGULAR15} tone="quiet" aria-hidden>
         {t(value ? 'on' : 'off')}
       </Typography>
       <SwitchStyled aria-label={label} value={value} onChange={onChange} />

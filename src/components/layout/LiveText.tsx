@@ -19,6 +19,9 @@ export function LiveText({ text, type, style }: LiveTextProps) {
     <AnimatedTextInput
       animatedProps={animatedProps}
       editable={false}
+      // A screen reader would call it a field. What stands around it says the same.
+      accessible={false}
+      aria-hidden
       allowFontScaling={false}
       underlineColorAndroid="transparent"
       style={[StyleGuide.typography[type], styles.input, style]}

@@ -32,7 +32,12 @@ export function TimerPanel({ units, captionAbove, captionBelow, isLoading = fals
       ) : (
         <>
           {caption(captionAbove)}
-          <View style={styles.units} role="timer">
+          <View
+            style={styles.units}
+            accessible
+            role="timer"
+            aria-label={units.map(({ label, count }) => `${count} ${label}`).join(' ')}
+          >
             {units.map(({ label, count }) => (
               <View key={label} style={styles.unit}>
                 <Typography type={TypographyTypes.SEMIBOLD20} style={[styles.text, styles.count]}>

@@ -39,13 +39,14 @@ export function CoinDetailAnalyticsAnnualPrice({ coin, yearlyHistory }: CoinDeta
         <TableRow key={year}>
           <TableRowLabel text={year} />
           <TableCellPercent
+            of={t('ANNUAL_PRICE.chg.%')}
             value1={openUSD}
             value2={closeUSD}
             viewStyle={styles.change}
             percentViewStyle={styles.percent}
           />
-          <TableCellText text={writePrice(highUSD)} />
-          <TableCellText text={writePrice(lowUSD)} />
+          <TableCellText of={t('ANNUAL_PRICE.high')} text={writePrice(highUSD)} />
+          <TableCellText of={t('ANNUAL_PRICE.low')} text={writePrice(lowUSD)} />
         </TableRow>
       ))}
     </TableCard>

@@ -57,6 +57,7 @@ export function CoinDetailMonthly({ coin, monthlyHistory }: CoinDetailMonthlyPro
           ))}
         </View>
         <Animated.ScrollView
+          tabIndex={0}
           horizontal
           showsHorizontalScrollIndicator={false}
           onScroll={onScroll}
@@ -79,6 +80,7 @@ export function CoinDetailMonthly({ coin, monthlyHistory }: CoinDetailMonthlyPro
                 {months.map((month) => (
                   <TableCellPercent
                     key={month}
+                    of={`${t(`MONTHLY_RETURNS.${NAMES[month]}`)} ${year}`}
                     value1={prices[month]?.openUSD}
                     value2={prices[month]?.closeUSD}
                     viewStyle={styles.month}

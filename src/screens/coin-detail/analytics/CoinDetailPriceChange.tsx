@@ -59,7 +59,10 @@ export function CoinDetailPriceChange({ coin }: { coin: TCoinDetail }) {
 
       <View style={[styles.chart, { paddingTop: stepHeight / 2 }]}>
         {/* Each price stands beside its line. */}
-        <View style={[styles.axis, { height: BARS_HEIGHT + stepHeight, marginVertical: -stepHeight / 2 }]}>
+        <View
+          style={[styles.axis, { height: BARS_HEIGHT + stepHeight, marginVertical: -stepHeight / 2 }]}
+          aria-hidden
+        >
           {scale
             .steps(LINES)
             .reverse()

@@ -39,6 +39,7 @@ export function CoinDetailQuarterly({ coin, quarterHistory }: CoinDetailQuarterl
           {QUARTERS.map((quarter) => (
             <TableCellPercent
               key={quarter}
+              of={t(`QUARTERLY_RETURNS.${quarter}`)}
               value1={entry[quarter]?.openUSD}
               value2={entry[quarter]?.closeUSD}
               width={cellWidth}

@@ -40,7 +40,11 @@ export function CoinDetailQuarterlyClosingPrice({
         <TableRow key={entry.year}>
           <TableRowLabel text={entry.year} />
           {QUARTERS.map((quarter) => (
-            <TableCellText key={quarter} text={writeClose(entry[quarter])} />
+            <TableCellText
+              key={quarter}
+              of={t(`QUARTERLY_CLOSING_PRICE.${quarter}`)}
+              text={writeClose(entry[quarter])}
+            />
           ))}
         </TableRow>
       ))}

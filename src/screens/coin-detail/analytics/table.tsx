@@ -70,8 +70,13 @@ export function TableCell({ style, children }: PropsWithChildren<{ style?: Style
   return <View style={[styles.cell, style]}>{children}</View>;
 }
 
+interface CellProps {
+  /** What it tells of, for those who don't see what stands above it. */
+  of: string;
+}
+
 /** An amount of dollars; blank when it isn't known. */
-export function TableCellText({ text }: { text?: string }) {
+export function TableCellText({ of, text }: CellProps & { text?: string }) {
   return (
     <TableCell style={styles.amount}>
       {text && (
@@ -81,6 +86,7 @@ export function TableCellText({ text }: { text?: string }) {
           numberOfLines={1}
           adjustsFontSizeToFit
           tone="main"
+          aria-label={`${of} ${text}`}
         >
           {text}
         </Typography>
@@ -89,7 +95,7 @@ export function TableCellText({ text }: { text?: string }) {
   );
 }
 
-interface TableCellPercentProps {
+interface TableCellPercentProps extends CellProps {
   /** The first and the last price of a period. */
   value1?: number;
   value2?: number;
@@ -101,6 +107,7 @@ interface TableCellPercentProps {
 
 /** A return on the ground of its sign and size; blank when it isn't known. */
 export function TableCellPercent({
+  of,
   value1,
   value2,
   viewStyle,
@@ -126,6 +133,7 @@ export function TableCellPercent({
           numberOfLines={1}
           adjustsFontSizeToFit
           tone={change > 0 ? 'positive' : change < 0 ? 'negative' : 'main'}
+          aria-label={`${of} ${writeReturn(change)}`}
           style={{ fontSize }}
         >
           {writeReturn(change)}

@@ -9,7 +9,7 @@ import { useController } from '@/controllers/useController';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import type { TCoinDetail } from '@/core/records';
 import { useGetRDefaultCoinChart } from '@/core/store';
-import { useLocale } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { CandleForm } from './CandleForm';
@@ -18,6 +18,7 @@ import { ChartButtons } from './ChartButtons';
 import { ChartHeader } from './ChartHeader';
 import type { ChartMeasure } from './chartSeries';
 import { ChartStateContext, NOT_HELD } from './ChartState';
+import { writeValue } from './edgeValues';
 import { LineForm } from './LineForm';
 import { useCoinChart } from './useCoinChart';
 import { WaterMark } from './WaterMark';
@@ -27,6 +28,7 @@ export function CoinDetailGraph({ coin }: { coin: TCoinDetail }) {
   const styles = useThemeStyles(createStyles);
   const { width } = useWindowDimensions();
   const { t } = useLocale();
+  const { chartFromTo } = useWords();
   const mainController = useController(MainController);
   const { type, period } = useGetRDefaultCoinChart();
   const [measure, setMeasure] = useState<ChartMeasure>('price');
@@ -40,6 +42,12 @@ export function CoinDetailGraph({ coin }: { coin: TCoinDetail }) {
     : { count: candles.length, from: candles[0]?.open, to: candles.at(-1)?.close };
   const change = ends.count > 2 && !isFailed ? { from: ends.from ?? 0, to: ends.to ?? 0 } : undefined;
 
+  const values = isLine ? points.map(({ value }) => value) : candles.flatMap(({ low, high }) => [low, high]);
+  const [lowest, highest] = [Math.min(...values), Math.max(...values)];
+  const label = values.length
+    ? chartFromTo(coin.name, writeValue(lowest, '$'), writeValue(highest, '$'))
+    : coin.name;
+
   const choosePeriod = (chosen: EnumPeriod) =>
     chosen === period ? retry() : mainController.setDefaultCoinChartPeriod(chosen);
 
@@ -52,7 +60,7 @@ export function CoinDetailGraph({ coin }: { coin: TCoinDetail }) {
             <NotLoaded isPart onRetry={retry} />
           </View>
         ) : (
-          <View style={styles.chart} role="img" aria-label={coin.name}>
+          <View style={styles.chart} accessible role="img" aria-label={label}>
             <WaterMark />
             {isLine ? (
               <LineForm

@@ -3,6 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import type { TNumeric } from '@/core/records';
 import { useRUserToken } from '@/core/store';
+import { useWords } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
 
 interface DailyBonusItemsProps {
@@ -16,6 +17,7 @@ export function DailyBonusItems({ rewards, day }: DailyBonusItemsProps) {
   const { width } = useWindowDimensions();
   const { field, quietText, accent, onAccent } = useColors();
   const isSignedIn = Boolean(useRUserToken());
+  const { bonusOfDay } = useWords();
 
   return (
     <View style={styles.strip}>
@@ -44,6 +46,7 @@ export function DailyBonusItems({ rewards, day }: DailyBonusItemsProps) {
               adjustsFontSizeToFit
               // Seven of them share the width of the screen.
               allowFontScaling={false}
+              aria-label={bonusOfDay(place + 1, reward, isDone)}
               style={styles.amount}
             >
               {`${isDone ? '✓' : 'x'}${reward}`}
