@@ -4,6 +4,7 @@ import { Circle, Rect } from 'react-native-svg';
 
 import { Card } from '@/components/layout/Card';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { NameFirst } from '@/components/layout/NameFirst';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TCoinListItem } from '@/core/records';
@@ -50,27 +51,33 @@ function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardPro
   const width = CARD_WIDTH * useTextScale();
 
   return (
-    <Card onPress={() => onPress(data)} aria-label={data.name} style={[styles.card, { width }]}>
-      <View style={styles.head}>
-        <View>
-          <RoundPicture uri={readCoinIcon({ image: data.image })} size={32} name={data.name} />
-          {!isHideIconFire && (
-            <View style={fire}>
-              <Icon name="fire" size={10} />
+    <Card onPress={() => onPress(data)} style={[styles.card, { width }]}>
+      <NameFirst
+        style={styles.parts}
+        above={
+          <View style={styles.head}>
+            <View>
+              <RoundPicture uri={readCoinIcon({ image: data.image })} size={32} name={data.name} />
+              {!isHideIconFire && (
+                <View style={fire}>
+                  <Icon name="fire" size={10} />
+                </View>
+              )}
             </View>
-          )}
-        </View>
-        {renderRank ? renderRank(data) : data.rank ? <Rank rank={data.rank} /> : null}
-      </View>
-      <Typography
-        type={TypographyTypes.SEMIBOLD14}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        minimumFontScale={0.8}
-        tone="main"
+            {renderRank ? renderRank(data) : data.rank ? <Rank rank={data.rank} /> : null}
+          </View>
+        }
       >
-        {data.name}
-      </Typography>
+        <Typography
+          type={TypographyTypes.SEMIBOLD14}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          tone="main"
+        >
+          {data.name}
+        </Typography>
+      </NameFirst>
     </Card>
   );
 }
@@ -102,7 +109,8 @@ const CARD_WIDTH = 140;
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, gap: 8 },
-  card: { width: CARD_WIDTH, padding: 12, gap: 10 },
+  card: { width: CARD_WIDTH, padding: 12 },
+  parts: { gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   rank: {
     paddingHorizontal: 8,

@@ -62,11 +62,7 @@ export function BlockButton({
 
   if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
-    <Touchable
-      style={styles.row}
-      aria-label={right?.text ? `${title}, ${right.text}` : title}
-      onPress={onPress}
-    >
+    <Touchable style={styles.row} onPress={onPress}>
       {content}
     </Touchable>
   );

@@ -31,13 +31,7 @@ export function FilterRow({ label, value, isHighlighted, icon, missing, onPress 
   const tryAgain = errorText('btn.try_again');
 
   return (
-    <Touchable
-      onPress={press}
-      disabled={isLoading}
-      aria-busy={isLoading}
-      aria-label={[label, value, isFailed && notLoaded, isFailed && tryAgain].filter(Boolean).join(', ')}
-      style={styles.row}
-    >
+    <Touchable onPress={press} disabled={isLoading} aria-busy={isLoading} style={styles.row}>
       {icon && <Icon name={icon} />}
       <View style={styles.words}>
         <Typography type={TypographyTypes.SEMIBOLD16} tone={isHighlighted ? 'accent' : 'main'}>

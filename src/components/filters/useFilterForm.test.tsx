@@ -138,7 +138,7 @@ test('a list that could not be loaded opens with the first press after which it 
   expect(screen.getByRole('button', { name: 'Tags' })).toBeDisabled();
 
   rerender(<Form options={options} />);
-  const row = screen.getByRole('button', { name: "Tags, Couldn't be loaded, Try again" });
+  const row = screen.getByRole('button', { name: "Couldn't be loaded. Try again" });
   await act(async () => fireEvent.press(row));
   expect(options.refresh).toHaveBeenCalledTimes(1);
   expect(mockNavigation.navigate).not.toHaveBeenCalled();

@@ -33,11 +33,7 @@ export function FundListHeaderCard({
 
   return (
     <>
-      <Card
-        style={[styles.card, containerStyle]}
-        onPress={() => sheet.current?.present()}
-        accessibilityLabel={title}
-      >
+      <Card style={[styles.card, containerStyle]} onPress={() => sheet.current?.present()}>
         <View style={styles.titleRow}>
           <Typography type={titleTypographyTypes} tone="main" numberOfLines={2} style={styles.title}>
             {title}

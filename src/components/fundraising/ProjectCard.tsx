@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { NameFirst } from '@/components/layout/NameFirst';
 import { Tag } from '@/components/layout/Tag';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -43,9 +44,8 @@ export function ProjectCard({
   const styles = useThemeStyles(createStyles);
   return (
     <Touchable onPress={onPress} activeOpacity={0.7} style={styles.card}>
-      <View style={[styles.line, styles.head]}>{head}</View>
-      <View style={styles.body}>
-        <View style={styles.line}>
+      <NameFirst above={<View style={[styles.line, styles.head]}>{head}</View>}>
+        <View style={[styles.line, styles.project]}>
           <RoundPicture uri={image} size={32} name={name} />
           <View style={styles.names}>
             <Typography type={TypographyTypes.SEMIBOLD16} tone="main" numberOfLines={1}>
@@ -72,8 +72,8 @@ export function ProjectCard({
           ) : null}
           {end}
         </View>
-        {children}
-      </View>
+      </NameFirst>
+      {Children.toArray(children).length > 0 && <View style={styles.facts}>{children}</View>}
     </Touchable>
   );
 }
@@ -119,6 +119,7 @@ const createStyles = ({ border, card }: Colors) =>
       borderBottomWidth: 1,
       borderColor: border,
     },
-    body: { gap: 12, padding: 12 },
+    project: { padding: 12 },
+    facts: { gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
     names: { flex: 1 },
   });

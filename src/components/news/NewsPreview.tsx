@@ -26,7 +26,7 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
   const publisher = 'source' in data ? data.source?.name : 'author' in data ? data.author?.name : undefined;
 
   return (
-    <Card onPress={() => onPress(data)} accessibilityRole="link" aria-label={title} style={styles.card}>
+    <Card onPress={() => onPress(data)} accessibilityRole="link" style={styles.card}>
       <View style={styles.body}>
         <Typography
           type={TypographyTypes.NEWS_PREVIEW_TITLE}

@@ -32,7 +32,7 @@ interface LinkRowProps {
 export function LinkRow({ title, value = '', onPress }: LinkRowProps) {
   const styles = useThemeStyles(createStyles);
   return (
-    <Touchable onPress={onPress} aria-label={`${title}, ${value}`} style={styles.row}>
+    <Touchable onPress={onPress} style={styles.row}>
       <Title text={title} />
       <Typography type={TypographyTypes.REGULAR15} tone="quiet">
         {value}

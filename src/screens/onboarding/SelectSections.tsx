@@ -75,7 +75,6 @@ function SectionCard({ name, icon, isSelected, onPress }: SectionCardProps) {
       activeScale={0.98}
       accessibilityRole="checkbox"
       aria-checked={isSelected}
-      aria-label={t(`sections.${name}.title`)}
       style={styles.card}
       onPress={onPress}
     >

@@ -23,7 +23,7 @@ export function TickedCoinRow({ coin, isTicked, isFound = false, onPress }: Tick
   const change = 'percentChange' in coin ? coin.percentChange : undefined;
 
   return (
-    <Touchable accessibilityRole="checkbox" aria-checked={isTicked} aria-label={coin.name} onPress={onPress}>
+    <Touchable accessibilityRole="checkbox" aria-checked={isTicked} onPress={onPress}>
       <ListComponent
         first={{ icon: readCoinIcon(coin), text1: coin.symbol, text2: coin.name }}
         second={{

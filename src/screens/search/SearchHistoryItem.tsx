@@ -22,7 +22,11 @@ export function SearchHistoryItem({ data, onPress }: SearchHistoryItemProps) {
   const label = symbol || name;
 
   return (
-    <Touchable onPress={() => onPress(data)} style={styles.card} aria-label={name}>
+    <Touchable
+      onPress={() => onPress(data)}
+      style={styles.card}
+      aria-label={[symbol, name].filter(Boolean).join(', ')}
+    >
       {rankedCoins ? (
         <PictureRow
           pictures={rankedCoins.slice(0, MOST_PICTURES).map((coin) => ({ uri: coin.icon }))}

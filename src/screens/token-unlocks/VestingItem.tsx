@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { Fact } from '@/components/layout/Fact';
+import { NameFirst } from '@/components/layout/NameFirst';
 import { Tag } from '@/components/layout/Tag';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
+import { useIconLabel } from '@/components/pictures/useIconLabel';
 import {
   daysFromToday,
   formatPercent,
@@ -27,62 +29,84 @@ interface VestingItemProps {
 /** A coin's next unlock: when it is, how large, and how far the coin is out already. */
 export function VestingItem({ data, onPressItem }: VestingItemProps) {
   const styles = useThemeStyles(createStyles);
-  const { t } = useLocale();
-  const { name, symbol, image, price = 0, date, nextUnlockPercent, nextUnlocks } = data;
-  const percent = nextUnlockPercent ?? 0;
+  const { name, symbol, image, nextUnlocks } = data;
   const tokens = nextUnlocks?.reduce((sum, unlock) => sum + unlock.tokens, 0);
 
   return (
     <Touchable onPress={() => onPressItem(data)} activeOpacity={0.7} style={styles.card}>
-      <View
-        style={[
-          styles.line,
-          styles.head,
-          percent > 10 ? styles.huge : percent > 5 ? styles.large : styles.small,
-        ]}
-      >
-        <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
-          {formatUtcDay(date)}
-        </Typography>
-        <TimeUntil date={date} />
-      </View>
-
-      <View style={styles.body}>
-        <Fact
-          place="end"
-          label={
-            <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.text}>
-              {`${formatPercent(percent)}%`}
-              <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-                {` ${t('VESTING_LIST_ITEM.of_m.cap')}`}
-              </Typography>
+      <NameFirst above={<Day unlock={data} />}>
+        <NameFirst above={<Size unlock={data} tokens={tokens} />} style={styles.body}>
+          <Fact
+            place="end"
+            label={
+              <>
+                <RoundPicture uri={image} size={36} />
+                <Typography
+                  type={TypographyTypes.SEMIBOLD16}
+                  numberOfLines={1}
+                  tone="main"
+                  style={styles.text}
+                >
+                  {name}
+                </Typography>
+              </>
+            }
+          >
+            <Typography type={TypographyTypes.REGULAR14} tone="main">
+              {formatPrice(tokens, { withLetters: true, preSymbol: symbol })}
             </Typography>
-          }
-        >
-          {nextUnlockPercent !== undefined && tokens !== undefined && (
-            <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
-              {`~ ${writeDollars(tokens * price)}`}
-            </Typography>
-          )}
-        </Fact>
-        <Fact
-          place="end"
-          label={
-            <>
-              <RoundPicture uri={image} size={36} />
-              <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} tone="main" style={styles.text}>
-                {name}
-              </Typography>
-            </>
-          }
-        >
-          <Typography type={TypographyTypes.REGULAR14} tone="main">
-            {formatPrice(tokens, { withLetters: true, preSymbol: symbol })}
-          </Typography>
-        </Fact>
-        <Split unlock={data} />
-      </View>
+          </Fact>
+        </NameFirst>
+      </NameFirst>
+      <Split unlock={data} />
     </Touchable>
+  );
+}
+
+/** On a ground that is the stronger, the larger the unlock. */
+function Day({ unlock: { date, nextUnlockPercent } }: { unlock: TTokenUnlock }) {
+  const styles = useThemeStyles(createStyles);
+  const percent = nextUnlockPercent ?? 0;
+  const ground = percent > 10 ? styles.huge : percent > 5 ? styles.large : styles.small;
+
+  return (
+    <View style={[styles.line, styles.head, ground]}>
+      <Typography type={TypographyTypes.SEMIBOLD14} tone="main">
+        {formatUtcDay(date)}
+      </Typography>
+      <TimeUntil date={date} />
+    </View>
+  );
+}
+
+interface SizeProps {
+  unlock: TTokenUnlock;
+  tokens?: number;
+}
+
+/** How much it is for the market. */
+function Size({ unlock: { price = 0, nextUnlockPercent }, tokens }: SizeProps) {
+  const styles = useThemeStyles(createStyles);
+  const { t } = useLocale();
+
+  return (
+    <Fact
+      place="end"
+      label={
+        <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.text}>
+          {`${formatPercent(nextUnlockPercent ?? 0)}%`}
+          <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+            {` ${t('VESTING_LIST_ITEM.of_m.cap')}`}
+          </Typography>
+        </Typography>
+      }
+    >
+      {nextUnlockPercent !== undefined && tokens !== undefined && (
+        <Typography type={TypographyTypes.SEMIBOLD16} tone="main">
+          {`~ ${writeDollars(tokens * price)}`}
+        </Typography>
+      )}
+    </Fact>
   );
 }
 
@@ -109,14 +133,20 @@ function TimeUntil({ date }: Pick<TTokenUnlock, 'date'>) {
 function Split({ unlock }: { unlock: TTokenUnlock }) {
   const { unlockedTokens, lockedTokens, unlockedTokensPercent, lockedTokensPercent } = unlock;
   const styles = useThemeStyles(createStyles);
-  const share = (percent: number) => (
-    <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+  const labelOf = useIconLabel();
+  const share = (percent: number, icon: 'vesting_unlock' | 'vesting_lock') => (
+    <Typography
+      type={TypographyTypes.REGULAR12}
+      tone="quiet"
+      // The padlock beside it says it to the eye.
+      aria-label={`${labelOf(icon)} ${formatPercent(percent)}%`}
+    >
       {`${formatPercent(percent)}%`}
     </Typography>
   );
 
   return (
-    <>
+    <View style={styles.split}>
       <View style={styles.bar} aria-hidden>
         {unlockedTokens > 0 && <View style={[styles.part, styles.unlocked, { flexGrow: unlockedTokens }]} />}
         {lockedTokens > 0 && <View style={[styles.part, styles.locked, { flexGrow: lockedTokens }]} />}
@@ -124,14 +154,14 @@ function Split({ unlock }: { unlock: TTokenUnlock }) {
       <View style={styles.line}>
         <View style={styles.share}>
           <Icon name="vesting_unlock" size={14} />
-          {share(unlockedTokensPercent)}
+          {share(unlockedTokensPercent, 'vesting_unlock')}
         </View>
         <View style={styles.share}>
-          {share(lockedTokensPercent)}
+          {share(lockedTokensPercent, 'vesting_lock')}
           <Icon name="vesting_lock" size={14} />
         </View>
       </View>
-    </>
+    </View>
   );
 }
 
@@ -168,6 +198,7 @@ const createStyles = ({ isDark, card, border, accent }: Colors) => {
     pills: { flexDirection: 'row', gap: 4 },
     pill: { backgroundColor: card },
     body: { gap: 12, padding: 12 },
+    split: { gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
     text: { flexShrink: 1 },
     bar: { flexDirection: 'row', gap: 2, height: 8 },
     part: { flexBasis: 0, borderRadius: 4 },

@@ -21,7 +21,6 @@ export function WatchListAddCoinItem({ coin, isSelected, onPress }: WatchListAdd
       onPress={() => onPress(coin)}
       accessibilityRole="checkbox"
       aria-checked={isSelected}
-      aria-label={name}
       style={styles.row}
     >
       <RoundPicture uri={icon} size={30} name={symbol || name} />

@@ -75,7 +75,7 @@ export function WatchListCoinWithChart({
 
   return (
     <View style={StyleGuide.commonStyles.fl1}>
-      <TouchableScaleAnimated onPress={() => onPress(data)} aria-label={data.name} style={styles.card}>
+      <TouchableScaleAnimated onPress={() => onPress(data)} style={styles.card}>
         <View style={styles.header}>
           <RoundPicture uri={readCoinIcon(data)} size={32} name={data.symbol || data.name} />
           <View style={StyleGuide.commonStyles.fl1}>

@@ -57,7 +57,7 @@ function Half({ coin, chart, onPress, isRight }: HalfProps) {
   const change = changeOf(chart);
 
   return (
-    <Touchable onPress={onPress} aria-label={coin?.name} style={[styles.half, isRight && styles.right]}>
+    <Touchable onPress={onPress} style={[styles.half, isRight && styles.right]}>
       {coin ? (
         <>
           <View style={styles.coin}>

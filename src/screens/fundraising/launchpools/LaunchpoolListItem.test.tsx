@@ -15,12 +15,12 @@ const pool = {
 };
 
 test.each([
-  ['upcoming', 'LAUNCHPOOLS__LIST_TAB_UPCOMING', /^When 4 Mar 2026.*Allocation500.00 ABCLaunchpadN\/A$/],
-  ['active', 'LAUNCHPOOLS__LIST_TAB_ACTIVE', /^Till 6 May 2026.*Allocation500.00 ABCLaunchpadN\/A$/],
+  ['upcoming', 'LAUNCHPOOLS__LIST_TAB_UPCOMING', /^A+llocation500.00 ABCLaunchpadN\/AWhen 4 Mar 2026$/],
+  ['active', 'LAUNCHPOOLS__LIST_TAB_ACTIVE', /^A+llocation500.00 ABCLaunchpadN\/ATill 6 May 2026$/],
   [
     'past',
     'LAUNCHPOOLS__LIST_TAB_PAST',
-    /^Ended 6 May 2026A+vg.Reward\$ 2.00ATH.Reward\$ 7.00LaunchpadN\/A$/,
+    /^A+vg.Reward\$ 2.00ATH.Reward\$ 7.00LaunchpadN\/AEnded 6 May 2026$/,
   ],
 ] as const)('an %s launchpool tells what matters then', (status, name, facts) => {
   drawOn(name, <LaunchpoolListItem data={pool} status={status} onPress={() => {}} />);

@@ -37,7 +37,6 @@ export function Widget({ type, styleWrapper, label, value, children, sheet, info
       <>
         <TouchableScaleAnimated
           onPress={() => sheetHandle.current?.present()}
-          aria-label={`${label}, ${value}`}
           style={[styles.line, styleWrapper]}
         >
           <View style={styles.head}>

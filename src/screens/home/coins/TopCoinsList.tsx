@@ -64,11 +64,7 @@ function TopCoinItem({ data, prices, reveal, onPress }: TopCoinItemProps) {
   const color = typeof change === 'number' && formatPercent(change) < 0 ? negative : positive;
 
   return (
-    <TouchableScaleAnimated
-      onPress={() => onPress(data)}
-      aria-label={data.name}
-      style={[styles.card, { width: width + MARGINS }]}
-    >
+    <TouchableScaleAnimated onPress={() => onPress(data)} style={[styles.card, { width: width + MARGINS }]}>
       <View style={styles.row}>
         <RoundPicture uri={readCoinIcon(data)} size={24} name={data.name} />
         <Typography type={TypographyTypes.SEMIBOLD14} tone="main" numberOfLines={1} style={styles.name}>

@@ -65,7 +65,6 @@ function FeaturedItem({ data, index }: { data: TFeaturedItem; index: number }) {
     <TouchableScaleAnimated
       onPress={open}
       onPressIn={() => setPresses(presses + 1)}
-      aria-label={t(title)}
       style={[styles.card, size, isFirst && styles.first]}
     >
       <MovingBackground index={index} presses={presses}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { FundTierLabel } from '@/components/fundraising/FundTierLabel';
 import { Card } from '@/components/layout/Card';
+import { NameFirst } from '@/components/layout/NameFirst';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { PlatformsType } from '@/core/enums';
 import { NOT_AVAILABLE, writeMultiple } from '@/core/format';
@@ -28,19 +29,28 @@ export function LaunchpadListItem({ data, type, onPress }: LaunchpadListItemProp
 
   return (
     <TouchableScaleAnimated onPress={() => onPress(data)} style={styles.place}>
-      <LaunchpadListItemShield shield={shield} />
       <Card style={styles.card}>
-        <View style={[styles.line, styles.head]}>
-          <Roi label={t('LIST_ITEM.current_roi')} value={avgRoi?.current} goodFrom={1.5} />
-          <Roi label={t('LIST_ITEM.ath_roi')} value={avgRoi?.ath} goodFrom={1} />
-        </View>
-        <View style={[styles.line, styles.body]}>
-          <RoundPicture uri={image} size={28} name={name} />
-          <Typography type={TypographyTypes.Subline_16_SB} numberOfLines={1} tone="main" style={styles.name}>
-            {name}
-          </Typography>
-          <FundTierLabel tier={rank} label={t('LIST_ITEM.rank')} isHideIcon={(rank ?? 0) > 4} />
-        </View>
+        <NameFirst
+          above={
+            <View style={[styles.line, styles.head]}>
+              <Roi label={t('LIST_ITEM.current_roi')} value={avgRoi?.current} goodFrom={1.5} />
+              <Roi label={t('LIST_ITEM.ath_roi')} value={avgRoi?.ath} goodFrom={1} />
+            </View>
+          }
+        >
+          <View style={[styles.line, styles.body]}>
+            <RoundPicture uri={image} size={28} name={name} />
+            <Typography
+              type={TypographyTypes.Subline_16_SB}
+              numberOfLines={1}
+              tone="main"
+              style={styles.name}
+            >
+              {name}
+            </Typography>
+            <FundTierLabel tier={rank} label={t('LIST_ITEM.rank')} isHideIcon={(rank ?? 0) > 4} />
+          </View>
+        </NameFirst>
         <View style={[styles.line, styles.foot, !active && !upcoming && styles.quietFoot]}>
           <Count label={t('LIST_ITEM.project_counts.active')} count={active} dot={styles.activeDot} />
           <Count label={t('LIST_ITEM.project_counts.upcoming')} count={upcoming} dot={styles.upcomingDot} />
@@ -52,6 +62,7 @@ export function LaunchpadListItem({ data, type, onPress }: LaunchpadListItemProp
           </Typography>
         </View>
       </Card>
+      <LaunchpadListItemShield shield={shield} />
     </TouchableScaleAnimated>
   );
 }

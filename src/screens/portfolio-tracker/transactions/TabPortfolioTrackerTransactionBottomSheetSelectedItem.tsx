@@ -240,7 +240,7 @@ function Row({ label, text, onPress, isLast, children }: RowProps) {
   const row = [styles.fact, !isLast && styles.line];
   if (!onPress) return <View style={row}>{content}</View>;
   return (
-    <Touchable onPress={onPress} style={row} aria-label={`${label}, ${text}`}>
+    <Touchable onPress={onPress} style={row}>
       {content}
     </Touchable>
   );

@@ -16,7 +16,7 @@ export function PriceAlertBtn({ label, text = '', onPress }: PriceAlertBtnProps)
   const styles = useThemeStyles(createStyles);
 
   return (
-    <Touchable disabled={!onPress} onPress={onPress} aria-label={`${label}, ${text}`} style={styles.row}>
+    <Touchable disabled={!onPress} onPress={onPress} style={styles.row}>
       <View style={styles.words}>
         <Typography type={TypographyTypes.REGULAR13} tone="quiet">
           {label}

@@ -33,11 +33,7 @@ export function LaunchpadListWidgetTrendingItem({
   const views = formatCount(viewCount);
 
   return (
-    <TouchableScaleAnimated
-      onPress={() => onPress(data)}
-      aria-label={name}
-      style={[useWidgetBox(), styles.card, ground]}
-    >
+    <TouchableScaleAnimated onPress={() => onPress(data)} style={[useWidgetBox(), styles.card, ground]}>
       <Typography type={TypographyTypes.UI_Elements_12_R} color={palette['White_70%']}>
         {t('WIDGET.TRENDING.trending_launchpads')}
       </Typography>
