@@ -92,7 +92,7 @@ test('two coins stand side by side, and either can be replaced', async ({ page }
   const sheet = compareSheet(page);
   await expect(sheet.getByText('Market Data')).toBeVisible();
 
-  await sheet.getByRole('button', { name: 'Bitcoin' }).click();
+  await sheet.getByRole('button', { name: /^BTC \$/ }).click();
   await expect(sheet.getByRole('button', { name: /Solana/ })).toHaveCount(0);
   await sheet.getByPlaceholder('Search').fill('no such coin');
   await expect(sheet.getByText('Nothing found')).toBeInViewport();
@@ -101,7 +101,7 @@ test('two coins stand side by side, and either can be replaced', async ({ page }
     .getByRole('button', { name: /ETH Ethereum/ })
     .first()
     .click();
-  await expect(sheet.getByRole('button', { name: 'Ethereum' })).toContainText('$');
+  await expect(sheet.getByRole('button', { name: /^ETH \$/ })).toBeVisible();
   await expect(sheet.getByText(/^ETH \d/).first()).toBeVisible();
   await expect(sheet.getByRole('heading', { name: 'Compare Coins' })).toBeInViewport();
 });

@@ -93,7 +93,7 @@ test('a trending coin opens above the one on the screen, and a double tap leads 
 }) => {
   await openCoin(page, 'dogecoin');
   await expect(heading(page, /^DOGE /)).toBeVisible();
-  await button(page, 'XRP').click();
+  await button(page, /^XRP #/).click();
   await expect(heading(page, /^XRP /)).toBeVisible();
   await button(page, 'Back').dblclick();
   await expect(heading(page, /^DOGE /)).toBeVisible();

@@ -51,7 +51,7 @@ test('a filter narrows the markets when it is left, and a choice that others rul
   await button(page, 'Filter').click();
   await page.getByRole('radio', { name: 'DEX' }).click();
   await chooseFrom(page, 'Pairs', 'USDC');
-  await expect(button(page, 'Pairs, 1')).toBeVisible();
+  await expect(button(page, 'Pairs 1')).toBeVisible();
 
   await page.route(/filters.*exchangeKeys=swapyard/, (route) =>
     route.fulfill({ json: { exchanges: [], quoteCoins: [{ key: 'tether', symbol: 'USDT' }] } }),

@@ -36,7 +36,7 @@ test('the coins follow the categories, range and price change of their filter, u
 
   await openFilters(page);
   await choose(page, 'Category', ['Stablecoin', 'Exchange Token']);
-  await expect(button(page, 'Category, 2')).toBeVisible();
+  await expect(button(page, 'Category 2')).toBeVisible();
   await button(page, 'Market Cap').click();
   await field(page, 'From').fill('5000000000');
   await slider(page, 'To').press('ArrowLeft');
@@ -44,7 +44,7 @@ test('the coins follow the categories, range and price change of their filter, u
   await field(page, 'From').fill('5B');
   await button(page, 'Clear').click();
   await goBack(page);
-  await expect(button(page, 'Market Cap, $5B')).toBeVisible();
+  await expect(button(page, 'Market Cap $5B')).toBeVisible();
   await goBack(page);
 
   await expect(coin(page, 'Tether')).toBeVisible();
@@ -58,7 +58,7 @@ test('the coins follow the categories, range and price change of their filter, u
   await field(page, '1Y, From').fill('-0,x5');
   await field(page, '1Y, To').fill('1');
   await goBack(page);
-  await expect(button(page, 'Price Change USD, 1')).toBeVisible();
+  await expect(button(page, 'Price Change USD 1')).toBeVisible();
   await goBack(page);
   await expect(coin(page, 'Tether')).toBeVisible();
   await expect(coin(page, 'BNB')).toHaveCount(0);
@@ -143,8 +143,8 @@ test('the coins of a category have a filter of their own', async ({ page }) => {
   await button(page, 'Type').click();
   await page.getByRole('radio', { name: 'Coin', exact: true }).click();
   await goBack(page);
-  await expect(button(page, 'Rank, 20')).toBeVisible();
-  await expect(button(page, 'Type, Coin')).toBeVisible();
+  await expect(button(page, 'Rank 20')).toBeVisible();
+  await expect(button(page, 'Type Coin')).toBeVisible();
   await goBack(page);
   await expect(coin(page, 'BNB').first()).toBeVisible();
   await expect(coin(page, 'Cronos')).toBeHidden();
@@ -165,12 +165,12 @@ test('a list to choose from that could not be loaded says so, and opens with the
   await openCoins(page);
   await openFilters(page);
   await choose(page, 'Blockchain', ['Ethereum']);
-  const row = button(page, "Ecosystems, Couldn't be loaded, Try again");
+  const row = button(page, "Ecosystems Couldn't be loaded. Try again");
   await row.click();
   await expect(row).toBeEnabled();
   isDown = false;
   await row.click();
   await box(page, 'Solana').click();
   await goBack(page);
-  await expect(button(page, 'Ecosystems, 1')).toBeVisible();
+  await expect(button(page, 'Ecosystems 1')).toBeVisible();
 });

@@ -6,7 +6,7 @@ test.use({ timezoneId: 'America/New_York' });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
-const cards = (page: Page) => page.getByRole('button', { name: /^Date/ });
+const cards = (page: Page) => page.getByRole('button', { name: /Date \d/ });
 
 async function goBack(page: Page) {
   await button(page, 'Back').click();

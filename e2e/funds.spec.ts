@@ -33,7 +33,7 @@ test('the list is filtered with one request, and leads to a fund with the same f
   await button(page, 'Tier').click();
   await page.getByRole('checkbox', { name: '2', exact: true }).click();
   await goBack(page);
-  await expect(button(page, 'Tier, 1')).toBeVisible();
+  await expect(button(page, 'Tier 1')).toBeVisible();
   await button(page, 'Latest Deal').click();
   await text(page, '90 Days').click();
   await expect(page.getByRole('textbox', { name: 'From' })).toHaveValue('90');

@@ -9,12 +9,12 @@ const events = (page: Page) =>
 test('tells the market, and leads to coins, lists and news', async ({ page }) => {
   await openApp(page, { tab: 'TABS_HOME' });
   await expect(page.getByText('Fear & Greed')).toBeVisible();
-  await expect(button(page, 'Bitcoin')).toBeVisible();
+  await expect(button(page, /^Bitcoin /)).toBeVisible();
   await page.getByRole('tab', { name: 'Top Losers' }).click();
   await expect(page.getByText(/^-\d+(\.\d+)?%$/).first()).toBeVisible();
   await page.getByRole('tab', { name: 'Insights', exact: true }).click();
   await expect(page.getByRole('link')).toHaveCount(3);
-  await button(page, 'Bitcoin').click();
+  await button(page, /^Bitcoin /).click();
   await expect(page.getByRole('heading', { name: /^BTC #1$/ })).toBeVisible();
 });
 
@@ -45,7 +45,7 @@ test('a double tap that closes a story presses nothing on the screen below', asy
   await button(page, 'Unlocks').click();
   // The cross lies over "Search".
   await button(page, 'Close').dblclick({ delay: 50 });
-  await button(page, 'Bitcoin').click();
+  await button(page, /^Bitcoin /).click();
   await expect(page.getByRole('heading', { name: /^BTC #1$/ })).toBeVisible();
 });
 
@@ -56,7 +56,7 @@ test('blocks fail one by one, and come when they are asked for again', async ({ 
   await expect(page.getByText('Fear & Greed')).toBeVisible();
   await page.unroute('**/mobile-app/home');
   await page.getByRole('button', { name: 'Try again' }).first().click();
-  await expect(button(page, 'Bitcoin')).toBeVisible();
+  await expect(button(page, /^Bitcoin /)).toBeVisible();
 });
 
 test('whoever comes back again and again carries no old answers along', async ({ page, context }) => {

@@ -7,7 +7,7 @@ test.use({ timezoneId: 'America/New_York' });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).last();
 const text = (page: Page, content: string | RegExp) => page.getByText(content).filter({ visible: true });
-const sales = (page: Page) => page.getByRole('button', { name: /^Date/ });
+const sales = (page: Page) => page.getByRole('button', { name: /Date \d/ });
 
 async function goBack(page: Page) {
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
@@ -23,7 +23,7 @@ async function openLaunchpads(page: Page) {
 
 async function openLaunchpad(page: Page, name: string) {
   await openLaunchpads(page);
-  await button(page, new RegExp(`Current ROI.*${name}`)).click();
+  await button(page, new RegExp(`${name}.*Current ROI`)).click();
 }
 
 /** What the service is asked for from now on. */
@@ -50,7 +50,7 @@ test('past sales are filtered and sorted, and stay in place while one of their c
   await page.getByRole('checkbox', { name: 'Gaming' }).click();
   await page.getByRole('checkbox', { name: 'Infrastructure' }).click();
   await goBack(page);
-  await expect(button(page, 'Categories, 2')).toBeVisible();
+  await expect(button(page, 'Categories 2')).toBeVisible();
   expect(matches).toEqual([]);
   await goBack(page);
 
@@ -71,7 +71,7 @@ test('past sales are filtered and sorted, and stay in place while one of their c
   await page.waitForTimeout(500);
   const sale = page.getByRole('button', { name: (await seen.innerText()).replace(/\s+/g, ' ') });
   const place = await sale.boundingBox();
-  const [, date = '', month = ''] = (await seen.innerText()).match(/^Date\s*(\d+)\s(\w+)/) ?? [];
+  const [, date = '', month = ''] = (await seen.innerText()).match(/Date\s*(\d+)\s(\w+)/) ?? [];
   await sale.click();
   await expect(text(page, 'Tokenomics').first()).toBeVisible();
   await expect(text(page, new RegExp(`- ${date} ${month} `)).first()).toBeVisible();
@@ -89,7 +89,7 @@ test('past sales are filtered and sorted, and stay in place while one of their c
 
 test('the launchpads follow their form when it is left, with one request', async ({ page }) => {
   await openLaunchpads(page);
-  await expect(button(page, /Current ROI.*Seedline/)).toBeVisible();
+  await expect(button(page, /Seedline.*Current ROI/)).toBeVisible();
   const lists = listen(page, 'ido-platforms/list');
 
   // The second tap opens none of the form's rows.
@@ -130,7 +130,7 @@ test('one more try brings all that had failed on the screen', async ({ page }) =
   await expect(again).toHaveCount(4);
   await page.unroute(path);
   await again.last().click();
-  await expect(button(page, /Current ROI.*Sproutpad/)).toBeVisible();
+  await expect(button(page, /Sproutpad.*Current ROI/)).toBeVisible();
   await expect(again).toHaveCount(0);
 });
 

@@ -2,7 +2,9 @@ import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { expect, test, type Page } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+const box = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name });
+const section = (page: Page, name: string) => box(page, new RegExp(`^${name} `));
+const coin = (page: Page, name: string) => box(page, new RegExp(`^\\w+ ${name} \\$`));
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const place = (page: Page, name: string) => page.getByRole('progressbar', { name, exact: true });
 const explore = (page: Page) => button(page, 'Explore');
@@ -34,8 +36,8 @@ test.beforeEach(({ page }) => page.goto('/'));
 test('leads to the tabs without an account, and is never offered again', async ({ page }) => {
   await button(page, 'Skip').click();
   await expect(place(page, '1 / 3')).toBeVisible();
-  for (const section of ['Funds', 'Drop Hunting', 'Funding Rounds', 'Drop Hunting', 'Drop Hunting']) {
-    await box(page, section).click();
+  for (const name of ['Funds', 'Drop Hunting', 'Funding Rounds', 'Drop Hunting', 'Drop Hunting']) {
+    await section(page, name).click();
   }
   await button(page, 'Next').click();
   await expect(place(page, '2 / 3')).toBeVisible();
@@ -75,20 +77,20 @@ test('can be skipped at every step, and gone back through with the back key', as
     await page.goBack();
     await expect(heading(page, settings)).toBeHidden();
   };
-  await box(page, 'Funds').click();
+  await section(page, 'Funds').click();
   await skipToTheEndAndBack(sections);
   await button(page, 'Next').click();
   await skipToTheEndAndBack(coins);
-  await box(page, 'Bitcoin').click();
+  await coin(page, 'Bitcoin').click();
   await button(page, 'Add 1 coins').click();
   await skipToTheEndAndBack(notifications);
 
   await page.goBack();
   await expect(heading(page, notifications)).toBeHidden();
-  await expect(box(page, 'Bitcoin')).toBeChecked();
+  await expect(coin(page, 'Bitcoin')).toBeChecked();
   await button(page, 'Back').click();
   await expect(heading(page, coins)).toBeHidden();
-  await expect(box(page, 'Funds')).toBeChecked();
+  await expect(section(page, 'Funds')).toBeChecked();
   expect((await events(page)).filter((event) => !event.startsWith('Onboarding_'))).toEqual([
     ...['skip_categories_jump', 'skip_watchlist', 'skip_notifications'].flatMap((label) => [
       `Skip: ${label}`,
@@ -103,14 +105,14 @@ test('puts the ticked coins into a first watchlist, and says when it could not',
   await signIn(page);
   await button(page, 'Next').click();
   await expect(page.getByRole('button', { name: 'Add 0 coins' })).toBeDisabled();
-  await box(page, 'Bitcoin').click();
+  await coin(page, 'Bitcoin').click();
   await page.getByRole('tab', { name: 'Memes' }).click();
-  await box(page, 'Dogecoin').click();
+  await coin(page, 'Dogecoin').click();
   const search = page.getByPlaceholder('Search');
   await search.fill('nothing like it');
   await expect(page.getByText(/couldn't find any matches for not “nothing like it”/)).toBeVisible();
   await search.fill('solana');
-  await box(page, 'Solana').click();
+  await coin(page, 'Solana').click();
 
   let isBroken = true;
   await page.route('**/v0/user/watchlist/*/addCoins', (route) =>

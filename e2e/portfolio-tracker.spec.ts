@@ -42,7 +42,7 @@ const readEvents = (page: Page) =>
 
 test('a first wallet makes a portfolio, also after an address that is refused', async ({ page, request }) => {
   await openTracker(page, request);
-  await button(page, 'Web3 Portfolio Tracker').click();
+  await button(page, /^Web3 Portfolio Tracker/).click();
   const address = page.getByPlaceholder('Paste wallet address');
   await address.fill('   ');
   await expect(button(page, 'Add Wallet')).toBeDisabled();

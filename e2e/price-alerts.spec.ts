@@ -97,17 +97,17 @@ test('the source, the pair and the coin change what is proposed', async ({ page,
   await button(page, /^Currency/).click();
   await page.getByRole('radio', { name: 'BTC' }).click();
   await button(page, 'Back').click();
-  await expect(button(page, /^Currency, BTC/)).toBeVisible();
+  await expect(button(page, /^Currency BTC/)).toBeVisible();
   await button(page, /^Exchange/).click();
   await page.getByRole('radio').nth(1).click();
   await button(page, 'Back').click();
-  await expect(button(page, /^Trading Pair, ETH\//)).toBeVisible();
+  await expect(button(page, /^Trading Pair ETH\//)).toBeVisible();
   await checkbox(page, 'Email').click();
 
   await page.getByText('Ethereum', { exact: true }).last().click();
   await page.getByPlaceholder('Search').last().fill('bitcoin');
   await button(page, 'BTC Bitcoin').click();
-  await expect(button(page, 'Exchange, Global Avg.')).toBeVisible();
+  await expect(button(page, 'Exchange Global Avg.')).toBeVisible();
   await expect(checkbox(page, 'Email')).toBeChecked();
 
   // It is saved all the same.
@@ -209,11 +209,11 @@ test('notifications are saved when their page closes, and the market ones at onc
 
   await button(page, /^Portfolio Notifications/).click();
   await page.getByRole('switch', { name: 'Transaction alerts' }).click();
-  await button(page, 'Sound, Default').click();
+  await button(page, 'Sound Default').click();
   await page.getByRole('radio', { name: 'Sound 5' }).click();
   expect(await page.evaluate(() => window.ovalixDevice?.sounds)).toEqual(['notificationsound6.mp3']);
   await button(page, 'Back').click();
-  await expect(button(page, 'Sound, Sound 5')).toBeVisible();
+  await expect(button(page, 'Sound Sound 5')).toBeVisible();
   // A second "Back" right after the first one counts as a double tap.
   await expect(async () => {
     await button(page, 'Back').click();

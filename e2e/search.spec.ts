@@ -25,7 +25,7 @@ test('finds while typing, opens what is picked, and remembers it', async ({ page
 
   await field(page).fill('');
   await expect(page.getByText('Recent Searches')).toBeVisible();
-  await expect(button(page, 'Chainlink')).toBeVisible();
+  await expect(button(page, 'LINK, Chainlink')).toBeVisible();
   await button(page, 'Clear').click();
   await expect(page.getByText('Recent Searches')).toBeHidden();
 

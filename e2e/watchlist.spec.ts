@@ -32,9 +32,9 @@ test('a first list is made, filled, renamed and deleted', async ({ page, request
 
   await expect(page.getByText('Your Watchlist Is Empty')).toBeVisible();
   await button(page, 'Add Coins').click();
-  await page.getByRole('checkbox', { name: 'Bitcoin', exact: true }).click();
+  await page.getByRole('checkbox', { name: 'BTC Bitcoin', exact: true }).click();
   await page.getByPlaceholder('Search').last().fill('chainl');
-  await page.getByRole('checkbox', { name: 'Chainlink', exact: true }).click();
+  await page.getByRole('checkbox', { name: 'LINK Chainlink', exact: true }).click();
   await button(page, 'Save Selected Coins').click();
   await expect(coin(page, 'LINK')).toBeVisible();
   await expect(coin(page, 'BTC')).toBeVisible();

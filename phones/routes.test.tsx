@@ -40,6 +40,7 @@ async function visit(...[route, params, text]: Place) {
   await waitFor(() => within(findScreen(key)).getAllByText(text), PATIENCE).catch(() =>
     errors.push(`No "${text}" among ${readTexts(findScreen(key))}`),
   );
+  errors.push(...findUnheard(findScreen(key)));
   expect(errors).toEqual([]);
   for (const { state, route } of findOpenRoutes()) {
     seen.add(route.name);
@@ -185,6 +186,22 @@ function findControl(page: ReactTestInstance, name: string | RegExp) {
     controls.find((control) => parts.indexOf(control) > start) ??
     controls[0]!
   );
+}
+
+/** What a screen reader has no word for, or can't reach, because to it the control around it is one thing. */
+function findUnheard(page: ReactTestInstance) {
+  const controls = within(page).queryAllByRole(/^(button|link|tab|radio|checkbox|switch|adjustable)$/);
+  const nameOf = (control: ReactTestInstance) =>
+    control.props.accessibilityLabel || control.props['aria-label'] || readTexts(control);
+  const findAround = ({ parent }: ReactTestInstance): ReactTestInstance | null =>
+    parent && (controls.includes(parent) ? parent : findAround(parent));
+
+  return controls.flatMap((control) => {
+    const around = findAround(control);
+    if (around && !around.props.accessibilityActions)
+      return `"${nameOf(control)}" is out of reach within "${nameOf(around)}"`;
+    return nameOf(control) ? [] : `No word for a ${control.props.accessibilityRole}`;
+  });
 }
 
 /**
