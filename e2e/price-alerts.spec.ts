@@ -26,7 +26,7 @@ async function signIn(page: Page, request: APIRequestContext, alerts: object[] =
 }
 
 async function openAlerts(page: Page) {
-  await page.getByRole('tablist').last().getByRole('button').last().click();
+  await page.getByRole('button', { name: 'Explore' }).click();
   await page.getByRole('menuitem', { name: /Alerts/ }).click();
 }
 

@@ -43,7 +43,7 @@ test('whoever begins on Home finds each screen again on the way back', async ({ 
   await goBack();
 
   await tab(page, 'Home').click();
-  await press('Bitcoin');
+  await press(/^Bitcoin /);
   await goBack();
   await expect(page.getByText('Fear & Greed')).toBeVisible();
 });
@@ -105,7 +105,7 @@ test.describe('a push message', () => {
   });
 
   test('about another coin opens it above the open one', async ({ page }) => {
-    const chartOf = (name: string) => page.getByRole('img', { name, exact: true });
+    const chartOf = (name: string) => page.getByRole('img', { name: `${name}: lowest` });
     await openApp(page, { device: { initialPush: { data: { type: 'coinDetail', coinKey: 'bitcoin' } } } });
     await expect(chartOf('Bitcoin')).toBeVisible();
     await page.evaluate(() =>
@@ -123,7 +123,7 @@ test.describe('a push message', () => {
     await expect(sheet).toBeVisible();
     await page.evaluate((data) => window.ovalixDevice?.openPush?.({ data }), alert);
     await expect(sheet).toBeHidden();
-    await expect(page.getByRole('img', { name: 'Bitcoin', exact: true })).toBeVisible();
+    await expect(page.getByRole('img', { name: 'Bitcoin: lowest' })).toBeVisible();
   });
 
   test('that started the app opens its coin once', async ({ page }) => {
