@@ -15,12 +15,12 @@ const pool = {
 };
 
 test.each([
-  ['upcoming', 'LAUNCHPOOLS__LIST_TAB_UPCOMING', /^A+llocation500.00 ABCLaunchpadN\/AWhen 4 Mar 2026$/],
-  ['active', 'LAUNCHPOOLS__LIST_TAB_ACTIVE', /^A+llocation500.00 ABCLaunchpadN\/ATill 6 May 2026$/],
+  ['upcoming', 'LAUNCHPOOLS__LIST_TAB_UPCOMING', /^A+When 4 Mar 2026Allocation500.00 ABCLaunchpadN\/A$/],
+  ['active', 'LAUNCHPOOLS__LIST_TAB_ACTIVE', /^A+Till 6 May 2026Allocation500.00 ABCLaunchpadN\/A$/],
   [
     'past',
     'LAUNCHPOOLS__LIST_TAB_PAST',
-    /^A+vg.Reward\$ 2.00ATH.Reward\$ 7.00LaunchpadN\/AEnded 6 May 2026$/,
+    /^A+Ended 6 May 2026Avg.Reward\$ 2.00ATH.Reward\$ 7.00LaunchpadN\/A$/,
   ],
 ] as const)('an %s launchpool tells what matters then', (status, name, facts) => {
   drawOn(name, <LaunchpoolListItem data={pool} status={status} onPress={() => {}} />);
