@@ -72,7 +72,7 @@ test('whoever comes back again and again carries no old answers along', async ({
     Object.assign(window, { countAnswers: () => answers.filter((answer) => answer.deref()).length });
   });
   await openApp(page, { tab: 'TABS_HOME' });
-  await expect(button(page, 'Bitcoin')).toBeVisible();
+  await expect(button(page, /^Bitcoin /)).toBeVisible();
   for (let turn = 0; turn < 9; turn += 1) {
     await page.clock.fastForward('15:00');
     const answer = page.waitForResponse('**/mobile-app/home');
@@ -90,7 +90,7 @@ test('whoever comes back again and again carries no old answers along', async ({
 test('whoever comes back after a night reads the rate and the trending coins of today', async ({ page }) => {
   await page.clock.install();
   await openApp(page, { tab: 'TABS_HOME', currency: 'EUR' });
-  const price = page.getByRole('button', { name: 'Tether', exact: true }).getByText('€');
+  const price = page.getByRole('button', { name: /^Tether / }).getByText('€');
   await expect(price).toContainText('0.8');
 
   await page.route('**/v0/coins?type=fiat', async (route) => {
@@ -104,5 +104,5 @@ test('whoever comes back after a night reads the rate and the trending coins of 
   await page.clock.fastForward('20:00:00');
   await comeBackFromOtherApp(page);
   await expect(price).toContainText('0.5');
-  await expect(button(page, 'Coin of the day')).toBeAttached();
+  await expect(button(page, /^Coin of the day/)).toBeAttached();
 });

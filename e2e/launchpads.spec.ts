@@ -143,6 +143,6 @@ test('a launchpad that fails says so in each tab, and comes when it is asked for
   await expect(text(page, /^Currently, there are no/)).toHaveCount(0);
   await page.unroute(path);
   await button(page, 'Try again').click();
-  await expect(page.getByRole('button', { name: /^Till/ }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /Till \d/ }).first()).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Sproutpad' }).last()).toBeVisible();
 });

@@ -28,7 +28,8 @@ test('a search finds a past launchpool, whose coin tells the same, and back lead
   await expect(shown(page, 'Morrix Games')).toBeVisible();
   for (const name of await cards(page).allTextContents()) expect(name.toLowerCase()).toContain('ga');
   const card = cards(page).nth(3);
-  const [, day = ''] = (await card.textContent())?.match(/^Ended (\d+ \w+ \d+)/) ?? [];
+  const [, day = ''] = (await card.textContent())?.match(/Ended\s(\d+\s\w+\s\d{4})/) ?? [];
+  expect(day).not.toBe('');
   await card.click();
   await expect(tab(page, /^(Token Sale|Fundraising)$/)).toHaveAttribute('aria-selected', 'true');
   await expect(shown(page, day).first()).toBeVisible();
