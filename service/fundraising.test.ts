@@ -89,8 +89,9 @@ it('says of a round and of a sale what their coin says', async () => {
     } satisfies TTokenSalesBody);
     for (const { key: coinKey, when, till } of sales.data) {
       const { data: coin } = await ask<{ data: TCoinDetail }>(`v0/coins/${coinKey}`);
-      const own = coin.crowdsales?.map((sale) => [sale.status, sale.start, sale.end]);
-      expect(own).toContainEqual([status, when, till]);
+      const own = coin.crowdsales?.filter((sale) => sale.status === status) ?? [];
+      const days = (end: 'start' | 'end') => own.flatMap((sale) => sale[end] ?? []).sort();
+      expect([when, till]).toEqual([days('start')[0], days('end').at(-1)]);
     }
   }
 });
