@@ -43,7 +43,10 @@ function PromoLinkItem({ code }: { code: string }) {
   return <PromoRow text={code} icon="share_2" isLink onPress={open} />;
 }
 
-/** Some addresses stand within a sentence. The name of a site has a dot: what has none is a code, and nobody hears of it. */
+/**
+ * Some addresses stand within a sentence. The name of a site has a dot: what has none is a secret code, and must not be
+ * opened, which would tell it to whoever answers.
+ */
 const findAddress = (code = '') =>
   code.match(/https:\/\/[^\s/?#]+\.\S+/)?.[0].replace(/[.,;:!?)\]»”"']+$/, '');
 
