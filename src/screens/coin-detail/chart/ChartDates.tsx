@@ -4,7 +4,7 @@ import type { ChartPlot } from '@/components/chart/placePoints';
 import type { EnumPeriod } from '@/core/enums';
 
 import { ChartBottomLabel, LABEL_WIDTH } from './ChartBottomLabel';
-import type { ChartLabels } from './chartLabels';
+import type { ChartLabels, DateLabel } from './chartLabels';
 
 interface ChartDatesProps {
   plot: ChartPlot;
@@ -24,15 +24,18 @@ export function ChartDates({ plot, period, labels, dotColor, from = 0 }: ChartDa
   const { start, step, heights, height, width } = plot;
   const [first, second] = labels.date;
   const isTight = ((second?.index ?? 0) - (first?.index ?? 0)) * step < DATE_WIDTH;
+  // A date at the very edge moves in rather than being cut off, unless it would run into the next one.
+  const leftOf = ({ index }: DateLabel) =>
+    Math.min(Math.max(start + index * step - LABEL_WIDTH / 2, 0), width - LABEL_WIDTH);
+  const isFirstInWay = first && second && leftOf(second) - leftOf(first) < DATE_WIDTH;
+  const isLeftOut = (place: number) => (isTight ? place % 2 === 1 : place === 0 && isFirstInWay);
 
   return (
     <View style={styles.layer}>
       {labels.date.map((date, place) => {
         const { index, timestamp } = date;
-        if (timestamp === undefined || (isTight && place % 2)) return null;
+        if (timestamp === undefined || isLeftOut(place)) return null;
         const x = start + index * step;
-        // A date at the very edge moves in rather than being cut off.
-        const left = Math.min(Math.max(x - LABEL_WIDTH / 2, 0), width - LABEL_WIDTH);
         return (
           <View key={timestamp}>
             {dotColor && index >= from && (
@@ -43,7 +46,7 @@ export function ChartDates({ plot, period, labels, dotColor, from = 0 }: ChartDa
                 ]}
               />
             )}
-            <View style={[styles.date, { left, top: height }]}>
+            <View style={[styles.date, { left: leftOf(date), top: height }]}>
               <ChartBottomLabel date={date} period={period} />
             </View>
           </View>
