@@ -366,7 +366,8 @@ test('a filter that could not be applied shows no coins until a pull applies it'
   await page.getByRole('radio', { name: 'Token', exact: true }).click();
   await page.goBack();
   await page.goBack();
-  await expect(text(page, 'Oh, something went wrong')).toBeVisible();
+  // Whoever has just left a screen can't touch the next one at first.
+  await text(page, 'Oh, something went wrong').hover();
   await pullDown(page);
   await expect(text(page, 'Uniswap')).toBeVisible();
 });

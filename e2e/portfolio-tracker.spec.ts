@@ -287,6 +287,8 @@ test('portfolios are ordered, renamed and deleted', async ({ page, request }) =>
   await button(page, 'Delete').click();
   await button(page, 'Yes').click();
   await expect.poll(names).toEqual(['Beta', 'Gamma']);
+  // After a dialog nothing can be touched at first.
+  await text(page, 'Beta').hover();
   // A row takes a press over its whole width.
   const row = await text(page, 'Beta').boundingBox();
   await page.mouse.click(370, row?.y ?? 0);
