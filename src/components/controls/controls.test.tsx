@@ -12,6 +12,7 @@ import { Button } from './Button';
 import { Copy } from './Copy';
 import { Input } from './Input';
 import { SwipeableItem } from './SwipeableItem';
+import { Touchable } from './Touchable';
 import { TouchableScaleAnimated } from './TouchableScaleAnimated';
 
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(() => Promise.resolve()) }));
@@ -20,10 +21,15 @@ const mockClose = jest.fn();
 const mockDrag = makeMutable(0);
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
   __esModule: true,
-  default: function Row({ ref, renderRightActions }: SwipeableProps) {
+  default: function Row({ ref, renderRightActions, children }: SwipeableProps) {
     const methods = { close: mockClose, openLeft: jest.fn(), openRight: jest.fn(), reset: jest.fn() };
     mockUseHandle(ref, () => methods);
-    return renderRightActions?.(mockDrag, mockDrag, methods);
+    return (
+      <>
+        {renderRightActions?.(mockDrag, mockDrag, methods)}
+        {children}
+      </>
+    );
   },
 }));
 
@@ -124,6 +130,21 @@ test('the actions of a row come in with the drag, and one of them closes the row
   expect(stripAt(-200)).toEqual({ opacity: 1, shift: 0 });
   fireEvent.press(screen.getByRole('button', { name: 'Delete' }));
   expect(steps).toEqual(['close', 'delete']);
+});
+
+test('a screen reader, which cannot swipe a row, is offered its actions where the row is pressed', () => {
+  const remove = jest.fn();
+  show(
+    <SwipeableItem rightActions={[{ icon: 'bin', text: 'Delete', onPress: remove }]}>
+      <Touchable>
+        <Text>Bitcoin</Text>
+      </Touchable>
+    </SwipeableItem>,
+  );
+  const row = screen.getByRole('button', { name: 'Bitcoin' });
+  expect(row.props.accessibilityActions).toEqual([{ name: 'Delete', label: 'Delete' }]);
+  fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'Delete' } });
+  expect(remove).toHaveBeenCalledTimes(1);
 });
 
 test('a password is shown on request, and a reset asks the caller for an empty text', () => {
