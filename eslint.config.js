@@ -54,8 +54,16 @@ module.exports = defineConfig([
       'import/order': [
         'error',
         {
-          groups: ['builtin', 'external', 'internal', ['parent', 'sibling', 'index']],
-          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          groups: ['builtin', 'external', 'internal', ['sibling', 'index']],
+          pathGroups: [
+            { pattern: '@/**', group: 'internal' },
+            ...['../../../**', '../../**', '../**'].map((pattern) => ({
+              pattern,
+              group: 'sibling',
+              position: 'before',
+            })),
+          ],
+          distinctGroup: false,
           pathGroupsExcludedImportTypes: ['builtin'],
           'newlines-between': 'always',
           alphabetize: { order: 'asc', caseInsensitive: true },

@@ -5,15 +5,15 @@ import { brotliCompressSync } from 'node:zlib';
 
 import type { Browser } from '@playwright/test';
 
+import { buildWeb } from '../scripts/build';
+import { createApp } from '../service/app';
+import { listen } from '../service/listen';
 import { median, openBrowser } from './browser';
 import { timeComputations } from './computations';
 import { scrollAtOnce, type FirstSeconds } from './firstSeconds';
 import { timeToTexts } from './firstTexts';
 import { fling, type Fling } from './fling';
 import { memoryAtRows } from './memory';
-import { buildWeb } from '../scripts/build';
-import { createApp } from '../service/app';
-import { listen } from '../service/listen';
 
 const ROUNDS = 7;
 const FLING_ROUNDS = 5;

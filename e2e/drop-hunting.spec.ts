@@ -1,6 +1,6 @@
+import { DropHuntingActivityStatusIcon } from '../src/core/enums/dropHunting';
 import { openApp } from './openApp';
 import { expect, test, type Page } from './test';
-import { DropHuntingActivityStatusIcon } from '../src/core/enums/dropHunting';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const box = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).last();

@@ -1,7 +1,7 @@
+import { FORGETFUL_WALLET, SILENT_WALLET } from '../service/users/chains';
 import { openApp } from './openApp';
 import { swipe } from './swipe';
 import { expect, test, type APIRequestContext, type Page } from './test';
-import { FORGETFUL_WALLET, SILENT_WALLET } from '../service/users/chains';
 
 const ETH_WALLET = '0x52908400098527886E0F7030069857D2E4169EE7';
 const SOL_WALLET = '7YkQpD3mVw9XzRb5cNtHs2LgEu8FjAa4KoWi6BvCnMxT';

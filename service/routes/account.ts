@@ -2,17 +2,6 @@ import { Hono, type HonoRequest } from 'hono';
 import { createMiddleware } from 'hono/factory';
 
 import {
-  failure,
-  isEmail,
-  optionalTextOf,
-  type Owned,
-  readBody,
-  recordOf,
-  signedIn,
-  textOf,
-  tokenOf,
-} from './requests';
-import {
   addAccount,
   addPushToken,
   endSessions,
@@ -27,6 +16,17 @@ import {
 import { findKnownAccount } from '../users/demoAccounts';
 import { dropXCode, findXEmail, takeCaptchaToken } from '../users/outsideSignIns';
 import { hashPassword, isPassword } from '../users/passwords';
+import {
+  failure,
+  isEmail,
+  optionalTextOf,
+  type Owned,
+  readBody,
+  recordOf,
+  signedIn,
+  textOf,
+  tokenOf,
+} from './requests';
 
 /** The code that confirms an e-mail address. No mail leaves this service, so it is always the same. */
 const CONFIRMATION_CODE = '12345';

@@ -11,7 +11,6 @@ import type {
 } from '@/core/records';
 
 import { listItem, tokensOf } from '../coinRecords';
-import { failure, listOf } from './requests';
 import { categories, ecosystems, type Entry, exchanges, platforms, tags } from '../data/catalogue';
 import { lineOf } from '../data/charts';
 import { coinFilter, type CoinQuery, listCoins } from '../data/coinList';
@@ -26,6 +25,7 @@ import { tokenSales } from '../data/tokenSales';
 import { keptReply } from '../keptReplies';
 import { pictureUrl } from '../pictures';
 import { coinRecords, DOLLAR } from '../users/coinPrices';
+import { failure, listOf } from './requests';
 
 const fiatCoins = (): TFiatCoin[] =>
   fiatRates.map(([symbol, name, dollars]) => ({

@@ -13,7 +13,6 @@ import type {
 } from '@/core/records';
 
 import { xScoreOf } from '../coinRecords';
-import { failure, listOf, readBody, signedIn, wantedBy } from './requests';
 import { categories, ecosystems, tags } from '../data/catalogue';
 import { activitiesOf, type Activity, nextRewards, type Task } from '../data/dropHunting';
 import { rewardTypes, taskTypes, type Words } from '../data/dropTasks';
@@ -24,6 +23,7 @@ import { totalRaiseOf } from '../data/tokenSales';
 import { isWithin } from '../listFilters';
 import { pictureUrl } from '../pictures';
 import { isDropVote, voteFor, votesOn } from '../users/dropVotes';
+import { failure, listOf, readBody, signedIn, wantedBy } from './requests';
 
 type Language = keyof Words;
 type Query = Record<string, string | undefined>;

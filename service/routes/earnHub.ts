@@ -8,10 +8,10 @@ import { platforms } from '../data/catalogue';
 import { market } from '../data/live';
 import { findReward, missions, momentOf, type Reward, rewards, wordsIn } from '../data/rewards';
 import { pictureUrl } from '../pictures';
-import { failure, numberOf, readBody, signedIn, tokenOf } from './requests';
 import { countOwners, inTurn, nextId, saveAccount, sessionOwner } from '../users/accounts';
 import { challengeOf, type Claim, claim, dailyRewards, PICTURE, toDailyBonus } from '../users/dailyBonus';
 import { codesLeft, holdingOf } from '../users/ownRewards';
+import { failure, numberOf, readBody, signedIn, tokenOf } from './requests';
 
 /** The marks of the challenges that were handed out, by the name of their picture. */
 const marks = new Map<string, number>();

@@ -1,13 +1,13 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 
-import { rewardRecord } from './earnHub';
-import { failure, wordOf } from './requests';
-import { page } from './site';
 import { findReward, isRussian, wordsIn } from '../data/rewards';
 import { countOwners, inTurn, saveAccount } from '../users/accounts';
 import { findKnownAccount } from '../users/demoAccounts';
 import { take } from '../users/ownRewards';
+import { rewardRecord } from './earnHub';
+import { failure, wordOf } from './requests';
+import { page } from './site';
 
 const words = {
   price: { en: 'Price in spaceships', ru: 'Цена в звездолётах' },

@@ -2,6 +2,14 @@ import { Hono } from 'hono';
 
 import { TRANSACTION_TYPES } from '@/core/enums';
 
+import { type Account, nextId } from '../users/accounts';
+import { coinRecords, priceOf } from '../users/coinPrices';
+import {
+  type ManualBook,
+  type SavedTransaction,
+  toManualPortfolio,
+  toValueChart,
+} from '../users/manualPortfolio';
 import {
   type Body,
   failure,
@@ -13,14 +21,6 @@ import {
   signedIn,
   textOf,
 } from './requests';
-import { type Account, nextId } from '../users/accounts';
-import { coinRecords, priceOf } from '../users/coinPrices';
-import {
-  type ManualBook,
-  type SavedTransaction,
-  toManualPortfolio,
-  toValueChart,
-} from '../users/manualPortfolio';
 
 const NAME_LENGTH = 24;
 const MINUTE = 60_000;

@@ -3,6 +3,9 @@ import { Hono } from 'hono';
 import { AlertTypesEnum, EnumCurrency } from '@/core/enums';
 import type { TPriceAlertBody, TPriceAlertTicker } from '@/core/records';
 
+import { market } from '../data/live';
+import { tickersOf } from '../data/tickers';
+import { newAlert, withCoin } from '../users/alertText';
 import {
   type Body,
   failure,
@@ -15,9 +18,6 @@ import {
   signedIn,
   textOf,
 } from './requests';
-import { market } from '../data/live';
-import { tickersOf } from '../data/tickers';
-import { newAlert, withCoin } from '../users/alertText';
 
 const optionalNumberOf = (body: Body, name: string) =>
   body[name] === undefined || body[name] === null ? null : numberOf(body, name);

@@ -2,8 +2,8 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 
 import { ownAddress } from '../pictures';
-import { failure, isEmail } from './requests';
 import { giveCaptchaToken, giveXCode } from '../users/outsideSignIns';
+import { failure, isEmail } from './requests';
 
 type Content = ReturnType<typeof html>;
 

@@ -3,13 +3,13 @@ import { Hono } from 'hono';
 import { EnumNetworks } from '@/core/enums';
 import type { TPortfolioTracker, TPortfolioTrackerBalance, TPortfolioTrackerWallet } from '@/core/records';
 
-import { badWallet, failure, findById, listOf, readBody, remove, signedIn, textOf } from './requests';
 import { nextId } from '../users/accounts';
 import { failingNetworks, waitForChains } from '../users/chains';
 import { priceOf } from '../users/coinPrices';
 import { toManualPortfolio } from '../users/manualPortfolio';
 import { transfersOf } from '../users/transfers';
 import { explorerOf, holdingsOf, homeOf, isSameAddress, toWallet, walletInfoOf } from '../users/wallets';
+import { badWallet, failure, findById, listOf, readBody, remove, signedIn, textOf } from './requests';
 
 const NAME_LENGTH = 24;
 

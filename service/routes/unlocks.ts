@@ -15,8 +15,8 @@ import { largestSupply, type UnlockState, upcomingUnlocks } from '../data/vestin
 import { entryOf } from '../entryOf';
 import { coinKeys, isWithin, optionsOf, pageOf, readFilter, searchCoins, sortedBy } from '../listFilters';
 import { pictureUrl } from '../pictures';
-import { type Body, isRecord, readBody, tokenOf, wordOf } from './requests';
 import { sessionOwner } from '../users/accounts';
+import { type Body, isRecord, readBody, tokenOf, wordOf } from './requests';
 
 type CoinUnlock = { coin: MarketCoin; unlock: UnlockState; percentOfMarketCap: number | undefined };
 

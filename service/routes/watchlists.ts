@@ -2,10 +2,10 @@ import { Hono } from 'hono';
 
 import type { TWatchList } from '@/core/records';
 
-import { failure, findById, readBody, remove, signedIn, textOf, textsOf } from './requests';
 import { market } from '../data/live';
 import { nextId } from '../users/accounts';
 import { coinRecords } from '../users/coinPrices';
+import { failure, findById, readBody, remove, signedIn, textOf, textsOf } from './requests';
 
 const NAME_LENGTH = 45;
 

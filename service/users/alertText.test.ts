@@ -1,8 +1,8 @@
 import type { TPriceAlertBody } from '@/core/records';
 
-import { describeAlert } from './alertText';
 import { market } from '../data/live';
 import { tickersOf } from '../data/tickers';
+import { describeAlert } from './alertText';
 
 const alert: TPriceAlertBody = {
   coinKey: 'ethereum',

@@ -1,9 +1,9 @@
 import type { TPriceAlert, TPriceAlertBody } from '@/core/records';
 
-import { nextId } from './accounts';
-import { coinRecord } from './coinPrices';
 import { market } from '../data/live';
 import { tickersOf } from '../data/tickers';
+import { nextId } from './accounts';
+import { coinRecord } from './coinPrices';
 
 const signs: Partial<Record<string, string>> = { USD: '$', BTC: '₿', ETH: 'Ξ' };
 

@@ -1,5 +1,6 @@
 import type { TPortfolioTracker, TPriceAlertBody } from '@/core/records';
 
+import { findReward, type MissionName } from '../data/rewards';
 import { type Account, addAccount, findAccount, nextId } from './accounts';
 import { newAlert } from './alertText';
 import { FORGETFUL_WALLET, SILENT_WALLET } from './chains';
@@ -9,7 +10,6 @@ import type { SavedTransaction } from './manualPortfolio';
 import { newOwnReward, type OwnReward } from './ownRewards';
 import { hashPassword } from './passwords';
 import { toWallet } from './wallets';
-import { findReward, type MissionName } from '../data/rewards';
 
 const PASSWORD = 'ovalix-demo';
 const DAY = 24 * 60 * 60 * 1000;

@@ -1,6 +1,6 @@
+import { findReward, momentOf, rewards, type Reward } from '../data/rewards';
 import { addAccount, countOwners } from './accounts';
 import { holdingOf, take } from './ownRewards';
-import { findReward, momentOf, rewards, type Reward } from '../data/rewards';
 
 const reward = (slug: string): Reward => findReward(slug) ?? rewards[0]!;
 const person = (points: number) =>

@@ -3,8 +3,8 @@ import { randomInt } from 'node:crypto';
 import { RewardQuestType } from '@/core/enums';
 import type { TShopItemRewardsReply } from '@/core/records';
 
-import type { Account } from './accounts';
 import { findReward, isOver, type Reward } from '../data/rewards';
+import type { Account } from './accounts';
 
 /** A reward that somebody has bought: its code or its ticket, and whether the draw will find it. */
 export type OwnReward = { slug: string; at: number; codes: string[]; hasLuck: boolean };

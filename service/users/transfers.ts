@@ -1,11 +1,11 @@
 import type { EnumNetworks } from '@/core/enums';
 import type { TPortfolioTrackerTransaction } from '@/core/records';
 
-import { coinRecord, priceOf } from './coinPrices';
-import { coinsOf, isNativeOf, tokenAddress } from './wallets';
 import { market } from '../data/live';
 import type { MarketCoin } from '../data/market';
 import { Random, seedOf } from '../data/random';
+import { coinRecord, priceOf } from './coinPrices';
+import { coinsOf, isNativeOf, tokenAddress } from './wallets';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;

@@ -6,11 +6,11 @@ import type {
   TPortfolioTrackerWalletInfo,
 } from '@/core/records';
 
-import { coinRecord, priceOf } from './coinPrices';
 import { platforms } from '../data/catalogue';
 import { market } from '../data/live';
 import type { MarketCoin } from '../data/market';
 import { Random, seedOf } from '../data/random';
+import { coinRecord, priceOf } from './coinPrices';
 
 /** Balance changes are told for the periods that the market keeps prices of. */
 const PERIODS = ['24H', '7D', '30D', '3M', '6M', 'YTD', '1Y'] as const;

@@ -6,9 +6,9 @@ import type { AddressInfo } from 'node:net';
 
 import { Hono } from 'hono';
 
+import { listen } from '../../service/listen';
 import { ApiService } from './ApiService';
 import { config } from './config';
-import { listen } from '../../service/listen';
 
 type Answer = { status: number; type?: string; text?: string };
 

@@ -15,10 +15,10 @@ import { useGetRAppDefaultLanding } from '@/core/store';
 import { TabBarHideProgressContext, useTabBarHideProgress } from '@/hooks/useAnimTabNavigator';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 
+import { useOpenPushNotifications } from '../push/useOpenPushNotifications';
 import { CenterMenu, MenuDimming } from './lateMenu';
 import { RenderTabBar } from './RenderTabBar';
 import { tabs } from './tabs';
-import { useOpenPushNotifications } from '../push/useOpenPushNotifications';
 
 const Tabs = createBottomTabNavigator();
 

@@ -1,12 +1,5 @@
 import type { TPortfolioManual, TPortfolioManualHolding, TPortfolioTrackerWallet } from '@/core/records';
 
-import {
-  actionSetFunds,
-  actionSetPortfolioManualList,
-  actionSetPortfolioTrackerList,
-  actionSetSelectedPortfolioId,
-  createAppStore,
-} from '..';
 import { selectFundsCategories } from './coins';
 import {
   selectManualTotalBalance,
@@ -14,6 +7,14 @@ import {
   selectPortfolioSelectedType,
   selectTrackerWalletsByAvailability,
 } from './portfolio';
+
+import {
+  actionSetFunds,
+  actionSetPortfolioManualList,
+  actionSetPortfolioTrackerList,
+  actionSetSelectedPortfolioId,
+  createAppStore,
+} from '..';
 
 const holding = (valueUSD: number): TPortfolioManualHolding => ({
   valueUSD,

@@ -10,8 +10,8 @@ import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
 
 import { useCoinDetail } from '../CoinDetailContext';
-import type { ChartMeasure } from './chartSeries';
 import { CompareButton } from '../comparison/CompareButton';
+import type { ChartMeasure } from './chartSeries';
 
 interface ChartButtonsProps {
   coin: TCoinDetail;

@@ -8,14 +8,14 @@ import type { TCoinDetail } from '@/core/records';
 import type { Translate } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
+import { ChartSelectPeriodRow } from '../chart/ChartSelectPeriodRow';
+import type { ChartMeasure } from '../chart/chartSeries';
 import { CompareCoinsHeader } from './CompareCoinsHeader';
 import { CompareCoinsMarketData } from './CompareCoinsMarketData';
 import { CompareCoinsSearchCoins } from './CompareCoinsSearchCoins';
 import { COMPARISON_HEIGHT, ComparisonChart } from './ComparisonChart';
 import { useCoinColors } from './useCoinColors';
 import { useComparison, type Side } from './useComparison';
-import { ChartSelectPeriodRow } from '../chart/ChartSelectPeriodRow';
-import type { ChartMeasure } from '../chart/chartSeries';
 
 interface CompareCoinsProps {
   coin: TCoinDetail;

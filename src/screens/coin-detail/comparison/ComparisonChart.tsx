@@ -6,13 +6,13 @@ import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicato
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
-import { useCoinColors } from './useCoinColors';
 import { chartBox } from '../chart/chartBox';
 import { ChartDates } from '../chart/ChartDates';
 import { useGetChartLabels, type LinePoint } from '../chart/chartLabels';
 import { ChartValues } from '../chart/ChartValues';
 import { widthOfValues } from '../chart/edgeValues';
 import { WaterMark } from '../chart/WaterMark';
+import { useCoinColors } from './useCoinColors';
 
 export const COMPARISON_HEIGHT = 310;
 

@@ -7,10 +7,10 @@ import type { EnumPeriod } from '@/core/enums';
 import { quietly } from '@/core/quietly';
 import type { TCoinDetail } from '@/core/records';
 
-import { fillEmptyDates } from './fillEmptyDates';
 import { NO_LINE, toLineSeries, type LineSeries } from '../chart/chartSeries';
 import { getDateForChartRequest } from '../chart/getDateForChartRequest';
 import { useChartLoad } from '../chart/useChartLoad';
+import { fillEmptyDates } from './fillEmptyDates';
 
 /** The first or the second of the two coins. */
 export type Side = 0 | 1;

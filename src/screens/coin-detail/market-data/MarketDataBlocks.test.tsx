@@ -8,9 +8,9 @@ import { RouteNames } from '@/core/routes';
 import { store } from '@/core/store';
 
 import { CoinDetailContext, type CoinDetailState } from '../CoinDetailContext';
+import { initialMarketsFilters } from '../markets/marketsFilters';
 import { MarketDataBlocks } from './MarketDataBlocks';
 import { ProgressChart } from './ProgressChart';
-import { initialMarketsFilters } from '../markets/marketsFilters';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

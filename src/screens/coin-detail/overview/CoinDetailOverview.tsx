@@ -18,15 +18,15 @@ import { useLocale } from '@/i18n';
 
 import { CoinDetailInfo } from '../about/CoinDetailInfo';
 import { AdBannerCoinDetailButton, AdBannerCoinDetailHeader } from '../AdBanners';
-import { CoinDetailMarketData } from './CoinDetailMarketData';
-import { NewsSection } from './NewsSection';
 import { CoinDetailGraph } from '../chart/CoinDetailGraph';
 import { useCoinDetail } from '../CoinDetailContext';
-import { TeamSection } from './TeamSection';
-import { useBannerImpressions } from './useBannerImpressions';
 import { Converter } from '../converter/Converter';
 import { isPriced } from '../isPriced';
 import { useTeam } from '../team/useTeam';
+import { CoinDetailMarketData } from './CoinDetailMarketData';
+import { NewsSection } from './NewsSection';
+import { TeamSection } from './TeamSection';
+import { useBannerImpressions } from './useBannerImpressions';
 
 /** The first page of a coin: its price, its market, what it is, who makes it and what is new about it. */
 export function CoinDetailOverview() {

@@ -19,14 +19,14 @@ import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import type { OpenActivity } from '../OpenActivity';
+import { DropHuntingListWidgets } from '../widgets/DropHuntingListWidgets';
+import { useWidgets } from '../widgets/useWidgets';
 import { ActivityPlaceholder } from './ActivityPlaceholder';
 import { DropHuntingListItem } from './DropHuntingListItem';
 import { QuickChoice } from './QuickChoice';
 import { useActivities } from './useActivities';
 import { useGetDropHuntingAvailableFilters } from './useGetDropHuntingAvailableFilters';
 import { useQuickChoice } from './useQuickChoice';
-import { DropHuntingListWidgets } from '../widgets/DropHuntingListWidgets';
-import { useWidgets } from '../widgets/useWidgets';
 
 /** All that projects give to their early users, with the next rewards and what most people look at above. */
 export function DropHunting() {

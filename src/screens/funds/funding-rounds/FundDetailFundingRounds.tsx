@@ -8,11 +8,11 @@ import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 
 import { useFundDetail } from '../FundDetailContext';
-import { FundDetailFundingRoundItem } from './FundDetailFundingRoundItem';
-import { useFundRounds } from './useFundRounds';
 import { AvgRoundsSize } from '../widgets/AvgRoundsSize';
 import { FocusArea } from '../widgets/FocusArea';
 import { InvestmentStage } from '../widgets/InvestmentStage';
+import { FundDetailFundingRoundItem } from './FundDetailFundingRoundItem';
+import { useFundRounds } from './useFundRounds';
 
 /** When, where and with how much a fund took part, below what it likes best. */
 export function FundDetailFundingRounds() {

@@ -24,6 +24,8 @@ import { Typography, TypographyTypes } from '@/theme';
 
 import { useFundDetail } from '../FundDetailContext';
 import { tabsOf, type FundTabName } from '../fundTabs';
+import { FundDetailInvestmentTrack } from '../track/FundDetailInvestmentTrack';
+import { useInvestmentTrack } from '../track/useInvestmentTrack';
 import { CurrentActivity } from './CurrentActivity';
 import { FundDetailAbout } from './FundDetailAbout';
 import { FundInvestmentOverview } from './FundInvestmentOverview';
@@ -31,8 +33,6 @@ import { RecentFundingRoundPreview } from './RecentFundingRoundPreview';
 import { Section } from './Section';
 import { SocialActivity } from './SocialActivity';
 import { useFundOverview } from './useFundOverview';
-import { FundDetailInvestmentTrack } from '../track/FundDetailInvestmentTrack';
-import { useInvestmentTrack } from '../track/useInvestmentTrack';
 
 /** The first page of a fund: what it invests in, with whom, and what is new about it. */
 export function FundDetailOverview() {

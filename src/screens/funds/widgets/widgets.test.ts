@@ -1,7 +1,7 @@
 import { findTop } from '../findTop';
+import { writeReturn } from '../overview/returns';
 import { findTopStage, levelOf } from './stageLevel';
 import { writeRaiseRange } from './writeRaiseRange';
-import { writeReturn } from '../overview/returns';
 
 test.each([
   [{ raiseFrom: 0, raiseTo: 1_000_000 }, '<$1.00M'],

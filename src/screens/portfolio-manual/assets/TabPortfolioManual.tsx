@@ -24,11 +24,11 @@ import { useLocale, useWords } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import { usePortfolioRefresh, useShownPortfolio } from '../portfolioRefresh';
+import { TabPortfolioCarousel } from '../slides/TabPortfolioCarousel';
+import { findTradedFor } from '../transactions/listTransactions';
 import { listAssets, type AssetSort } from './listAssets';
 import { TabPortfolioBottomSheetSettings } from './TabPortfolioBottomSheetSettings';
 import { TabPortfolioManualAssetItem } from './TabPortfolioManualAssetItem';
-import { TabPortfolioCarousel } from '../slides/TabPortfolioCarousel';
-import { findTradedFor } from '../transactions/listTransactions';
 
 /** What the selected portfolio holds, under its slides. */
 export function TabPortfolioManual() {

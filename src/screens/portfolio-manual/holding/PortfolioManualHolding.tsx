@@ -14,8 +14,8 @@ import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useLoadPortfolio } from '../portfolioRefresh';
-import { BalanceCard } from './BalanceCard';
 import { PortfolioManualTransactions } from '../transactions/PortfolioManualTransactions';
+import { BalanceCard } from './BalanceCard';
 
 /** One holding of the selected portfolio with its transactions. */
 export default function PortfolioManualHolding() {

@@ -8,8 +8,8 @@ import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioTrackerSelected } from '@/core/store';
 
-import type { TPortfolioTrackerMergedHolding } from './mergeHoldings';
 import { tickOnly } from '../networks/chooseNetworks';
+import type { TPortfolioTrackerMergedHolding } from './mergeHoldings';
 
 /** Leads to what a wallet did with a coin, wherever it holds that. */
 export function useOpenTransactions() {

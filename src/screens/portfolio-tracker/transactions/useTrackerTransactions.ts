@@ -10,12 +10,12 @@ import { useLoaded } from '@/hooks/useLoaded';
 import { useReadDate, type ReadDate } from '@/hooks/useNow';
 import type { Question } from '@/hooks/useQuestion';
 
+import { useShownNetworks } from '../networks/useNetworkChoice';
 import { findCoinOptions } from './findCoinOptions';
 import { getModifiedTransactions } from './getModifiedTransactions';
 import { selectTransactions, type TransactionFilters } from './selectTransactions';
 import { splitPages } from './transactionTimes';
 import { useTransactionsSettings } from './useTransactionsSettings';
-import { useShownNetworks } from '../networks/useNetworkChoice';
 
 const PAGE = 50;
 /** Whoever has just sent something looks here for it. */

@@ -15,13 +15,13 @@ import { useLocale } from '@/i18n';
 import { StyleGuide, TypographyTypes } from '@/theme';
 
 import { useLaunchpadDetail } from '../LaunchpadDetailContext';
+import { LaunchpadDetailProjectTracker } from '../tracker/LaunchpadDetailProjectTracker';
 import { cutDescription } from './highlights';
 import { LaunchpadDetailLinks } from './LaunchpadDetailLinks';
 import { LaunchpadDetailStatistic } from './LaunchpadDetailStatistic';
 import { LaunchpadDetailTrending } from './LaunchpadDetailTrending';
 import { OverviewTiles } from './OverviewTiles';
 import { SaleHighlights } from './SaleHighlights';
-import { LaunchpadDetailProjectTracker } from '../tracker/LaunchpadDetailProjectTracker';
 
 /** Everything about a launchpad in short. */
 export function LaunchpadDetailTabOverview() {

@@ -7,9 +7,9 @@ import { IdoPlatformsShield, PlatformsType } from '@/core/enums';
 import type { Pressed } from '@/core/routeParams';
 import { useLocale } from '@/i18n';
 
-import { takeTurns } from './highlights';
 import { LaunchpadListItemShield } from '../../LaunchpadListItemShield';
 import { useTrendingLaunchpads } from '../../useTrendingLaunchpads';
+import { takeTurns } from './highlights';
 
 /** The launchpads that most people look at, of both kinds in turn. */
 export function LaunchpadDetailTrending({ onPress }: { onPress: (launchpad: Pressed) => void }) {

@@ -3,9 +3,9 @@ import type { PlatformsType } from '@/core/enums';
 import { useOpenLaunchpad } from '@/hooks/useOpenLaunchpad';
 import { useLocale } from '@/i18n';
 
+import { useTrendingLaunchpads } from '../../useTrendingLaunchpads';
 import { LaunchpadListWidgetTrendingItem } from './LaunchpadListWidgetTrendingItem';
 import { useWidgetBox, WidgetFaces } from './WidgetFaces';
-import { useTrendingLaunchpads } from '../../useTrendingLaunchpads';
 
 /** The launchpads that most people look at, one after the other. */
 export function LaunchpadListWidgetTrending({ type }: { type: PlatformsType }) {
