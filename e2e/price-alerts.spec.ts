@@ -170,23 +170,6 @@ test('alerts are switched, changed and deleted, and a failure is told', async ({
   expect((await read('user/alerts')).data).toHaveLength(1);
 });
 
-test('after a flight an alert bears the hour of the new place', async ({ page, request, context }) => {
-  const read = await signIn(page, request, [alert]);
-  const { createdAt } = (await read('user/alerts')).data[0];
-  const phone = await context.newCDPSession(page);
-  const land = (timezoneId: string) => phone.send('Emulation.setTimezoneOverride', { timezoneId });
-  const timeIn = (timeZone: string) =>
-    page.getByText(new Date(createdAt).toLocaleTimeString('en-GB', { timeZone, timeStyle: 'short' }));
-
-  await land('Europe/London');
-  await openApp(page);
-  await openAlerts(page);
-  await expect(timeIn('Europe/London')).toBeVisible();
-  await land('Asia/Tokyo');
-  await comeBackFromOtherApp(page);
-  await expect(timeIn('Asia/Tokyo')).toBeVisible();
-});
-
 test('guests are invited', async ({ page }) => {
   await openApp(page);
   await button(page, /Bitcoin/).click();

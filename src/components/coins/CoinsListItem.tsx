@@ -4,7 +4,6 @@ import { formatMarketDataDate } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
 import { useGetRAppCurrencySymbol } from '@/core/store';
-import { useReadDate } from '@/hooks/useNow';
 import { useColors } from '@/theme';
 
 import { describePercent } from './describePercent';
@@ -19,7 +18,6 @@ interface CoinsListItemProps {
 
 /** A coin of the coin tables: price and change, then market cap and volume, or the highest or lowest price. */
 export function CoinsListItem({ data, typePrice = EnumTypePrice.default, onPress }: CoinsListItemProps) {
-  const readDate = useReadDate();
   const { abridge, writePrice, writeMarket } = useRowAmounts();
   const isCurrency = data.symbol === useGetRAppCurrencySymbol();
   const change = describePercent(isCurrency ? 0 : data.percentChange, '%', useColors());
@@ -27,11 +25,11 @@ export function CoinsListItem({ data, typePrice = EnumTypePrice.default, onPress
   const thirdColumn = () => {
     // The service names the two dates differently.
     if (typePrice === EnumTypePrice.ath)
-      return { text1: abridge(data.athData?.USD), text2: formatMarketDataDate(readDate(data.athData?.date)) };
+      return { text1: abridge(data.athData?.USD), text2: formatMarketDataDate(data.athData?.date) };
     if (typePrice === EnumTypePrice.atl)
       return {
         text1: abridge(data.atlData?.USD),
-        text2: formatMarketDataDate(readDate(data.atlData?.dateUSD)),
+        text2: formatMarketDataDate(data.atlData?.dateUSD),
       };
     return writeMarket(data.marketCap, data.volume24h);
   };

@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
-import { makeFirstSymbolToUpper, twoDigits } from '@/core/format';
+import { makeFirstSymbolToUpper, twoDigits, writeDate, type DateValue } from '@/core/format';
 import type { TArticle, TNewsItem } from '@/core/records';
-import { useReadDate } from '@/hooks/useNow';
 import { Typography, TypographyTypes, useTextScale, useThemeStyles } from '@/theme';
 
 import { createStyles } from './createStyles';
@@ -18,7 +17,6 @@ interface NewsPreviewProps<Item> {
 /** The card of a news item or an article. What a press opens is up to the list. */
 export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }: NewsPreviewProps<Item>) {
   const styles = useThemeStyles(createStyles);
-  const readDate = useReadDate();
   const { title, tags = [], date, readingTimeMinutes } = data;
   // Side by side, large texts would be cut to a few letters.
   const half = useTextScale() > 1 ? undefined : styles.half;
@@ -64,7 +62,7 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
           )}
           {date && (
             <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} tone="quiet" style={styles.date}>
-              {`${publisher ? '· ' : ''}${writeShortDay(readDate(date))}`}
+              {`${publisher ? '· ' : ''}${writeShortDay(date)}`}
             </Typography>
           )}
         </View>
@@ -74,5 +72,5 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
 }
 
 /** 5.03.2025 */
-const writeShortDay = (date: Date) =>
-  `${date.getDate()}.${twoDigits(date.getMonth() + 1)}.${date.getFullYear()}`;
+const writeShortDay = (value: DateValue) =>
+  writeDate(value, (date) => `${date.getDate()}.${twoDigits(date.getMonth() + 1)}.${date.getFullYear()}`);

@@ -1,6 +1,9 @@
 /** A time stamp or a date text. */
 export type DateValue = Date | number | string;
 
+/** A date as a record has it, where there may be none. */
+export type MaybeDate = DateValue | null | undefined;
+
 export const MONTH_NAMES_SHORT = [
   'Jan',
   'Feb',
@@ -31,21 +34,25 @@ export const MONTH_NAMES = [
   'December',
 ] as const;
 
-// What follows is written in the time zone of the device. Screens read their dates by `useReadDate`, which knows of a flight.
+/** Writes a moment by the calendar and the clock of the device; nothing for no date. */
+export function writeDate(value: MaybeDate, write: (date: Date) => string) {
+  const date = new Date(value || NaN);
+  return Number.isNaN(date.getTime()) ? '' : write(date);
+}
 
 /** 01 Mar 2024 */
-export const formatDateToDDMMMMYYYY = (value: Date) =>
+export const formatDateToDDMMMMYYYY = (value: MaybeDate) =>
   writeDate(value, (date) => `${twoDigits(date.getDate())} ${shortMonth(date)} ${date.getFullYear()}`);
 
 /** 01.03.2024 */
-export const formatDateToDDMMYYYY = (value: Date) =>
+export const formatDateToDDMMYYYY = (value: MaybeDate) =>
   writeDate(
     value,
     (date) => `${twoDigits(date.getDate())}.${twoDigits(date.getMonth() + 1)}.${date.getFullYear()}`,
   );
 
 /** 2024-03-01 09:05:00 */
-export const formatDateToYYYYMMDDTime = (value: Date) =>
+export const formatDateToYYYYMMDDTime = (value: MaybeDate) =>
   writeDate(value, (date) => {
     const day = [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
     const time = [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':');
@@ -53,23 +60,23 @@ export const formatDateToYYYYMMDDTime = (value: Date) =>
   });
 
 /** 09:05 */
-export const formatClockTime = (value: Date) =>
+export const formatClockTime = (value: MaybeDate) =>
   writeDate(value, (date) => [date.getHours(), date.getMinutes()].map(twoDigits).join(':'));
 
 /** Mar 01, 2024, 09:05 */
-export const formatMoment = (value: Date) =>
+export const formatMoment = (value: MaybeDate) =>
   writeDate(
     value,
     (date) =>
       `${shortMonth(date)} ${twoDigits(date.getDate())}, ${date.getFullYear()}, ${formatClockTime(date)}`,
   );
 
-/** 1 Mar 2024, or nothing for no date */
-export const formatMarketDataDate = (value: Date) =>
+/** 1 Mar 2024 */
+export const formatMarketDataDate = (value: MaybeDate) =>
   writeDate(value, (date) => `${date.getDate()} ${shortMonth(date)} ${date.getFullYear()}`);
 
 /** 5 Mar, with the year only when it isn't this one */
-export const formatRecentDay = (value: Date, now: Date) =>
+export const formatRecentDay = (value: MaybeDate, now: Date) =>
   writeDate(value, (date) => {
     const day = `${date.getDate()} ${shortMonth(date)}`;
     return date.getFullYear() === now.getFullYear() ? day : `${day} ${date.getFullYear()}`;
@@ -92,6 +99,3 @@ export const fillEmptyPlaceInString = (value: number | string, width: number, fi
 export const twoDigits = (value: number) => fillEmptyPlaceInString(value, 2, '0');
 
 const shortMonth = (date: Date) => MONTH_NAMES_SHORT[date.getMonth()] ?? '';
-
-const writeDate = (date: Date, write: (date: Date) => string) =>
-  Number.isNaN(date.getTime()) ? '' : write(date);

@@ -5,7 +5,7 @@ import {
   formatRecentDay,
   MONTH_NAMES_SHORT,
 } from './dates';
-import type { DateValue } from './dates';
+import type { DateValue, MaybeDate } from './dates';
 import { NOT_AVAILABLE } from './numbers';
 
 /**
@@ -38,14 +38,13 @@ export function toLocalDate(value: DateValue): Date {
 }
 
 /** 1 Mar 2024, or nothing for no date */
-export const formatUtcDay = (value: DateValue | null | undefined) =>
-  value ? formatMarketDataDate(toLocalDate(value)) : '';
+export const formatUtcDay = (value: MaybeDate) => (value ? formatMarketDataDate(toLocalDate(value)) : '');
 
 /** 01 Mar 2024 */
 export const formatUtcDayToDDMMMMYYYY = (value: DateValue) => formatDateToDDMMMMYYYY(toLocalDate(value));
 
 /** 01.03.2024, or nothing for no date */
-export const formatUtcDayToDDMMYYYY = (value: DateValue | null | undefined) =>
+export const formatUtcDayToDDMMYYYY = (value: MaybeDate) =>
   value ? formatDateToDDMMYYYY(toLocalDate(value)) : '';
 
 /** Mar 2024 */

@@ -9,7 +9,6 @@ import { useController } from '@/controllers/useController';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useLoaded } from '@/hooks/useLoaded';
-import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 
 import { Reading } from './Reading';
@@ -17,7 +16,6 @@ import { writePublicationDay } from './writePublicationDay';
 
 export function ContentCenterArticleDetail() {
   const { t } = useLocale();
-  const readDate = useReadDate();
   const { slug } = useRoute<RouteProp<RouteParams, 'CONTENT_CENTER__ARTICLE_DETAIL'>>().params;
   const contentController = useController(ContentCenterController);
   const mainController = useController(MainController);
@@ -40,7 +38,7 @@ export function ContentCenterArticleDetail() {
         tags,
         picture: leadImage ? <NewsImage imageUrl={leadImage} zoom style={styles.picture} /> : null,
         notes: [
-          date && writePublicationDay(readDate(date)),
+          date && writePublicationDay(date),
           `${timeForRead(readingTimeMinutes)} ${t('min_to_read')}`,
           author?.name && t('by_$name', { name: author.name }),
         ],

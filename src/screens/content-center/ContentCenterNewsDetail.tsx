@@ -9,7 +9,6 @@ import { useController } from '@/controllers/useController';
 import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useLoaded } from '@/hooks/useLoaded';
-import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 
 import { Reading } from './Reading';
@@ -17,7 +16,6 @@ import { writePublicationDay } from './writePublicationDay';
 
 export function ContentCenterNewsDetail() {
   const { t } = useLocale();
-  const readDate = useReadDate();
   const { urlId } = useRoute<RouteProp<RouteParams, 'CONTENT_CENTER__NEWS_DETAIL'>>().params;
   const contentController = useController(ContentCenterController);
   const mainController = useController(MainController);
@@ -43,7 +41,7 @@ export function ContentCenterNewsDetail() {
             <NewsImage imageUrl={imageUrl} fallbackImageUrl={fallbackImageUrl} zoom style={styles.picture} />
           ),
         notes: [
-          item.date && writePublicationDay(readDate(item.date)),
+          item.date && writePublicationDay(item.date),
           typeof minutes === 'string' && `${timeForRead(minutes)} ${t('min_to_read')}`,
           item.source?.name && t('by_$name', { name: item.source.name }),
         ],

@@ -6,7 +6,6 @@ import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContain
 import { timeForRead } from '@/components/news/timeForRead';
 import { Photo } from '@/components/pictures/Photo';
 import type { TArticle } from '@/core/records';
-import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
@@ -20,11 +19,10 @@ interface NewsArticlePreviewBigProps {
 /** The article that comes first, with its picture from edge to edge. */
 export function NewsArticlePreviewBig({ data, onPress }: NewsArticlePreviewBigProps) {
   const { t } = useLocale();
-  const readDate = useReadDate();
   if (!data) return null;
 
   const notes = [
-    data.date && writePublicationDay(readDate(data.date), { isPadded: true }),
+    data.date && writePublicationDay(data.date, { isPadded: true }),
     data.author?.name && t('by_$name', { name: data.author.name }),
     `${timeForRead(data.readingTimeMinutes)} ${t('min_to_read')}`,
   ];

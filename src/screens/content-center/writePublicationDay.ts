@@ -1,7 +1,8 @@
-import { MONTH_NAMES_SHORT } from '@/core/format/dates';
+import { MONTH_NAMES_SHORT, writeDate, type DateValue } from '@/core/format/dates';
 
 /** Mar, 7, 2024 */
-export function writePublicationDay(date: Date, { isPadded = false } = {}) {
-  const dayOfMonth = String(date.getDate()).padStart(isPadded ? 2 : 1, '0');
-  return `${MONTH_NAMES_SHORT[date.getMonth()] ?? ''}, ${dayOfMonth}, ${date.getFullYear()}`;
-}
+export const writePublicationDay = (value: DateValue, { isPadded = false } = {}) =>
+  writeDate(value, (date) => {
+    const dayOfMonth = String(date.getDate()).padStart(isPadded ? 2 : 1, '0');
+    return `${MONTH_NAMES_SHORT[date.getMonth()]}, ${dayOfMonth}, ${date.getFullYear()}`;
+  });

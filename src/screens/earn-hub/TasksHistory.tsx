@@ -12,7 +12,6 @@ import { RewardsSortBy } from '@/core/enums';
 import type { TMissionHistoryItem } from '@/core/records';
 import { useGetRAppLanguage, useRMissionsData } from '@/core/store';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
-import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -52,7 +51,6 @@ export function TasksHistory() {
 function TasksItem({ item: { title, description, sum, dateOfReceive } }: { item: TMissionHistoryItem }) {
   const styles = useThemeStyles(createStyles);
   const language = useGetRAppLanguage();
-  const readDate = useReadDate();
 
   return (
     <View style={styles.task}>
@@ -73,7 +71,7 @@ function TasksItem({ item: { title, description, sum, dateOfReceive } }: { item:
           {sum}
         </Typography>
         <Typography type={TypographyTypes.SEMIBOLD15} tone="main" style={styles.date}>
-          {formatTaskDate(readDate(dateOfReceive), language)}
+          {formatTaskDate(dateOfReceive, language)}
         </Typography>
       </View>
     </View>

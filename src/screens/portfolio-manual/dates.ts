@@ -1,12 +1,16 @@
-import { formatClockTime, MONTH_NAMES, MONTH_NAMES_SHORT } from '@/core/format';
+import { formatClockTime, MONTH_NAMES, MONTH_NAMES_SHORT, writeDate, type DateValue } from '@/core/format';
 
 /** 5 January 2024 */
-export const writeLongDay = (date: Date) =>
-  `${date.getDate()} ${MONTH_NAMES[date.getMonth()]} ${date.getFullYear()}`;
+export const writeLongDay = (value: DateValue) =>
+  writeDate(value, (date) => `${date.getDate()} ${MONTH_NAMES[date.getMonth()]} ${date.getFullYear()}`);
 
 /** Jan 5, 2024, 09:07 */
-export const writeDayAndTime = (date: Date) =>
-  `${MONTH_NAMES_SHORT[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}, ${formatClockTime(date)}`;
+export const writeDayAndTime = (value: DateValue) =>
+  writeDate(
+    value,
+    (date) =>
+      `${MONTH_NAMES_SHORT[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}, ${formatClockTime(date)}`,
+  );
 
 /** The date on another day, at the same time. All parts change at once: February has no 31st to pass through. */
 export function pickDay(date: Date, day: Date) {

@@ -1,5 +1,5 @@
 import { AlertTypesEnum } from '@/core/enums';
-import { formatClockTime, MONTH_NAMES } from '@/core/format/dates';
+import { formatClockTime, MONTH_NAMES, writeDate } from '@/core/format/dates';
 import type { TPriceAlert } from '@/core/records';
 
 /** The alerts of one coin, the newest first. */
@@ -22,9 +22,8 @@ export function groupAlerts(alerts: readonly TPriceAlert[]): AlertGroup[] {
 }
 
 /** 5 March, 09:07; with the year when it is another one than now. */
-export function writeAlertDate(createdAt: string, now: Date): string {
-  const date = new Date(createdAt);
-  if (Number.isNaN(date.getTime())) return '';
-  const year = date.getFullYear() === now.getFullYear() ? '' : ` ${date.getFullYear()}`;
-  return `${date.getDate()} ${MONTH_NAMES[date.getMonth()]}${year}, ${formatClockTime(date)}`;
-}
+export const writeAlertDate = (createdAt: string, now: Date) =>
+  writeDate(createdAt, (date) => {
+    const year = date.getFullYear() === now.getFullYear() ? '' : ` ${date.getFullYear()}`;
+    return `${date.getDate()} ${MONTH_NAMES[date.getMonth()]}${year}, ${formatClockTime(date)}`;
+  });

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { Currency } from '@/components/coins/Currency';
 import { formatMarketDataDate, NOT_AVAILABLE } from '@/core/format';
-import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -15,7 +14,6 @@ import { MarketDataBlock } from './MarketDataBlock';
 export function MarketCapBlock({ isPreview }: { isPreview: boolean }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
-  const readDate = useReadDate();
   const { data, priceStatistics } = useCoinDetail();
   const labelType = isPreview ? TypographyTypes.REGULAR14 : TypographyTypes.REGULAR16;
 
@@ -28,7 +26,7 @@ export function MarketCapBlock({ isPreview }: { isPreview: boolean }) {
       tone="main"
     />
   );
-  const highDay = isPreview ? '' : formatMarketDataDate(readDate(data?.athMarketCap?.dateUSD));
+  const highDay = isPreview ? '' : formatMarketDataDate(data?.athMarketCap?.dateUSD);
 
   return (
     <BlockFrame isPreview={isPreview} title="COIN_DETAIL_MARKET_DATA.market_cap">

@@ -1,5 +1,4 @@
 import { formatMarketDataDate, formatPrice, writeDollars } from '@/core/format';
-import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
 
@@ -11,14 +10,13 @@ import { MarketDataBlock, type MarketDataBlockProps } from './MarketDataBlock';
 /** The highest and the lowest price ever, in US dollars whatever currency is shown elsewhere. */
 export function PriceHistoryBlock({ isPreview }: { isPreview: boolean }) {
   const { t } = useLocale();
-  const readDate = useReadDate();
   const { priceStatistics = {} } = useCoinDetail();
   const { athPrice, athPriceDate, fromAthPrice, atlPrice, atlPriceDate, fromAtlPrice } = priceStatistics;
 
   const footer = (date: string | undefined, change: number | undefined): MarketDataBlockProps['bottom'] => {
     const TypographyType = isPreview ? TypographyTypes.SEMIBOLD12 : undefined;
     return {
-      left: date ? { text: formatMarketDataDate(readDate(date)), TypographyType } : undefined,
+      left: date ? { text: formatMarketDataDate(date), TypographyType } : undefined,
       right:
         typeof change === 'number'
           ? {

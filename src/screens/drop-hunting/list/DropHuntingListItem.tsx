@@ -8,7 +8,7 @@ import { DropHuntingActivityStatus, DropHuntingActivityStatusIcon } from '@/core
 import { formatDateToDDMMMMYYYY } from '@/core/format';
 import type { TDropHuntingActivity } from '@/core/records';
 import { RouteNames } from '@/core/routes';
-import { useNow, useReadDate } from '@/hooks/useNow';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -92,7 +92,6 @@ interface StatusProps {
 
 function Status({ activity: { status, statusUpdatedAt }, word, openLink }: StatusProps) {
   const styles = useThemeStyles(createStyles);
-  const readDate = useReadDate();
   const words = word && (
     <Typography
       type={TypographyTypes.SEMIBOLD12}
@@ -114,7 +113,7 @@ function Status({ activity: { status, statusUpdatedAt }, word, openLink }: Statu
         words
       )}
       <Typography type={TypographyTypes.REGULAR12} tone="quiet" style={styles.right}>
-        {formatDateToDDMMMMYYYY(readDate(statusUpdatedAt))}
+        {formatDateToDDMMMMYYYY(statusUpdatedAt)}
       </Typography>
     </View>
   );

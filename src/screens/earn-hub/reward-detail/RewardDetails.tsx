@@ -11,7 +11,7 @@ import { useController } from '@/controllers/useController';
 import { RewardFCFSType, RewardQuestStatus, RewardQuestType } from '@/core/enums';
 import { getIsPastTime, sitePathOf } from '@/core/rewards';
 import { RouteNames } from '@/core/routes';
-import { useNow, useReadDate } from '@/hooks/useNow';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useColors, useThemeStyles, type Colors } from '@/theme';
 
@@ -59,13 +59,12 @@ export function RewardDetails({ reward, isLoading }: { reward: RewardRecord; isL
 function Labels({ reward }: { reward: RewardRecord }) {
   const { questType, startTime, endTime, rewardType, rewardData } = reward;
   const now = useNow('minute');
-  const readDate = useReadDate();
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const labels = [
     questType !== RewardQuestType.FCFS &&
       (getIsPastTime(endTime, now) ? RewardQuestStatus.ACTIVE : RewardQuestStatus.FINISHED),
-    startTime && endTime && [startTime, endTime].map((time) => formatTaskDate(readDate(time))).join(' — '),
+    startTime && endTime && [startTime, endTime].map((time) => formatTaskDate(time)).join(' — '),
     rewardType === RewardFCFSType.CUSTOM && rewardData?.name,
     rewardType && t(`reward_quest_types.${rewardType}`),
   ];

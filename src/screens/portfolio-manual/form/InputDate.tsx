@@ -6,7 +6,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { EnumPickerModes } from '@/core/enums';
 import { formatClockTime, formatDateToDDMMYYYY } from '@/core/format';
 import { useGetRAppIsFontScale } from '@/core/store';
-import { useNow, useReadDate } from '@/hooks/useNow';
+import { useNow } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 
 import { pickDay, pickTime } from '../dates';
@@ -19,8 +19,7 @@ export function InputDate({ inputs, change, openedAt }: InputProps & { openedAt:
   const { t } = useLocale();
   const isLargeText = useGetRAppIsFontScale();
   const now = useNow('minute');
-  const readDate = useReadDate();
-  const date = readDate(inputs.date);
+  const date = inputs.date;
 
   const setDate = (picked: Date) => {
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_ACTION_DATE_CLICK);

@@ -12,7 +12,6 @@ import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioManualSelected } from '@/core/store';
 import type { Loaded } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
-import { useReadDate } from '@/hooks/useNow';
 import { useLocale, useWords } from '@/i18n';
 
 import { quoteCurrencies } from '../currencies';
@@ -43,7 +42,6 @@ export function PortfolioManualTransactions({
 }: PortfolioManualTransactionsProps) {
   const navigation = useNavigation();
   const rows = listTransactions(transactions, coins);
-  const readDate = useReadDate();
   const quoteIcons = useQuoteIcons();
   const askToDelete = useDeletion(coins);
   const sheet = useRef<SheetHandle>(null);
@@ -67,7 +65,7 @@ export function PortfolioManualTransactions({
         renderRow={(row, index) => (
           <PortfolioManualTransactionsItem
             {...row}
-            day={findDayTitle(row, rows[index - 1], readDate)}
+            day={findDayTitle(row, rows[index - 1])}
             quoteIcon={quoteIcons[row.transaction.quoteCurrencyKey ?? '']}
             isHiddenPrice={isHiddenPrice}
             onPress={() => {

@@ -11,7 +11,6 @@ import { getTransactionIconByType } from '@/components/portfolio/transactionType
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { formatPrice, renderHiddenPrice } from '@/core/format';
 import type { TPortfolioManualTransaction } from '@/core/records';
-import { useReadDate } from '@/hooks/useNow';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -138,7 +137,6 @@ function CoinCard({ transaction, coin, isHiddenPrice, onPress }: CoinCardProps) 
 function Facts({ transaction }: { transaction: TPortfolioManualTransaction }) {
   const { t } = useLocale();
   const writeAmount = useWriteAmount();
-  const readDate = useReadDate();
   const { priceForOne, date, relatedTransaction, feeValue, feeType, note } = transaction;
 
   return (
@@ -146,7 +144,7 @@ function Facts({ transaction }: { transaction: TPortfolioManualTransaction }) {
       <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.price')}>
         {priceForOne ? writeAmount(priceForOne) : ''}
       </Row>
-      <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.date')}>{writeDayAndTime(readDate(date))}</Row>
+      <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.date')}>{writeDayAndTime(date)}</Row>
       {relatedTransaction === null && (
         <Row
           label={t('BOTTOM_SHEET.TRANSACTION_DETAILS.fee')}

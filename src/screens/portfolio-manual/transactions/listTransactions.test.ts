@@ -29,7 +29,7 @@ test('the oldest comes first, under the day of the person, and the linked side o
     ],
     [{ key: 'bitcoin', name: 'Bitcoin' }],
   );
-  const dayAt = (index: number) => findDayTitle(rows[index]!, rows[index - 1], (date) => new Date(date!));
+  const dayAt = (index: number) => findDayTitle(rows[index]!, rows[index - 1]);
   expect(rows.map((row, index) => [row.transaction.id, dayAt(index)])).toEqual([
     [1, '4 January 2024'],
     [4, '5 January 2024'],

@@ -1,6 +1,5 @@
 import type { TRANSACTION_TYPES } from '@/core/enums';
 import type { TPortfolioManualCoin, TPortfolioManualTransaction } from '@/core/records';
-import type { ReadDate } from '@/hooks/useNow';
 
 import { writeLongDay } from '../dates';
 
@@ -47,8 +46,8 @@ export function findTradedFor(coinKey: string, transactions: readonly TPortfolio
 }
 
 /** The title above a row; none where the row before it is of the same day. */
-export function findDayTitle(row: TransactionRow, before: TransactionRow | undefined, readDate: ReadDate) {
-  const dayOf = ({ transaction }: TransactionRow) => writeLongDay(readDate(transaction.date));
+export function findDayTitle(row: TransactionRow, before: TransactionRow | undefined) {
+  const dayOf = ({ transaction }: TransactionRow) => writeLongDay(transaction.date);
   const day = dayOf(row);
   return before && day === dayOf(before) ? undefined : day;
 }

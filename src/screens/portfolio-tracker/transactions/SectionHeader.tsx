@@ -1,16 +1,14 @@
 import { StyleSheet } from 'react-native';
 
 import { formatDateToDDMMMMYYYY } from '@/core/format';
-import { useReadDate } from '@/hooks/useNow';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 /** The day of the rows below. It covers them where it stays in sight. */
 export function SectionHeader({ date }: { date: number }) {
   const styles = useThemeStyles(createStyles);
-  const readDate = useReadDate();
   return (
     <Typography type={TypographyTypes.SEMIBOLD14} tone="quiet" style={styles.day} accessibilityRole="header">
-      {formatDateToDDMMMMYYYY(readDate(date))}
+      {formatDateToDDMMMMYYYY(date)}
     </Typography>
   );
 }

@@ -19,7 +19,6 @@ import {
   useGetRPortfolioIsTrackerHideBalance,
   useGetRPortfolioTrackerSelectedTransaction,
 } from '@/core/store';
-import { useReadDate } from '@/hooks/useNow';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -160,7 +159,6 @@ function Facts({ transaction, explorerUrl }: FactsProps) {
   const mainController = useController(MainController);
   const writeAmount = useWriteAmount();
   const [isTurned, setIsTurned] = useState(false);
-  const readDate = useReadDate();
   const { type, price, timestamp, from, to, network, hash, swapTransactions } = transaction;
   const wallet = type === 'RECEIVED' ? to : from;
   const rate = price && swapTransactions ? describeRate(swapTransactions, isTurned) : undefined;
@@ -185,7 +183,7 @@ function Facts({ transaction, explorerUrl }: FactsProps) {
       >
         {rate && <Icon name="transaction_type_swap" style={styles.turn} />}
       </Row>
-      <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.date')} text={formatMoment(readDate(timestamp))} />
+      <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.date')} text={formatMoment(timestamp)} />
       {swapTransactions ? (
         <Row label={t('BOTTOM_SHEET.TRANSACTION_DETAIL.wallet')} text={displayWalletName(wallet.address)} />
       ) : (

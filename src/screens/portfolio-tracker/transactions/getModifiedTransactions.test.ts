@@ -34,7 +34,6 @@ const group = (
     ['ETH'],
     filters,
     limit,
-    (time) => new Date(time!),
   );
 const rowsOf = (...question: Parameters<typeof group>) => group(...question).flatMap(({ data }) => data);
 

@@ -4,7 +4,6 @@ import type {
   TPortfolioTrackerTransactionsData,
   TPortfolioTrackerWallet,
 } from '@/core/records';
-import type { ReadDate } from '@/hooks/useNow';
 
 import { selectTransactions, type TransactionFilters } from './selectTransactions';
 import { findMidnight, timeOf } from './transactionTimes';
@@ -31,13 +30,12 @@ export function getModifiedTransactions(
   networks: readonly EnumNetworks[] | undefined,
   filters: TransactionFilters,
   limit: number,
-  readDate: ReadDate,
 ): TransactionDay[] {
   if (!reply || !walletAddress || !networks) return [];
   const page = [...selectTransactions(reply.transactions, networks, filters)].slice(0, limit);
   const rows = collapsedEqualHash(page.map((transaction) => combineWithType(transaction, walletAddress)));
 
-  return splitByDate(rows, readDate).map(({ title, data }) => ({
+  return splitByDate(rows).map(({ title, data }) => ({
     title,
     data: combineSwap(combineTransfers(data, walletAddress, wallets)),
   }));
@@ -65,10 +63,10 @@ function collapsedEqualHash(transactions: Transaction[]) {
   return [...rows.values()];
 }
 
-function splitByDate(transactions: Transaction[], readDate: ReadDate): TransactionDay[] {
+function splitByDate(transactions: Transaction[]): TransactionDay[] {
   const days = new Map<number, Transaction[]>();
   for (const transaction of transactions) {
-    const midnight = findMidnight(transaction, readDate);
+    const midnight = findMidnight(transaction);
     const day = days.get(midnight);
     if (day) day.push(transaction);
     else days.set(midnight, [transaction]);

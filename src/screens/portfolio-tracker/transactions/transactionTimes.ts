@@ -1,5 +1,4 @@
 import type { TPortfolioTrackerTransaction } from '@/core/records';
-import type { ReadDate } from '@/hooks/useNow';
 
 type Timed = Pick<TPortfolioTrackerTransaction, 'timestamp'>;
 
@@ -7,8 +6,7 @@ export const timeOf = ({ timestamp }: Timed) =>
   typeof timestamp === 'number' ? timestamp : Date.parse(timestamp);
 
 /** The beginning of the day by the local calendar. */
-export const findMidnight = ({ timestamp }: Timed, readDate: ReadDate) =>
-  readDate(timestamp).setHours(0, 0, 0, 0);
+export const findMidnight = ({ timestamp }: Timed) => new Date(timestamp).setHours(0, 0, 0, 0);
 
 /** The newest first. Each time is read once: there may be thousands of them, written as dates. */
 export function orderByTime<Transaction extends Timed>(
@@ -33,11 +31,7 @@ function isOrdered(transactions: readonly Timed[]) {
 }
 
 /** Cuts ordered transactions into pages of whole days, which keeps together what belongs together. */
-export function* splitPages<Transaction extends Timed>(
-  transactions: Iterable<Transaction>,
-  size: number,
-  readDate: ReadDate,
-) {
+export function* splitPages<Transaction extends Timed>(transactions: Iterable<Transaction>, size: number) {
   let page: Transaction[] = [];
   let midnight = 0;
   for (const transaction of transactions) {
@@ -46,7 +40,7 @@ export function* splitPages<Transaction extends Timed>(
       page = [];
     }
     page.push(transaction);
-    if (page.length === size) midnight = findMidnight(transaction, readDate);
+    if (page.length === size) midnight = findMidnight(transaction);
   }
   if (page.length) yield page;
 }

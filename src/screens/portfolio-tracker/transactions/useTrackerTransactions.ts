@@ -7,7 +7,6 @@ import type { TPortfolioTrackerTransaction, TPortfolioTrackerWallet } from '@/co
 import { useGetRPortfolioTrackerSelected, useGetRPortfolioTrackerTransaction } from '@/core/store';
 import type { LoadedRows } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
-import { useReadDate, type ReadDate } from '@/hooks/useNow';
 import type { Question } from '@/hooks/useQuestion';
 
 import { useShownNetworks } from '../networks/useNetworkChoice';
@@ -84,18 +83,17 @@ function useTransactionPages(
   filters: TransactionFilters,
 ) {
   const wallets = useGetRPortfolioTrackerSelected()?.wallets;
-  return readPages(useReadDate(), transactions, address, wallets, networks, filters);
+  return readPages(transactions, address, wallets, networks, filters);
 }
 
 function readPages(
-  readDate: ReadDate,
   transactions: readonly TPortfolioTrackerTransaction[] = [],
   address: string | undefined,
   wallets: readonly TPortfolioTrackerWallet[] = [],
   networks: readonly EnumNetworks[] = allNetworks,
   filters: TransactionFilters,
 ) {
-  const pages = splitPages(selectTransactions(transactions, networks, filters), PAGE, readDate);
+  const pages = splitPages(selectTransactions(transactions, networks, filters), PAGE);
   return readOnDemand(pages, (page) =>
     getModifiedTransactions(
       { transactions: page },
@@ -104,7 +102,6 @@ function readPages(
       networks,
       filters,
       page.length,
-      readDate,
     ).flatMap<TransactionRow>(({ title, data }) => [title, ...data]),
   );
 }

@@ -4,7 +4,6 @@ import { Networks } from '@/core/constants';
 import { formatClockTime, formatPrice, renderHiddenPrice } from '@/core/format';
 import type { TPortfolioTrackerTransaction } from '@/core/records';
 import { useGetRPortfolioIsTrackerHideBalance } from '@/core/store';
-import { useReadDate } from '@/hooks/useNow';
 import { useLocale } from '@/i18n';
 
 export type TransactionWords = ReturnType<ReturnType<typeof useTransactionWords>>;
@@ -12,7 +11,6 @@ export type TransactionWords = ReturnType<ReturnType<typeof useTransactionWords>
 /** Writes what the rows say of their transactions. */
 export function useTransactionWords() {
   const { t } = useLocale();
-  const readDate = useReadDate();
   const writeAmount = useWriteAmount();
   const isHidden = useGetRPortfolioIsTrackerHideBalance();
   const kinds = {
@@ -38,7 +36,7 @@ export function useTransactionWords() {
       kind: isReceived ? kinds.received : kinds.sent,
       kindIcon: getTransactionIconByType(getTransactionType(type, Boolean(swapId), transferRowSpan)),
       networkIcon: Networks[network]?.icon ?? 'portfolio_network_all',
-      time: formatClockTime(readDate(timestamp)),
+      time: formatClockTime(timestamp),
       amount: `${amount} ${coin?.symbol ?? ''}`,
       worth: writeAmount(price * value, { isHidden }),
     };
