@@ -32,45 +32,68 @@ const record =
 const isCurrency = record({ symbol: isText, price: optional(isNumber) });
 const { TABS_HOME, TABS_COINS, TABS_WATCHLIST, TABS_PORTFOLIO } = RouteNames;
 
-/** What each stored setting must be like. */
-export const appSettings: Record<keyof AppState, Check> = {
-  schema: record({ isDark: isFlag }),
-  isDevLogger: isFlag,
-  isBaseUrlProd: isFlag,
-  defaultLanding: oneOf([TABS_HOME, TABS_COINS, TABS_WATCHLIST, TABS_PORTFOLIO]),
-  isFontScale: isFlag,
-  language: optional((value) => isText(value) && /^[a-z]{2}([-_]\w+)*$/.test(String(value))),
-  currencies: record({ fiat: isCurrency, crypto: isCurrency, selected: oneOf(EnumAppCurrencyType) }),
-  defaultCoinChart: record({ type: oneOf(EnumCoinChartType), period: oneOf(EnumPeriod) }),
-  banners: (value) => Array.isArray(value) && value.every(record({ bannerType: isText })),
-  subscriptionLimits: optional(
-    record({
-      portfolio: optional(isNumber),
-      portfolioWallets: optional(isNumber),
-      alerts: optional(isNumber),
-    }),
+/** What a stored setting must be like, and what somebody has chosen of it. */
+type Setting = { fits: Check; choiceOf: (value: unknown) => unknown };
+
+const chosen = (fits: Check, choiceOf: Setting['choiceOf'] = (value) => value): Setting => ({
+  fits,
+  choiceOf,
+});
+/** The app writes it by itself. */
+const noted = (fits: Check): Setting => ({ fits, choiceOf: () => undefined });
+
+/** The prices come with the currencies that somebody has chosen. */
+const withoutPrices = (currencies: unknown) =>
+  JSON.stringify(currencies, (name, value) => (name === 'price' ? undefined : value));
+
+export const appSettings: Record<keyof AppState, Setting> = {
+  schema: chosen(record({ isDark: isFlag })),
+  isDevLogger: chosen(isFlag),
+  isBaseUrlProd: chosen(isFlag),
+  defaultLanding: chosen(oneOf([TABS_HOME, TABS_COINS, TABS_WATCHLIST, TABS_PORTFOLIO])),
+  isFontScale: chosen(isFlag),
+  language: chosen(
+    optional((value) => isText(value) && /^[a-z]{2}([-_]\w+)*$/.test(String(value))),
+    // Whoever has chosen no language gets English.
+    (language) => (language === EnumLanguage.EN ? undefined : language),
   ),
-  marketWidgets: record({ secondWidget: oneOf(EnumHomeMarketWidgetType) }),
+  currencies: chosen(
+    record({ fiat: isCurrency, crypto: isCurrency, selected: oneOf(EnumAppCurrencyType) }),
+    withoutPrices,
+  ),
+  defaultCoinChart: chosen(record({ type: oneOf(EnumCoinChartType), period: oneOf(EnumPeriod) })),
+  banners: noted((value) => Array.isArray(value) && value.every(record({ bannerType: isText }))),
+  subscriptionLimits: noted(
+    optional(
+      record({
+        portfolio: optional(isNumber),
+        portfolioWallets: optional(isNumber),
+        alerts: optional(isNumber),
+      }),
+    ),
+  ),
+  marketWidgets: chosen(record({ secondWidget: oneOf(EnumHomeMarketWidgetType) })),
 };
 
-/** What the app writes among them by itself. */
-const OWN_NOTES = ['price', 'banners', 'subscriptionLimits'];
+export const portfolioSettings = {
+  trackerHideSmallBalance: chosen(isNumber),
+  manualHideSmallBalance: chosen(isNumber),
+};
 
-/** Of a stored record, what somebody has chosen. Whoever has chosen no language gets English. */
+/** Of a stored record, what somebody has chosen. */
 export function readChoices(record: string): string {
   const { app } = JSON.parse(record);
   if (!app) return record;
-  return JSON.stringify(JSON.parse(app), (name, value) =>
-    OWN_NOTES.includes(name) || (name === 'language' && value === EnumLanguage.EN) ? undefined : value,
+  const settings = JSON.parse(app);
+  return JSON.stringify(
+    Object.entries(appSettings).map(([name, { choiceOf }]) => choiceOf(Reflect.get(settings, name))),
   );
 }
 
-export const portfolioSettings = { trackerHideSmallBalance: isNumber, manualHideSmallBalance: isNumber };
-
 /** Without what can't be as the app wrote it: damaged settings would bring it down at every start. */
-export function dropUnfit<Stored extends object>(stored: Stored, settings: Record<string, Check>): Stored {
+export function dropUnfit<Stored extends object>(stored: Stored, settings: Record<string, Setting>): Stored {
   const fitting = { ...stored };
-  for (const [name, fits] of Object.entries(settings)) {
+  for (const [name, { fits }] of Object.entries(settings)) {
     if (name in fitting && !fits(Reflect.get(fitting, name))) Reflect.deleteProperty(fitting, name);
   }
   return fitting;
