@@ -23,10 +23,10 @@ import { type Colors, useAppFonts, useColors, useThemeStyles } from '@/theme';
 
 import { FullMotion } from './FullMotion';
 import { Network } from './Network';
+import { Rates } from './Rates';
 import { useCheckAppVersion } from './useCheckAppVersion';
 import { useInitialRoute } from './useInitialRoute';
 import { useIsOvalixAvailable } from './useIsOvalixAvailable';
-import { useRates } from './useRates';
 import { useStartUp } from './useStartUp';
 
 const Logger = lazyScreen(() => import('@/screens/settings/developer/Logger'));
@@ -42,7 +42,7 @@ export function App() {
   useLocaleConfig(languages?.data);
   useCheckAppVersion();
   useIsOvalixAvailable();
-  const renewRates = useRates(useIsSettled());
+  const areRatesWanted = useIsSettled();
   useTrendingCoins({ isWanted: useIsSettled() });
   const isMotionWanted = useIsSettled();
   usePreloadedScreens();
@@ -56,7 +56,7 @@ export function App() {
     <GestureRoot style={styles.app}>
       <SchemeStatusBar />
       <FullMotion isWanted={isMotionWanted || initialRouteName === RouteNames.ONBOARDING_STACK} />
-      <AppNavigator initialRouteName={initialRouteName} onMove={renewRates} />
+      <AppNavigator initialRouteName={initialRouteName} />
       <AppShield />
       {isDevLogger && (
         <LateOverlay onClose={() => {}}>
@@ -64,6 +64,7 @@ export function App() {
         </LateOverlay>
       )}
       <Network />
+      <Rates isSettled={areRatesWanted} />
     </GestureRoot>
   );
 }

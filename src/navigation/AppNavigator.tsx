@@ -20,20 +20,20 @@ import { useGetRAppSchemaIsDark, useRUserInfo } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { closeOverlays, onBackPress } from '@/platform/backButton';
+import { createListeners } from '@/platform/listeners';
 import { StyleGuide } from '@/theme';
 
 import { rootScreens } from './rootScreens';
 
 const Stack = createStackNavigator();
 
-type Props = {
-  initialRouteName?: RouteName;
-  /** Told when somebody goes to another screen, or back to one. */
-  onMove?: () => void;
-};
+const moves = createListeners<void>();
+
+/** Called when somebody goes to another screen, or back to one. */
+export const onMove = moves.add;
 
 /** The one root of all screens. Sheets that are opened from them attach to the host around the stack. */
-export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK, onMove }: Props) {
+export function AppNavigator({ initialRouteName }: { initialRouteName: RouteName }) {
   const isDark = useGetRAppSchemaIsDark();
   const { navigationRef, onReady, onStateChange } = useScreenLog();
   const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
@@ -69,7 +69,7 @@ export function AppNavigator({ initialRouteName = RouteNames.TABS_BOTTOM_STACK, 
       onReady={onReady}
       onStateChange={() => {
         onStateChange();
-        onMove?.();
+        moves.notify();
       }}
       documentTitle={{ enabled: false }}
     >

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { CoinsController } from '@/controllers/CoinsController';
 import { MainController } from '@/controllers/MainController';
@@ -12,20 +12,24 @@ import {
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 import { useFiatCoins } from '@/hooks/useFiatCoins';
 import { useLoaded } from '@/hooks/useLoaded';
+import { onMove } from '@/navigation/AppNavigator';
 
 /**
- * Amounts come in dollars, and an old rate falsifies all of them for whoever reads them in another currency. Returns
- * what renews the rates that have grown old; a return to the app does by itself.
+ * Keeps the rates up to date: amounts come in dollars, and an old rate falsifies all of them for whoever reads them in
+ * another currency. Old ones are renewed with each step to another screen; after a return to the app they are anyway.
  */
-export function useRates(isSettled: boolean) {
+export function Rates({ isSettled }: { isSettled: boolean }) {
   const { symbol } = useGetRAppCurrencyFiat();
   const fiat = useFiatCoins({ isWanted: isSettled || symbol !== 'USD' });
   const crypto = useCryptoRate(isSettled);
 
-  return () => {
+  const renew = useEffectEvent(() => {
     fiat.renew();
     crypto.renew();
-  };
+  });
+  useEffect(() => onMove(() => renew()), []);
+
+  return null;
 }
 
 function useCryptoRate(isSettled: boolean) {
