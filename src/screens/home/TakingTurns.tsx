@@ -1,21 +1,22 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { SlideInDown, SlideOutUp } from 'react-native-reanimated';
+
+import { useIsScreenShown } from '@/hooks/useIsScreenShown';
 
 const SLIDE_MS = 1000;
 const REST_MS = 2500;
 
 /** Shows one of its children after the other; each pushes the last one up. */
 export default function TakingTurns({ children }: { children: ReactNode[] }) {
-  const isFocused = useIsFocused();
+  const isShown = useIsScreenShown();
   const [turn, setTurn] = useState(0);
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isShown) return;
     const timer = setInterval(() => setTurn((last) => last + 1), REST_MS + SLIDE_MS);
     return () => clearInterval(timer);
-  }, [isFocused]);
+  }, [isShown]);
 
   return (
     <Animated.View
