@@ -62,8 +62,8 @@ const createStyles = ({ text }: Colors) =>
     },
     titleText: { flexShrink: 1 },
     link: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
-    // The title gives way more readily: squeezed as much, the link would push its arrow off the page.
-    all: { flexShrink: 0.6 },
+    // The title gives way first: the link stays on one line, unless it is wider than that.
+    all: { flexShrink: 0, maxWidth: '60%' },
     allText: { flexShrink: 1, textAlign: 'right' },
     // The arrow is drawn for the way back.
     arrow: { width: 16, height: 16, transform: [{ rotate: '180deg' }] },

@@ -49,7 +49,7 @@ export function MarketDataBlock({
             {chart}
           </>
         }
-        style={styles.line}
+        style={[styles.line, chart ? styles.lineWithChart : undefined]}
       >
         {typeof value === 'string' ? (
           <Typography type={isPreview ? TypographyTypes.SEMIBOLD14 : TypographyTypes.SEMIBOLD16} tone="main">

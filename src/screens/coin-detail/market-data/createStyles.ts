@@ -20,6 +20,8 @@ export const createStyles = ({ isDark, quietText, border, accent }: Colors) => {
     dividerPreview: { marginTop: 4, marginBottom: 16 },
 
     line: { minHeight: 20 },
+    // The value may stand below the chart.
+    lineWithChart: { rowGap: 8 },
     footer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
     label: { color: quietText, flexShrink: 1 },
 
