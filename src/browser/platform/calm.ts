@@ -1,4 +1,4 @@
-/** So long nothing must have moved. Whoever sweeps through a list with a finger pauses for less between two sweeps. */
+/** How long nothing may have moved before the app counts as idle: longer than a finger rests between two sweeps. */
 const CALM_MS = 1000;
 /** Between two pieces of work, for whatever the person does meanwhile. */
 const PAUSE_MS = 50;

@@ -1,2 +1,2 @@
-/** The one of iOS knows them by itself, and would offer each a second time by its English name. */
+/** VoiceOver knows these actions itself, and would offer each a second time by its English name. */
 export const standardActions = () => undefined;

@@ -46,7 +46,8 @@ export const RenderTabBar = ({
   />
 );
 
-// The menu's button stands in the middle, before this tab. It is none, so the list of tabs only leaves it room.
+// The menu's button stands in the middle, before this tab. It isn't a tab itself, so the list of tabs only leaves a gap
+// for it.
 const MENU_POSITION = 2;
 
 /** The bar floats over the screens: they run on beneath it and keep their own distance. */

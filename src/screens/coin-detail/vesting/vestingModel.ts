@@ -12,7 +12,7 @@ export type VestingAllocation = TVestingAllocation &
 
 /** Who gets how much of a coin, and when. */
 export type TVestingViewModel = {
-  /** Everything before this day is out. All views agree, even while midnight passes. */
+  /** Everything before this day has been released. All views agree, even while midnight passes. */
   today: UtcDay;
   /** The largest first; those of unknown size stand before them. */
   allocations: VestingAllocation[];
