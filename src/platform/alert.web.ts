@@ -3,7 +3,7 @@ import type { AlertButton, AlertOptions } from 'react-native';
 import { onCloseRequest } from './backButton';
 import { uncoverings } from './uncoverings';
 
-// The faces are those of all other texts, each with a weight of its own.
+// The fonts are those of all other texts: a family of its own for each weight.
 const STYLE = `
 dialog.ovalix-alert { border: 0; border-radius: 14px; padding: 20px 20px 12px; width: min(300px, calc(100vw - 48px));
   font: 15px/1.4 SFProTextRegular, system-ui, sans-serif; background: light-dark(#fff, #1f222b); color: light-dark(#11131a, #f4f5f7);

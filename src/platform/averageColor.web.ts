@@ -1,11 +1,13 @@
 import type { Rgb } from './hashColor';
 
-/** A few points tell the average as well as all of them; the browser mixes their neighbours in. */
+/**
+ * A few pixels give the same average as all of them: the browser mixes neighbours when it makes the picture smaller.
+ */
 const SIDE = 16;
 
 export async function readAverageColor(uri: string): Promise<Rgb> {
   const image = new Image();
-  // Without it the browser shows the picture but doesn't let its points be read.
+  // Without it the browser shows the picture but doesn't let its pixels be read.
   image.crossOrigin = 'anonymous';
   image.src = uri;
   await image.decode();

@@ -2,7 +2,10 @@ import { BackHandler } from 'react-native';
 
 import { createListeners } from './listeners';
 
-/** Calls the handler when the system's back key is pressed, newest first; true means that it was for this one. */
+/**
+ * Calls the handler when the system's back key is pressed. It returns whether it used the press; if not, older ones are
+ * asked.
+ */
 export function onBackPress(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();
@@ -23,5 +26,5 @@ export function onCloseRequest(close: () => void): () => void {
   };
 }
 
-/** Closes all that lies above the screens. It would cover a screen that opens without a press there. */
+/** Closes everything above the screens: it would cover a screen that is opened by a notification or a message. */
 export const closeOverlays = () => overlays.notify();

@@ -1,5 +1,5 @@
 interface Listener {
-  /** Whether the press was for this one. */
+  /** Returns whether it used the press; if not, older ones are asked. */
   handle: () => boolean;
   hearsEscape: boolean;
 }
@@ -10,8 +10,8 @@ let hasGuard = false;
 const press = (some: Listener[]) => [...some].reverse().some(({ handle }) => handle());
 
 /**
- * The browser's back key leaves the page, unless there is an entry of the page's own to go back to. One such entry
- * stands guard; going back uses it up, and it is laid anew when the press was for something in the app.
+ * The browser's back key leaves the page, unless the page has added an entry to the history. So one such entry is
+ * always kept: going back uses it up, and it is added again when something in the app used the press.
  */
 function layGuard() {
   if (hasGuard) return;
@@ -41,7 +41,10 @@ function listen(listener: Listener) {
   };
 }
 
-/** Calls the handler when the system's back key is pressed, newest first; true means that it was for this one. */
+/**
+ * Calls the handler when the system's back key is pressed. It returns whether it used the press; if not, older ones are
+ * asked.
+ */
 export function onBackPress(handler: () => boolean): () => void {
   return listen({ handle: handler, hearsEscape: false });
 }
@@ -55,6 +58,6 @@ export function onCloseRequest(close: () => void): () => void {
   return listen({ handle, hearsEscape: true });
 }
 
-/** Closes all that lies above the screens. It would cover a screen that opens without a press there. */
+/** Closes everything above the screens: it would cover a screen that is opened by a notification or a message. */
 export const closeOverlays = () =>
   listeners.filter(({ hearsEscape }) => hearsEscape).forEach(({ handle }) => handle());

@@ -4,8 +4,8 @@ const PATIENCE_MS = 3000;
 let queue = Promise.resolve();
 
 /**
- * Resolves when the app is idle, for one caller after the other. Lists and animations of phones move beside
- * JavaScript, but a press has to wait for it.
+ * Resolves when the app is idle, for one caller after the other. On phones, lists and animations move even while
+ * JavaScript is busy, but a press has to wait for it.
  */
 export function whenCalm(): Promise<void> {
   queue = queue.then(

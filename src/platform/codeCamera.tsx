@@ -2,7 +2,7 @@ import { Camera, CameraView } from 'expo-camera';
 import { StyleSheet } from 'react-native';
 
 export interface CodeCameraProps {
-  /** Hears the code in view with every picture that the camera takes. */
+  /** Called with the code in view, again for every picture that the camera takes. */
   onScan: (code: string) => void;
 }
 
@@ -10,7 +10,7 @@ export interface CodeCameraProps {
 export const askForCamera = async (): Promise<boolean> =>
   (await Camera.requestCameraPermissionsAsync()).granted;
 
-/** What the back camera sees, with an eye on QR codes and the bars on goods. */
+/** The picture of the back camera, in which it looks for QR codes and the bar codes of goods. */
 export function CodeCamera({ onScan }: CodeCameraProps) {
   return (
     <CameraView

@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 
-/** The service and the texts know two systems; a browser counts as the first. */
+/** The service and the texts know only these two systems; a browser counts as Android. */
 export const osName: 'android' | 'ios' = Platform.OS === 'ios' ? 'ios' : 'android';
 
 export const osApiLevel = Platform.OS === 'android' ? Number(Platform.Version) : 0;

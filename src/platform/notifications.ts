@@ -11,7 +11,7 @@ export type LocalNotification = {
 
 export type NotificationChannel = { id: string; name: string; sound: string };
 
-/** Messages of the push service come through here as well, but `push.ts` tells of them. */
+/** Messages of the push service come through here as well, but `push.ts` reports them. */
 const isPush = ({ request }: Notifications.Notification) =>
   request.trigger !== null && 'type' in request.trigger && request.trigger.type === 'push';
 

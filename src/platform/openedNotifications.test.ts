@@ -38,7 +38,7 @@ test("the app's own notifications are shown and opened, also by a press that sta
   expect(opened).toEqual(['bitcoin', 'ethereum']);
   expect(mockPhone.firstPress).toBeUndefined();
 
-  // The push service tells of its own.
+  // `push.ts` reports the press on a push message.
   mockPhone.press({ notification: notification('push', 'solana') });
   expect(opened).toHaveLength(2);
   const handler = jest.mocked(setNotificationHandler).mock.calls[0]?.[0];

@@ -89,7 +89,7 @@ export function onPushMessage(listener: (message: PushMessage) => void): Unsubsc
 
 let lastOpened: string | undefined;
 
-/** iOS tells of the message that started the app in both ways below. */
+/** iOS reports the message that started the app to both functions below. */
 function isToldAgain({ messageId }: { messageId?: string }) {
   const isSame = messageId !== undefined && messageId === lastOpened;
   lastOpened = messageId;

@@ -1,7 +1,7 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 
-// How far a connection reaches would be found out by asking a foreign server, again and again. Where that one is
-// blocked, a false alarm would cover the whole app: the device's own word is enough.
+// By default, the library keeps asking a server of its maker whether the internet can be reached. Where that server is
+// blocked, the app would seem to be offline. What the device itself reports is enough.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 const hasConnection = ({ isConnected }: NetInfoState) => isConnected !== false;

@@ -2,7 +2,7 @@
 export async function readJson(response: Response): ReturnType<Response['json']> {
   const text = await response.text();
   if (text) return JSON.parse(text);
-  // Android ends a reply that breaks off as if it were whole.
+  // On Android, a reply that breaks off ends as if it were complete.
   if (Number(response.headers.get('content-length'))) throw new Error('Nothing has come of the reply');
   return {};
 }

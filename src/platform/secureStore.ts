@@ -5,12 +5,15 @@ import { storage } from './storage';
 
 const KEY = 'ovalix.session';
 
-/** Left in the storage, which iOS empties with the app. The credentials there outlive it. */
+/**
+ * Says in the storage that the credential belongs to this installation: iOS deletes the storage with the app, but not
+ * the credential.
+ */
 const INSTALLED = 'INSTALLED';
 
 const text = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** Where iOS keeps it. A group is shared with the other apps of its maker, such as a widget. */
+/** Where iOS keeps the credential. A group shares it with the maker's other apps and widgets. */
 const keychain = {
   keychainService: text(Constants.expoConfig?.extra?.keychainService),
   accessGroup: text(Constants.expoConfig?.extra?.keychainGroup),

@@ -5,7 +5,7 @@ import { osName } from './device';
 
 const settings: Record<string, unknown> = Constants.expoConfig?.extra ?? {};
 
-/** Nothing in a build that has no client for this phone: an iPhone needs one of its own, and ends the app without it. */
+/** Undefined in a build that has no client for this phone. iOS needs one of its own: without it the app would crash. */
 function readGoogleClients() {
   const { googleClientId: webClientId, googleIosClientId: iosClientId } = settings;
   if (typeof webClientId !== 'string') return undefined;

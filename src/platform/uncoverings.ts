@@ -1,7 +1,7 @@
 import { createListeners } from './listeners';
 
 /**
- * Fires when a screen, a dialog or another overlay closes. The second tap of a double one on it would hit what lies
- * below, so `DoubleTapShield` takes that one.
+ * Fires when a screen, a dialog or another overlay closes. The second tap of a double tap would hit what lies below, so
+ * `DoubleTapShield` catches it.
  */
 export const uncoverings = createListeners<void>();
