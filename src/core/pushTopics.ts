@@ -7,8 +7,8 @@ const flagOf = (topic: string) => AsyncStorageKeys.NOTIFICATION_TOPIC_ + topic;
 export const languageTopic = (language: string) => `language.${language}`;
 
 /**
- * Completes, without failing, when the messaging service has answered. Only its yes is kept: a topic whose flag is
- * missing is asked for again at the next start.
+ * Never fails. The flag is set only when the messaging service has agreed: a topic without one is asked for again at
+ * the next start.
  */
 export async function subscribeToTopic(topic: string) {
   try {
@@ -16,7 +16,7 @@ export async function subscribeToTopic(topic: string) {
     await push.subscribeToTopic(topic);
     await storage.setItem(flagOf(topic), 'true');
   } catch {
-    // Without a connection or the service, the missing flag is all there is to keep.
+    // Without a flag, the next start tries again.
   }
 }
 
@@ -28,7 +28,7 @@ export async function unsubscribeFromTopic(topic: string) {
 
 export const isSubscribedToTopic = async (topic: string) => (await storage.getItem(flagOf(topic))) === 'true';
 
-/** True as long as the app has never changed the topic. */
+/** True when the app has never joined or left the topic, and when its last try to join it failed. */
 export const isSubscribedToTopicEqualNull = async (topic: string) =>
   (await storage.getItem(flagOf(topic))) === null;
 
@@ -37,13 +37,14 @@ let lastChoice = 0;
 
 /**
  * Leaves the topics of all `languages` on offer and joins that of `language`.
- * Moves run one after another, and one that a newer choice has overtaken is dropped: nobody ends in two languages.
+ * One change runs after another, and those that a newer choice has overtaken are left out: nobody ends up in two
+ * languages.
  */
 export function changeTopicLanguage(language: string, languages: readonly string[]) {
   const choice = ++lastChoice;
   const move = async () => {
     if (choice !== lastChoice) return;
-    // A topic that can't be left now must not keep the user from the one just chosen.
+    // A topic that can't be left now must not keep the user from joining the new one.
     await Promise.allSettled(languages.map((other) => unsubscribeFromTopic(languageTopic(other))));
     await subscribeToTopic(languageTopic(language));
   };

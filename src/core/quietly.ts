@@ -1,4 +1,4 @@
-/** For steps that must not stop the ones after them. */
+/** Runs a step whose failure must not stop the ones after it. */
 export async function quietly(work: () => unknown): Promise<void> {
   try {
     await work();

@@ -2,7 +2,7 @@ import { OVALIX_SITE_LINKS } from './constants';
 import { EnumFilterButton, RewardQuestType } from './enums';
 import type { TShopItem } from './records';
 
-/** True while the moment is still ahead, so that the campaign that it ends is running. */
+/** True while the moment lies ahead: a campaign that ends then is still running. */
 export const getIsPastTime = (time: string | undefined, now: Date) =>
   Boolean(time) && now.getTime() < Date.parse(time ?? '');
 
@@ -14,12 +14,12 @@ export const sitePathOf = (item: TShopItem) =>
 
 const isActiveLottery = ({ endTime }: TShopItem, now: Date) => getIsPastTime(endTime, now);
 
-/** What can't be read as a date counts as over. */
+/** An end that can't be read as a date counts as past. */
 const hasEnded = (item: TShopItem, now: Date) => Boolean(item.endTime) && !isActiveLottery(item, now);
 
 export const hasSupply = ({ availablePromoCodes }: TShopItem) => Boolean(Number(availablePromoCodes));
 
-/** Whether somebody can take a reward now: it is still to be had, and the balance covers it. */
+/** Whether somebody can take a reward now: it is still available, and the balance covers it. */
 export const isRewardAvailable = (item: TShopItem, balance: number, now: Date) =>
   item.amount <= balance && !hasEnded(item, now) && (isActiveLottery(item, now) || hasSupply(item));
 

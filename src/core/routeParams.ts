@@ -24,7 +24,7 @@ import type { RouteName } from './routes';
 /** Opens a screen inside the stack that a route stands for. */
 export type NestedRoute = { screen?: RouteName; params?: object };
 
-/** What was pressed to open a page, by the names that lists use: it stands in the head before anything has come. */
+/** What a pressed row or card shows of a coin, a fund or a launchpad: the header of its page shows it at once. */
 export type Pressed = {
   key: string;
   name?: string;
@@ -34,7 +34,7 @@ export type Pressed = {
   rank?: number;
 };
 
-/** `initialTab` is where the coin opens; `screen` turns an open one to another tab. */
+/** `initialTab` is the tab on which the coin opens; `screen` changes the tab of a coin that is already open. */
 export type CoinDetailParams = {
   coinKey?: string;
   pressed?: Pressed;
@@ -72,7 +72,7 @@ type Params = {
   PORTFOLIO_TRACKER__TRANSACTIONS_SELECT_COIN: { coins: TPortfolioTrackerTransactionCoin[] };
   LAUNCHPAD_DETAIL_STACK: { screen: 'LAUNCHPAD_DETAIL__MAIN'; params: LaunchpadParams } | NestedRoute;
   LAUNCHPAD_DETAIL__MAIN: LaunchpadParams;
-  /** Each of the tabs lists one kind, and so does their filter. */
+  /** Each tab, and its filter, is for one kind of launchpad. */
   LAUNCHPAD__LIST_TAB_IDO: { type: PlatformsType };
   LAUNCHPAD__LIST_FILTERS: { type: PlatformsType };
   LAUNCHPAD_DETAIL__TAB_PAST: { type: LaunchpadDetailTabType };
@@ -98,13 +98,13 @@ type Params = {
   };
   /** An activity, and the coin on the card that was pressed. */
   DROP_HUNTING__DETAIL: { key: string; pressed?: { name: string; symbol?: string; icon?: string } };
-  /** A coin to watch, with the alert to edit. */
+  /** The coin, and the alert if one is to be edited. */
   PRICE_ALERT_CREATE__CREATING: { key: string; data?: TEditedPriceAlert };
   PRICE_ALERT_CREATE__SELECT_TYPE: {
     selectedId: AlertTypesEnum;
     onPress: (chosen: { type: AlertTypesEnum }) => void;
   };
-  /** A coin to note a new transaction of, or the transaction to edit. */
+  /** The coin of a new transaction, or the transaction to edit. */
   PORTFOLIO_MANUAL__TRANSACTION_ACTION: { coinKey?: string; transaction?: { id: number } };
 };
 

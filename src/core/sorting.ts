@@ -48,7 +48,7 @@ function placeOf(value: unknown): number {
   return typeof value === 'number' ? 0 : 1;
 }
 
-// Two values of one place are two numbers or two texts; anything else is compared by its text.
+// Only called for two numbers or two others; the others are compared by their texts.
 function isGreater(a: unknown, b: unknown): boolean {
   return typeof a === 'number' && typeof b === 'number' ? a > b : String(a) > String(b);
 }

@@ -1,4 +1,4 @@
-/** The colours of watchlists and portfolios. The first one is that of every list made without asking. */
+/** The colours of watchlists and portfolios. A list for which nobody chooses one gets the first. */
 export const DEFAULT_CHOOSE_COLORS = [
   '#3B6CCE',
   '#35AB7F',

@@ -27,11 +27,11 @@ export const OVALIX_SITE_LINKS = {
 /** Account of the messenger bot that delivers price alerts. */
 export const TELEGRAM_BOT = 'OvalixAlert_bot';
 
-/** Starts a talk with the bot, which the token connects with the user. */
+/** Opens a chat with the bot. The token tells it which user it is talking to. */
 export const botAddress = (telegramToken = '') =>
   `${address('messengerUrl', defaultHost)}/${TELEGRAM_BOT}?start=${encodeURIComponent(telegramToken)}`;
 
-/** Opens the wallet app, or the page where it is to be had. */
+/** Opens the wallet app, or the page from which it can be installed. */
 export const METAMASK_URL = address('metamaskUrl', 'https://metamask.app.link/a');
 
 export const APP_STORE_URL = {
@@ -39,20 +39,20 @@ export const APP_STORE_URL = {
   ios: address('iosStoreUrl', `${site}app/ios/`),
 } as const;
 
-/** The check that a person makes an account. Its script draws it on a page of the app's own. */
+/** The captcha of the sign-up. Its script runs on a page that the app writes. */
 export const CAPTCHA = {
   scriptUrl: address('captchaScriptUrl', `${site}captcha/api.js`),
   siteKey: address('captchaSiteKey', 'local-captcha-key-of-forty-characters-00'),
 } as const;
 
-/** Signing in with an X account. Who redeems the codes holds the same challenge. */
+/** Signing in with an X account. The service, which redeems the codes, has to know the same challenge. */
 export const X_SIGN_IN = {
   site: address('xUrl', site),
   clientId: address('xClientId', 'localxclientwithatotalof34letters1'),
   codeChallenge: address('xCodeChallenge', 'challenge'),
 } as const;
 
-/** Where people meet the makers of the app and each other: the web site knows the present addresses. */
+/** The app's channels and chats elsewhere. The web site leads on to their current addresses. */
 export const COMMUNITY_LINKS = {
   twitter: `${site}community/twitter`,
   telegramNews: `${site}community/telegram-news`,

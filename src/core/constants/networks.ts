@@ -55,7 +55,7 @@ export const evmNetworks: readonly EnumNetworks[] = [
   EnumNetworks.MANTLE,
 ];
 
-/** Those of them that a wallet is asked about only when its record names them. */
+/** The Ethereum-compatible ones on which a wallet is looked up only if its record names them. */
 export const COVALENT_NETWORKS_LIST: readonly EnumNetworks[] = [
   EnumNetworks.APECHAIN,
   EnumNetworks.ARBITRUM_NOVA,

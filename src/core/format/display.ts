@@ -13,7 +13,7 @@ export async function CopyWithN(text: string): Promise<void> {
   showAlert('Success', `${text} has been copied`);
 }
 
-/** For an amount that goes to the next line as a whole, with its sign. */
+/** Keeps an amount and its sign on the same line. */
 export const keepTogether = (text: string) => text.replaceAll(' ', '\u00a0');
 
 export const makeFirstSymbolToUpper = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);

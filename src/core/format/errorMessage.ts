@@ -8,7 +8,7 @@ export function getErrorMessage(error: unknown): string {
   if (Number.parseInt(String(read(error, 'name')), 10) >= 500) return 'Server Error';
 
   const message = read(error, 'message');
-  // Whatever trips over a reply of another shape says so in words for developers.
+  // A TypeError comes from a reply with an unexpected form, and its message is for developers.
   if (typeof message !== 'string' || error instanceof TypeError) return UNKNOWN_ERROR;
   let body: unknown;
   try {
@@ -20,7 +20,7 @@ export function getErrorMessage(error: unknown): string {
   return readBody(read(body, 'message'));
 }
 
-/** Whether the service refused with just these words: some refusals are the way to the next step. */
+/** Whether the service refused with exactly these words: after some refusals the sign-in goes on with another step. */
 export const isRefusal = (error: unknown, status: number, message: string) =>
   read(error, 'name') === String(status) && getErrorMessage(error) === message;
 

@@ -100,7 +100,7 @@ function writeWithLetter(magnitude: number, decimals: number): string {
 
   const amount = magnitude / unit.size;
   const larger = UNITS[index - 1];
-  // 999,999.999 rounds up to a thousand of its unit, which is one of the next.
+  // 999,999.999 rounds up to 1000K, which is 1M.
   if (larger && roundScaled(amount, decimals) >= 1000 * powerOfTen(decimals)) {
     return writeDecimals(1, decimals) + larger.letter;
   }

@@ -14,7 +14,7 @@ export type PricedWithHistory = Priced & {
 /** A percent as it is shown: two decimals below 10, one from there on. */
 export const formatPercent = (percent: number) => roundTo(percent, Math.abs(percent) < 10 ? 2 : 1);
 
-/** What became of the money: "0.50x" has halved it. From a thousand on the decimals tell nothing any more. */
+/** A return as a multiple of the money: "0.50x" means that half of it is left. Without decimals from a thousand on. */
 export const writeMultiple = (ratio: number) => `${ratio.toFixed(ratio > 999 ? 0 : 2)}x`;
 
 export const calcPercentChange = (oldValue: number, newValue: number) =>

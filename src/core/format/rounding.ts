@@ -35,7 +35,7 @@ export function writeDecimals(
   const scaled = roundScaled(value, decimals);
   const whole = Math.floor(scaled / power);
   if (decimals === 0) return writeWhole(whole);
-  // The leading 1 of power + rest keeps the zeros after the point; it makes way for the point itself.
+  // `power` is added to keep the zeros after the point; its leading 1 is cut off.
   return `${writeWhole(whole)}.${String(power + scaled - whole * power).slice(1)}`;
 }
 

@@ -34,7 +34,7 @@ export function getTimeUntil(
   const end = new Date(target);
   let reached = new Date(start);
 
-  // Months differ in length and so do days when clocks change: only single steps land where a calendar does.
+  // Months differ in length, and so do days when clocks change, so the units are added one by one, as on a calendar.
   for (const [unit, add] of calendarUnits) {
     if (skip.includes(unit)) continue;
     for (let next = add(reached, 1); next <= end; next = add(reached, 1)) {

@@ -84,10 +84,10 @@ export type TPortfolioTrackerTransaction = {
   /** "-" for the native coin of the chain. */
   assetAddress: string;
 
-  // The app's own marks, on the copies that it lists.
+  // Set by the app, on the copies that it lists.
   /** Seen from the listed wallet. */
   type?: TRACKER_TRANSACTION_TYPES;
-  /** What the rows of one swap have in common. */
+  /** The same on all rows of one swap. */
   swapId?: string;
   /** On the first row of a swap, how many rows it has; null on its others. */
   swapRowSpan?: number | null;

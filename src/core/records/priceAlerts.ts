@@ -30,7 +30,7 @@ export type TPriceAlert = TPriceAlertBody & {
   conditionDesc?: string;
 };
 
-/** What isn't named stays as it was, and null empties it. */
+/** A field that isn't named stays as it was; null clears it. */
 export type TPriceAlertChanges = {
   [Fact in keyof TPriceAlertBody]?: TPriceAlertBody[Fact] | null;
 } & { isActive?: boolean };

@@ -8,8 +8,8 @@ const PAUSES_MS = [50, 200, 800];
 const unread = new Map<string, string | undefined>();
 
 /**
- * Where the device keeps the settings. Those that can't be read at a start are still there: the defaults in their place
- * are written over them only when somebody has chosen something.
+ * Where the device keeps the settings. When they can't be read at a start, the app runs with the defaults, and
+ * overwrites the stored settings only when somebody has chosen something.
  */
 export const settingsStorage = {
   ...storage,

@@ -26,7 +26,7 @@ export function createAppStore() {
       key: 'root',
       version: 9,
       storage: settingsStorage,
-      // However slow the device, its settings are waited for: the defaults would be written over them.
+      // Waits for the settings, however slow the device is: otherwise the defaults would be written over them.
       timeout: 0,
       whitelist: ['app'],
       migrate,

@@ -39,10 +39,10 @@ const chosen = (fits: Check, choiceOf: Setting['choiceOf'] = (value) => value): 
   fits,
   choiceOf,
 });
-/** The app writes it by itself. */
+/** For what the app writes by itself: nobody has chosen it. */
 const noted = (fits: Check): Setting => ({ fits, choiceOf: () => undefined });
 
-/** The prices come with the currencies that somebody has chosen. */
+/** The prices are stored with the currencies, but nobody has chosen them. */
 const withoutPrices = (currencies: unknown) =>
   JSON.stringify(currencies, (name, value) => (name === 'price' ? undefined : value));
 
@@ -54,7 +54,7 @@ export const appSettings: Record<keyof AppState, Setting> = {
   isFontScale: chosen(isFlag),
   language: chosen(
     optional((value) => isText(value) && /^[a-z]{2}([-_]\w+)*$/.test(String(value))),
-    // Whoever has chosen no language gets English.
+    // English is also what somebody gets who has chosen no language.
     (language) => (language === EnumLanguage.EN ? undefined : language),
   ),
   currencies: chosen(
@@ -80,7 +80,7 @@ export const portfolioSettings = {
   manualHideSmallBalance: chosen(isNumber),
 };
 
-/** Of a stored record, what somebody has chosen. */
+/** What somebody has chosen in a stored record. */
 export function readChoices(record: string): string {
   const { app } = JSON.parse(record);
   if (!app) return record;
@@ -90,7 +90,7 @@ export function readChoices(record: string): string {
   );
 }
 
-/** Without what can't be as the app wrote it: damaged settings would bring it down at every start. */
+/** Leaves out the fields that the app can't have written like this: they would make it crash at every start. */
 export function dropUnfit<Stored extends object>(stored: Stored, settings: Record<string, Setting>): Stored {
   const fitting = { ...stored };
   for (const [name, { fits }] of Object.entries(settings)) {

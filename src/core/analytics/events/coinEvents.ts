@@ -31,7 +31,7 @@ export const coinEvents = defineEvents({
   COIN_DETAIL_SCREEN_TAB_MARKETS_CLICK: detailTab('Tab Coins: Markets'),
   COIN_DETAIL_FULL_CHART_CLICK: overview('Click_chart_tv', first),
   COIN_DETAIL_OVERVIEW_MARKET_DATA_SEE_ALL_CLICK: overview('Click_SeeAll', first),
-  // The banner labels are misspelt in the reports too, which go on counting under these names.
+  // The misspelt banner labels stay: the reports already count under them.
   COIN_DETAIL_OVERVIEW_AD_HEADER_SHOW: overview('Show_banner', 'Heder_baner'),
   COIN_DETAIL_OVERVIEW_AD_HEADER_CLICK: clickedBanner('Clicked_banner', 'Heder_baner'),
   COIN_DETAIL_OVERVIEW_AD_BUTTON_SHOW: overview('Show_button', 'Button_baner'),

@@ -86,7 +86,7 @@ export const appReducer = createReducer(initialState, (builder) =>
     .addCase(actionSetAppCurrencyFiat, (state, { payload }) => {
       state.currencies.fiat = { ...payload };
     })
-    // The rate of the day on which the currency was chosen would be wrong ever after.
+    // The price of the chosen currency is renewed: it would stay that of the day on which it was chosen.
     .addCase(actionSetFiatCoins, (state, { payload }) => {
       const { fiat } = state.currencies;
       fiat.price = payload.find(({ symbol }) => symbol === fiat.symbol)?.price.USD ?? fiat.price;

@@ -18,7 +18,7 @@ const initialState: GamificationState = {
   rocketBalance: 0,
 };
 
-/** `isAnew` puts a page in the place of all that was held, as a pull to refresh does. */
+/** `isAnew` replaces all that was held by the page, as after a pull to refresh. */
 type Received<Item> = TGamificationPage<Item> & { isAnew?: boolean };
 
 export const actionSetRocketBalance = createAction<number>('SET_ROCKET_BALANCE');
@@ -65,7 +65,9 @@ function mergePage<Item extends { id: number | string }>(
   return { ...page, data: dropRepeated([...before, ...data, ...after]) };
 }
 
-/** Own rewards stand by their day, not in the order of the pages that they came with, so a page has no place there. */
+/**
+ * The user's own rewards are sorted by date, not in the order of the pages: a page can't replace a part of the list.
+ */
 function mergeOwn(
   held: TGamificationPage<TShopItem>,
   { data, isAnew, ...page }: Received<TShopItem>,

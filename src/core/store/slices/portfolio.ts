@@ -34,7 +34,7 @@ export type PortfolioState = {
   };
   trackerIsHideBalance: boolean;
   trackerSelectedTransaction: TPortfolioTrackerTransaction | null;
-  /** Holdings worth less than this many US dollars are hidden; the next launch finds it again. */
+  /** Holdings worth less than this many US dollars are hidden. Kept on the device. */
   trackerHideSmallBalance: number;
   manual: {
     isHiddenPrice: boolean;
