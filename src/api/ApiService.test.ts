@@ -116,12 +116,12 @@ test('a list is all of a reply or its data, and a reply without one has failed',
     send(text);
     await expect(api.getCoinTags()).rejects.toThrow('no list');
     await expect(api.getNews({})).rejects.toThrow('no list');
-    // It would look like a wallet that holds nothing.
+    // Otherwise the wallet would look empty.
     const ofWallets = { portfolioId: 1, networks: [] };
     await expect(api.getPortfolioBalanceByPortfolioId(ofWallets)).rejects.toMatchObject({ name: '504' });
     await expect(api.getPortfolioTransactions('', 'wallet', [])).rejects.toMatchObject({ name: '504' });
   }
-  // It would look like sales that never come.
+  // Otherwise it would look as if there were no sales.
   await expect(api.fetchCoinsCrowdSales()).rejects.toMatchObject({ name: '504' });
   send('{"tok');
   await expect(api.signIn('demo@ovalix.app', 'ovalix-demo')).rejects.toMatchObject({ name: '504' });

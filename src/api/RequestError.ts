@@ -18,8 +18,8 @@ export class RequestError extends Error {
 export class SessionOverError extends RequestError {}
 
 /**
- * Nobody knows what became of the call: nothing came back, or something that broke off or never was the service's.
- * Whoever waits is told the same as by a gateway that has waited in vain.
+ * The call may or may not have had an effect: no reply came, or it broke off, or it wasn't the service's own. The
+ * person reads the same message as after a gateway's timeout.
  */
 export class NoReply extends Error {
   override name = '504';

@@ -41,7 +41,7 @@ export const RestApiHelper = {
     throw new Failure(status, config.statusDescription[status] ?? response.statusText, body, headers);
   },
 
-  /** Asked when a call is refused, which needn't mean the whole session. Whoever keeps the session answers. */
+  /** Whether the whole session has ended, or only this call was refused. `UserController` puts its answer in here. */
   isSessionOver: async (_token: string): Promise<boolean> => false,
 };
 
@@ -63,10 +63,10 @@ async function receive(url: string, request: RequestInit) {
     const response = await fetch(url, { ...request, signal: patience.signal });
     const body = await readBody(response).catch((error: unknown) => {
       if (isSuccess(response)) throw error;
-      // Of a refusal the status says enough.
+      // The status of a refused call says enough.
       return {};
     });
-    // Android ends a reply that is given up as if it were whole.
+    // On Android, a reply that is given up ends as if it were complete.
     if (isSuccess(response) && patience.signal.aborted) throw new Error('The reply took too long');
     return { response, body };
   } catch (error) {

@@ -12,7 +12,7 @@ const toBaseUrl = (configured: unknown, path: string) => {
   return url.endsWith('/') ? url : `${url}/`;
 };
 
-/** Links to the web site look for "tstapi" in the base URL to tell the test server. */
+/** Links to the web site lead to the test site when the base URL contains "tstapi". */
 export const CONFIG_BASE_URL = {
   prod: toBaseUrl(extra?.apiUrl, 'api'),
   test: toBaseUrl(extra?.testApiUrl, 'tstapi'),

@@ -17,8 +17,8 @@ export function readRecord<Reply extends object>(reply: Reply | undefined): Repl
 }
 
 /**
- * Here null says something: a token has decimals, an activity has no task to pay for, news stand on another site, a
- * text with an author, known or not, is an article, and a list has come to its end.
+ * Fields in which null has a meaning. `cost`: the activity has no task to pay for; `readingTimeMinutes`: the news is on
+ * another site; `author`: the text is an article, whose author is unknown; `cursorId`: the list has ended.
  */
 const MEANT_AS_NULL = new Set(['decimals', 'cost', 'readingTimeMinutes', 'author', 'cursorId']);
 

@@ -17,7 +17,7 @@ const SECRET_ADDRESS = /(?<=qr-code\/)[^/]+/;
 let isRecording = false;
 let calls: RecordedCall[] = [];
 
-/** A copy in which nothing that opens an account can be read. */
+/** A copy with the passwords, tokens and codes masked. */
 function mask(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(mask);
   if (typeof value !== 'object' || value === null) return value;
@@ -31,7 +31,7 @@ const maskHeaders = (headers: Record<string, string>) =>
     Object.entries(headers).map(([name, text]) => [name, SECRET_FIELD.test(name) ? '•••' : text]),
   );
 
-/** Records what the app asks the service, for its developers. It stays in memory, and goes when switched off. */
+/** Records what the app asks the service, for its developers. Only in memory, and only until it is switched off. */
 export const trafficRecorder = {
   setRecording(isOn: boolean) {
     isRecording = isOn;

@@ -1,6 +1,6 @@
 const PRIVATE_HOSTS = [
   /^localhost$|\.localhost$|\.local$/,
-  // A name without a dot is one of the local network.
+  // Names without a dot exist only in the local network.
   /^[a-z0-9-]+$/,
   /^(127|10)(\.\d+){3}$/,
   /^192\.168(\.\d+){2}$/,

@@ -32,7 +32,7 @@ export const dropHuntingCalls = {
       .withUrlParam('slug', slug)
       .withQueryParams({ locale })
       .fetchBody<TDropHuntingActivityDetail>();
-    // Every activity is in some state.
+    // Every activity has a status, so a record without one isn't an activity.
     return readRecord(readRecord(activity).status ? activity : undefined);
   },
 

@@ -68,7 +68,7 @@ export const portfolioTrackerCalls = {
       .withHeaders(tryToken(token))
       .withQueryParams({ id: portfolioId, network: networks })
       .fetchBody<TPortfolioTrackerBalance>();
-    // Without a total the reply is no balance, least of all one of nothing.
+    // A reply without a total must fail: it would be shown as a balance of 0.
     return readRecord(Number.isFinite(readRecord(balance).totalBalanceUSD) ? balance : undefined);
   },
 
