@@ -6,12 +6,12 @@ export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale = 0, ...
   const text = useRef<Text>(null);
   const sizes = useRef({ given: '', fitting: '' });
 
-  // Any drawing may have changed the text or its size, and a neighbour its room.
+  // Any rendering may have changed the text, its size or the room that its neighbours leave.
   useLayoutEffect(() => {
     const element: unknown = text.current;
     if (!(element instanceof HTMLElement)) return;
     const { style } = element;
-    // What still stands out by a part of a point is no reason for an ellipsis, which takes whole letters away.
+    // A text that is too wide by less than a pixel needs no ellipsis, which would take whole letters away.
     style.textOverflow = 'clip';
     let seenWidth = -1;
 
@@ -39,7 +39,7 @@ export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale = 0, ...
     fitSoon(fit);
     const observer = new ResizeObserver(fit);
     observer.observe(element);
-    // Until the letters of the text are there, those of another face stand in for them.
+    // Until its font is loaded, the text is drawn and measured in another one.
     const refit = () => {
       seenWidth = -1;
       fit();
@@ -57,7 +57,7 @@ export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale = 0, ...
 
 const sizeOf = (element: Element) => parseFloat(getComputedStyle(element).fontSize);
 
-// Right after each other: the page would be laid out anew for each text that is measured between two drawn ones.
+// All are measured in one go. Between the drawing of two texts, each measurement would lay the whole page out anew.
 const waiting = new Set<() => void>();
 
 function fitSoon(fit: () => void) {

@@ -56,7 +56,7 @@ export function Typography({
   return (
     <TextElement
       {...textProps}
-      // Only so does Android break words at their soft hyphens.
+      // Without this, Android doesn't break words at their soft hyphens.
       android_hyphenationFrequency={hasSoftHyphen(textProps.children) ? 'normal' : undefined}
       allowFontScaling={isScaled}
       style={isScaled ? growText(ownStyle) : ownStyle}

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** Android finds a packaged face only under a name without dashes. */
+/** Android finds a packaged font only under a name without dashes. */
 const dash = Platform.OS === 'ios' ? '-' : '';
 
 export const fontFamily = {

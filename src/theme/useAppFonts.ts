@@ -8,7 +8,7 @@ import { fontFamily } from './fonts';
 
 const LONGEST_WAIT = 1000;
 
-/** Whether texts can be drawn. When the faces are late or missing, they are drawn in the system's face. */
+/** Whether texts can be drawn. When the fonts are late or missing, the system's font is used. */
 export function useAppFonts() {
   const [isReady, setIsReady] = useState(false);
 

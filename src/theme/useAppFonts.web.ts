@@ -42,10 +42,10 @@ const alphabets = [
   },
 ];
 
-/** Every first screen has these: asked for at once, they spare it a second layout. */
+/** Every first screen needs these. Loaded at once, they spare it a second layout. */
 const FIRST_FILES = [regularLatin, semiboldLatin];
 
-// The browser fetches any other file only when a text needs its letters, and shows the system's face until then.
+// The browser loads any other file only when a text needs its letters, and uses the system's font until then.
 for (const { unicodeRange, files } of alphabets) {
   for (const [family, address] of Object.entries(files)) {
     const face = new FontFace(family, `url("${address}")`, {
@@ -58,7 +58,7 @@ for (const { unicodeRange, files } of alphabets) {
   }
 }
 
-/** Those that the app itself writes. The smaller files hold them in a form that Chromium doesn't draw. */
+/** The emoji in the app's own texts. The package's smaller files hold them in a form that Chromium doesn't draw. */
 const emoji = {
   'U+1F4B0, U+1F4B8': moneyEmoji,
   'U+1F4F8': cameraEmoji,
@@ -68,7 +68,7 @@ const SYSTEM_EMOJI = ['Apple Color Emoji', 'Segoe UI Emoji', 'Noto Color Emoji']
   (name) => `local("${name}")`,
 );
 
-// Most systems have a face for them, and nothing is fetched there.
+// Most systems have a font for them, and load no file.
 for (const family of Object.values(fontFamily)) {
   for (const [unicodeRange, address] of Object.entries(emoji)) {
     const source = [...SYSTEM_EMOJI, `url("${address}")`].join();

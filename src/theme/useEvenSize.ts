@@ -2,7 +2,7 @@ import { StyleGuide } from './StyleGuide';
 import type { TypographyTypes } from './TypographyTypes';
 import { useTextScale } from './useTextScale';
 
-/** Of a letter, in the size of its text. */
+/** How wide a letter is, as a share of its font size. */
 const LETTER_WIDTH = 0.62;
 
 /** The size of texts that stand side by side: as large as the longest has room for, and the same for all. */

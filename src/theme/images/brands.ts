@@ -1,4 +1,4 @@
-/** Signs of other services, of a single colour too. They fill their frame, while icons keep a margin. */
+/** Logos of other services, each in a single colour. They fill their frame, while icons keep a margin. */
 export const brands = {
   github: require('simple-icons/icons/github.svg'),
   gitlab: require('simple-icons/icons/gitlab.svg'),
