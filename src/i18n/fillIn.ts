@@ -1,6 +1,6 @@
 type Tree = Readonly<Record<string, unknown>>;
 
-/** The own texts with those of another tree over them, in the order of the own ones. */
+/** The texts of `own` in their order, replaced by those of `over` where it has them, and then the rest of `over`. */
 export function fillIn(own: Tree, over: Tree = {}): Tree {
   const filled = { ...own, ...over };
   for (const [name, text] of Object.entries(own)) {

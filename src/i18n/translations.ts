@@ -11,12 +11,12 @@ const NAMESPACE = 'translation';
 
 type Tree = LocaleEntry['data'];
 
-/** The service's own texts, by language. They win over the app's, which fill what they lack. */
+/** The service's own texts, by language. Each replaces the app's text with the same key. */
 let served = new Map<string, Tree>();
 
 const missing = new Set<string>();
 
-/** The key then stands in for its text, which nobody can read: each of them is an error, once a run. */
+/** Shows the key in place of the missing text, and reports it as an error, once a run. */
 function recordMissingText(key: string) {
   if (!missing.has(key)) {
     missing.add(key);
@@ -50,7 +50,7 @@ extend(texts)
     partialBundledLanguages: true,
     initAsync: false,
     showSupportNotice: false,
-    // Keys hold colons and points of their own; only points lead deeper into the tree.
+    // Some keys contain a colon; only points separate the levels of the tree.
     nsSeparator: false,
     interpolation: { escapeValue: false },
     missingInterpolationHandler: () => '',
@@ -59,7 +59,7 @@ extend(texts)
     react: { useSuspense: false, bindI18nStore: 'added removed' },
   });
 
-/** Takes the texts of the list for the rest of the run. What a language of it lacks stays the app's own. */
+/** Uses the texts of the list until the app ends. Those that it lacks remain the app's own. */
 export function reInitI18n(list: LocaleEntry[]) {
   if (!list.length) return;
   served = new Map(list.map(({ key, data }) => [key.slice(0, 2), data]));
@@ -70,7 +70,7 @@ async function renew(language: string, list: typeof served) {
   const tree = await readTexts(language).catch(() => undefined);
   // Each change draws all texts of the app anew.
   if (!tree || list !== served || isInUse(language, tree)) return;
-  // Without the new texts right after, no other language would be loaded from then on.
+  // The new texts must follow at once: otherwise no other language would be loaded from then on.
   i18next.removeResourceBundle(language, NAMESPACE);
   i18next.addResourceBundle(language, NAMESPACE, tree);
 }

@@ -7,7 +7,7 @@ import './translations';
 export type TextValues = Record<string, string | number | null | undefined>;
 export type Translate = (key: TextKey, values?: TextValues) => string;
 
-/** The texts of one namespace, whatever screen is shown. What parts of the kit say anywhere, it need not hold. */
+/** The texts of one namespace, whatever screen is shown. The texts in `COMMON` needn't be in it. */
 export function useLocaleGlobal({ screen }: { screen: string }) {
   const { t: translate } = useTranslation();
   const t: Translate = (key, values) => {

@@ -19,7 +19,7 @@ test('every text is there in both languages, save for three that stand in Englis
   expect([...russian.keys()].filter((key) => !english.has(key))).toEqual([]);
 });
 
-/** What the screens rely on: the values put in, the line breaks, and the blanks that part a text from what follows. */
+/** What the screens rely on: the values put in, the line breaks, and the spaces at the start and the end. */
 const frame = (text: string) => ({
   values: (text.match(/{{ ?\w+ ?}}/g) ?? []).sort(),
   lines: text.split('\n').length,

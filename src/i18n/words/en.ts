@@ -5,7 +5,7 @@ import { MONTH_NAMES_SHORT } from '@/core/format';
  * don't hold these words.
  */
 export const en = {
-  /** Of what shows nothing but an icon. */
+  /** For buttons that show only an icon. */
   icons: {
     action_eye: 'Hide amounts',
     action_eye_close: 'Show amounts',
@@ -50,29 +50,29 @@ export const en = {
     vesting_unlock: 'Unlocked',
     wallet_warning: 'What is missing',
   },
-  /** Of watchlists and portfolios, in their order. */
+  /** For the colours of watchlists and portfolios, in their order. */
   colors: ['Blue', 'Green', 'Yellow', 'Teal', 'Purple', 'Brown'],
-  /** Of a tab that holds something since the last visit. */
+  /** For a tab that has something new since the last visit. */
   new: 'new',
   /** Below a search that found nothing. */
   nothingFound: 'Nothing found',
-  /** Of the two sides of a trade, before one of them is deleted. */
+  /** The two sides of a trade, before one of them is deleted. */
   bothGo: (one: string, other: string) => `${one} and ${other} are one trade: both will be deleted.`,
   /** Before an asset is deleted that was traded for these. */
   alsoChanges: (coins: string) =>
     `This also changes how much ${coins} you hold: trades are deleted on both sides.`,
   /** In place of a wallet's coins or transactions, where not all networks are chosen. */
   nothingOnNetworks: 'Nothing on the chosen networks',
-  /** Of something that a press tries to load again. */
+  /** For something that can be pressed to load it again. */
   notLoaded: "Couldn't be loaded",
-  /** Of the picture of a coin's price over time. */
+  /** For the chart of a coin's price. */
   chartFromTo: (coin: string, lowest: string, highest: string) =>
     `${coin}: lowest ${lowest}, highest ${highest}`,
-  /** Of what turns while something is on its way. */
+  /** For a spinner. */
   loading: 'Loading',
   /** In place of the arrow that shows a sort's direction. */
   directions: { ASC: 'ascending', DESC: 'descending' },
-  /** The small parts of a whole, taken together: of the button that lists them, and of their sum. */
+  /** The small parts of a whole, taken together: the button that lists them, and their sum. */
   other: 'Other',
   others: 'Others',
   /** The last of the choices that narrow a list. */
@@ -90,15 +90,15 @@ export const en = {
     title: "Ovalix can't be reached",
     text: 'Please try again in a moment',
   },
-  /** Of the wheels that a date or a time is set by. */
+  /** For the wheels on which a date or a time is chosen. */
   dateParts: { day: 'Day', month: 'Month', year: 'Year', hours: 'Hours', minutes: 'Minutes' },
-  /** Of the wheel that a month is set by. */
+  /** For the wheel on which a month is chosen. */
   monthNames: [...MONTH_NAMES_SHORT] as string[],
   weekdays: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'],
-  /** Of a day in the chain of bonuses. */
+  /** For a day in the chain of bonuses. */
   bonusOfDay: (day: number, amount: number | string, isTaken: boolean) =>
     `Day ${day}: ${amount}${isTaken ? ', taken' : ''}`,
-  /** Of the thumb that earns the bonus of the day. */
+  /** For the slider with which the daily bonus is claimed. */
   dragToPlace: 'Drag to the marked place',
   placeIsOnlySeen: "Only a picture shows it. If you can't see it, please ask somebody who can.",
 };
