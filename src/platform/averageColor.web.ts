@@ -1,8 +1,6 @@
 import type { Rgb } from './hashColor';
 
-/**
- * A few pixels give the same average as all of them: the browser mixes neighbours when it makes the picture smaller.
- */
+/** A few pixels give the same average: the browser mixes neighbours when it makes the picture smaller. */
 const SIDE = 16;
 
 export async function readAverageColor(uri: string): Promise<Rgb> {

@@ -2,10 +2,7 @@ import { BackHandler } from 'react-native';
 
 import { createListeners } from './listeners';
 
-/**
- * Calls the handler when the system's back key is pressed. It returns whether it used the press; if not, older ones are
- * asked.
- */
+/** Calls the handler when the back key is pressed, after all newer ones, unless one of them returns true. */
 export function onBackPress(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();

@@ -1,5 +1,5 @@
 interface Listener {
-  /** Returns whether it used the press; if not, older ones are asked. */
+  /** Returns whether it used the press; if not, the one before it is asked. */
   handle: () => boolean;
   hearsEscape: boolean;
 }
@@ -41,10 +41,7 @@ function listen(listener: Listener) {
   };
 }
 
-/**
- * Calls the handler when the system's back key is pressed. It returns whether it used the press; if not, older ones are
- * asked.
- */
+/** Calls the handler when the back key is pressed, after all newer ones, unless one of them returns true. */
 export function onBackPress(handler: () => boolean): () => void {
   return listen({ handle: handler, hearsEscape: false });
 }

@@ -11,7 +11,7 @@ export interface SparklineProps {
   fill?: string;
 }
 
-/** A small smooth line without any marks: the way that a price took. */
+/** The course of a price: a small smooth line without any marks. */
 export function Sparkline({ values, width, height, color, fill }: SparklineProps) {
   const line = drawCurve(placePoints(values, { width, height, top: 2, bottom: 2 }));
   return (

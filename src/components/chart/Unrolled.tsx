@@ -9,8 +9,8 @@ import Animated, {
 const REVEAL_MS = 600;
 
 /**
- * How much of the charts has unrolled, from 0 to 1. They unroll together when the first prices arrive; then they stand
- * still, without a share, so that a list of them flies.
+ * How much of the charts is uncovered, from 0 to 1. They unroll together when the first prices arrive. After that it is
+ * undefined: a list of charts scrolls smoothly only without animations.
  */
 export function useReveal(isReady: boolean): SharedValue<number> | undefined {
   const reveal = useSharedValue(0);

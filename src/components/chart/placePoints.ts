@@ -2,11 +2,11 @@
 export type ChartPlot = {
   width: number;
   height: number;
-  /** Across, of the first point. */
+  /** How far the first point is from the left edge. */
   start: number;
-  /** Across, from each point to the next. */
+  /** How far each point is to the right of the one before it. */
   step: number;
-  /** Down, of each point. */
+  /** How far each point is from the top. */
   heights: number[];
 };
 

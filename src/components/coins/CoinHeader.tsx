@@ -11,13 +11,13 @@ import { Typography, TypographyTypes } from '@/theme';
 interface CoinHeaderProps {
   coin?: Pick<Pressed, 'symbol' | 'name' | 'rank'>;
   picture?: string;
-  /** What isn't known of the coin is on its way, and its room is kept. */
+  /** The coin is still loading: there is a placeholder for its name, and room for its buttons. */
   isComing?: boolean;
   /** The buttons at the right. */
   children?: ReactElement;
 }
 
-/** The header of a coin's page: the coin's sign, its name and its rank, and what can be done with it. */
+/** The header of a coin's page: the coin's picture, its name and its rank, and what can be done with it. */
 export function CoinHeader({
   coin: { symbol, name, rank } = {},
   picture,
@@ -80,7 +80,7 @@ const GAP = 8;
 const styles = StyleSheet.create({
   titlePlace: { height: LINE },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // On a narrow phone the rank finds no room beside the name, and its line is out of sight.
+  // Where the rank doesn't fit beside the name, it goes to a second line, which is cut off.
   texts: {
     flex: 1,
     flexDirection: 'row',
@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   },
   line: { maxWidth: '100%', height: LINE, justifyContent: 'center' },
   buttons: { flexDirection: 'row', gap: GAP, paddingLeft: GAP },
-  // Of three buttons, so that the title stays as it is when they come.
+  // As wide as three buttons, so that the title doesn't move when they appear.
   buttonsPlace: { width: 3 * (GAP + LINE) },
 });

@@ -12,8 +12,8 @@ interface CoinPercentChangeProps extends PercentChangeQuestion {
 }
 
 /**
- * How much a coin's price rose or fell over the period. What prices are shown in never does: that is the currency that
- * the person chose, unless the price beside it is always in another.
+ * How much a coin's price rose or fell over the period. It is 0 for the coin in which the prices are shown: the
+ * currency that the person chose, unless `currency` names another.
  */
 export function CoinPercentChange({
   typographyType = TypographyTypes.REGULAR12,

@@ -25,7 +25,7 @@ interface CoinPickerProps {
   autoFocus?: boolean;
 }
 
-/** A whole screen to choose a coin of the market. The screen that shows it gives the words. */
+/** A whole screen to choose a coin of the market. Its texts are those of the screen that shows it. */
 export function CoinPicker({ onPick, autoFocus }: CoinPickerProps) {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
@@ -91,6 +91,6 @@ const createStyles = ({ quietText }: Colors) =>
     search: { marginHorizontal: 16, marginVertical: 8 },
     row: { height: 50, gap: 8, paddingHorizontal: 16 },
     name: { flex: 1, color: quietText },
-    // The arrow is drawn for the way back.
+    // The picture of the arrow points back.
     arrow: { width: 18, height: 18, tintColor: quietText, transform: [{ rotate: '180deg' }] },
   });

@@ -13,7 +13,7 @@ import { type Colors, useThemeStyles } from '@/theme';
 
 import { CurrencyButton } from './CurrencyButton';
 
-/** Shows all amounts of the app in the chosen fiat or crypto currency. */
+/** Switches all amounts of the app between the chosen fiat currency and the chosen crypto currency. */
 export function CurrencyTicker({ screen }: { screen?: string }) {
   const styles = useThemeStyles(createStyles);
   const mainController = useController(MainController);

@@ -15,7 +15,7 @@ export interface SortChoice {
   set: (sort: SortRecord<TWatchListSort>) => void;
 }
 
-/** Shows the sort and opens the sheet that changes it: another press on the same key turns it. */
+/** Shows the sort and opens the sheet that changes it: another press on the same key reverses the order. */
 export function SortButton({ selected, set, onOpen }: SortChoice & { onOpen: () => void }) {
   const { t } = useLocale();
   const { accent } = useColors();
@@ -56,6 +56,6 @@ export function SortButton({ selected, set, onOpen }: SortChoice & { onOpen: () 
 
 const styles = StyleSheet.create({
   turned: { transform: [{ rotate: '180deg' }] },
-  // On a narrow screen the end of the words may be out of sight.
+  // The arrow comes first: on a narrow screen the end of the text may be cut off.
   directionFirst: { flexDirection: 'row-reverse' },
 });

@@ -12,7 +12,7 @@ import { type Colors, StyleGuide, Typography, TypographyTypes, useTextScale, use
 
 import { readCoinIcon } from './readCoinIcon';
 
-/** A coin, or another thing with a sign, a name and a rank. */
+/** A coin, or something else with a picture, a name and a rank. */
 export type TrendingItem = Pick<TCoinListItem, 'key' | 'name' | 'image' | 'rank'>;
 
 interface CardProps {
@@ -104,7 +104,7 @@ function TrendingSkeleton() {
   );
 }
 
-/** The rank stands beside the sign, so the card grows with its letters. */
+/** In the normal text size: the card grows with the text, since the rank stands beside the picture. */
 const CARD_WIDTH = 140;
 
 const styles = StyleSheet.create({

@@ -27,7 +27,7 @@ function findListedChange(coin: CoinWithChanges | null | undefined, period: Enum
   if (!Array.isArray(changes)) return undefined;
 
   const code = convertEnumPeriodToGQL(period);
-  // Periods without a code of their own are given that of the year, whose change is another.
+  // `convertEnumPeriodToGQL` gives the year's code for periods that have none, but the year's change isn't theirs.
   if (code === EnumPeriodGQL.Y1 && period !== EnumPeriod['1Y']) return undefined;
   const entry = changes.find((change) => change.period === code);
   return typeof entry?.changePercent === 'number' ? entry.changePercent : undefined;

@@ -11,7 +11,7 @@ import { writeAmount, type Amount } from './writeAmount';
 
 type Dollars = number | null | undefined;
 
-/** The amounts of a coin's row as plain texts in the display currency: a `Currency` for each would be too dear. */
+/** The amounts of a coin's row as plain texts in the display currency: a `Currency` for each would be too slow. */
 export function useRowAmounts() {
   const isCryptoCurrency = useGetIsRAppCurrencyTypeCrypto();
   const fiat = useGetRAppCurrencyFiat();

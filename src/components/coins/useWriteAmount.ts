@@ -5,7 +5,7 @@ import { writeAmount, type Amount } from './writeAmount';
 
 /**
  * Writes amounts of US dollars in the currency that the person chose: plain texts, where a `Currency` for each amount
- * of a row would be too dear.
+ * of a row would be too slow.
  */
 export function useWriteAmount() {
   const fiat = useGetRAppCurrencyFiat();

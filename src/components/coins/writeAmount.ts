@@ -8,7 +8,7 @@ export interface Amount {
   /** Prints the US dollars themselves. */
   isUSD?: boolean;
   isCryptoCurrency?: boolean;
-  /** Only for the price of a coin: one unit of the display currency costs 1 of it, whatever the prices say. */
+  /** Only for the price of a coin: it is exactly 1 when the coin is itself the crypto currency that is shown. */
   coin?: { symbol?: string | null } | null;
   isShowCurrencySymbol?: boolean;
   options?: {

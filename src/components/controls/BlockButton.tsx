@@ -83,7 +83,7 @@ const createStyles = ({ text, quietText, accent }: Colors) =>
       flexShrink: 1,
       color: text,
     },
-    // A long title goes on in a second line before the value and the switch give way.
+    // A long title wraps to a second line before the value or the switch gets less room.
     end: {
       flexShrink: 0,
       maxWidth: '60%',

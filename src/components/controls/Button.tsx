@@ -86,7 +86,7 @@ export function Button({
               type={typographyType}
               color={textColor ?? look?.text}
               numberOfLines={1}
-              // Large text may not have room beside itself, and a button says what it does.
+              // Large text shrinks where it doesn't fit, because the words say what the button does.
               adjustsFontSizeToFit={isTextLarge}
               style={styles.text}
             >

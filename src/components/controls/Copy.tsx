@@ -11,7 +11,7 @@ import { Touchable } from './Touchable';
 
 interface CopyProps {
   data?: string;
-  /** Copies by itself: the check mark waits for it, and doesn't come when it fails. */
+  /** Does the copying itself. The check mark appears when it has succeeded. */
   onPress?: () => Promise<void>;
   containerStyle?: StyleProp<ViewStyle>;
 }

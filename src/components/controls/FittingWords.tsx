@@ -8,7 +8,7 @@ import { Touchable } from './Touchable';
 interface FittingWordsProps {
   label: string;
   words: readonly string[];
-  /** Leads to the whole of what the words name. */
+  /** Opens the whole list. */
   onPress?: () => void;
 }
 
@@ -63,7 +63,7 @@ export function FittingWords({ label, words, onPress }: FittingWordsProps) {
 const styles = StyleSheet.create({
   line: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
-  // Only a lone long one is cut.
+  // A long word is cut only where it stands alone.
   word: { maxWidth: '90%' },
   hidden: { position: 'absolute', opacity: 0 },
 });

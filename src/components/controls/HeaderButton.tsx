@@ -13,7 +13,7 @@ export interface HeaderButtonProps {
   /** What a screen reader says; the common icons have a word of their own. */
   label?: string;
   isLoading?: boolean;
-  /** What people come to the screen for stands out. */
+  /** Makes the button stand out, for what people come to the screen for. */
   isMain?: boolean;
   iconWidth?: number;
   iconHeight?: number;

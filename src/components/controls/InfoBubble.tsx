@@ -53,7 +53,7 @@ function Bubble({ tip, text, onClose }: { tip: Point; text: string; onClose: () 
 
   const width = Math.min(260, room.width - 2 * EDGE);
   const left = Math.min(Math.max(tip.x - width / 2, EDGE), room.width - EDGE - width);
-  // A long text in large letters needs the larger side.
+  // The bubble opens to the side with more room: a long text in large letters needs it.
   const isAbove = tip.y > room.height / 2;
   const place = isAbove ? { bottom: room.height - tip.y + 26 } : { top: tip.y + 10 };
 

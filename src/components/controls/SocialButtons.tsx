@@ -24,7 +24,7 @@ interface SocialButtonsProps {
   signInSeparatorOrStyle?: StyleProp<ViewStyle>;
 }
 
-/** Sign-in with an account that the person has elsewhere. The screen learns of it by the user's token. */
+/** Sign-in with an account that the person has elsewhere. The screen notices it by the user's token in the store. */
 export function SocialButtons({
   from,
   isHiddenText = false,
@@ -43,7 +43,7 @@ export function SocialButtons({
     const reply = await ask();
     if (reply && flow) analyticsLogEvent(EnumAnalyticsEventType[`${flow}_${name}_SUCCESS`], [reply.user.id]);
   };
-  // A failure has been told by then, and leaving the dialog isn't one.
+  // An alert has shown a failure by then, and closing the dialog isn't one.
   const signInApple = () => signIn('APPLE_ID', () => userController.signInAppleId()).catch(() => {});
   const signInGoogle = () => google.run(() => signIn('GMAIL', () => userController.signInGoogle()));
 

@@ -43,7 +43,7 @@ export function SwipeableItem({ rightActions, rightActionBtnWidth = 60, children
   useEffect(() => {
     actions.current = rightActions;
   });
-  // What is done changes with every drawing, what is seen of it hardly ever.
+  // Each rendering brings new handlers, but hardly ever another look: `actions` holds the newest handlers.
   const [buttons, setButtons] = useState(rightActions);
   if (!areAlike(buttons, rightActions)) setButtons(rightActions);
 
@@ -61,7 +61,7 @@ const areAlike = (some: readonly SwipeAction[], others: readonly SwipeAction[]) 
     return icon === other?.icon && text === other.text && viewStyle === other.viewStyle;
   });
 
-/** It passes by the frame: a row of a table that is used again for another leaves the dear gestures as they are. */
+/** The row's content: when a table uses the row for another record, the frame with its slow gestures stays. */
 const SwipedContent = createContext<ReactNode>(undefined);
 
 interface SwipeFrameProps {
@@ -107,7 +107,7 @@ function SwipeFrame({ buttons, actions, buttonWidth }: SwipeFrameProps) {
   );
 }
 
-/** What was opened for one row of a table is closed before the next one. */
+/** Closes the buttons when the table uses the row for another record. */
 function Content({ isOpen, onNext }: { isOpen: boolean; onNext: () => void }) {
   const shown = useContext(RowContext);
   const close = useEffectEvent(() => isOpen && onNext());

@@ -8,7 +8,7 @@ import {
 
 import { RowActions, type RowAction } from './RowActions';
 
-// Phones know its role by the one name only.
+// Phones know its role only as `accessibilityRole`.
 export interface TouchableProps extends Omit<TouchableOpacityProps, 'hitSlop' | 'role'> {
   /**
    * How far the touch area reaches beyond what is drawn, so that small controls are easy to hit. Where others stand
@@ -17,7 +17,7 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'hitSlop' | 
   touchMargin?: number | Insets;
 }
 
-/** The ground of every button. It dims the moment it is touched. */
+/** What every button is made of. It dims the moment it is touched. */
 export function Touchable({ touchMargin, ...touchableProps }: TouchableProps) {
   const actions = useContext(RowActions);
   return (

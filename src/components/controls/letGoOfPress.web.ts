@@ -11,7 +11,7 @@ export function letGoOfPress() {
 /** The toolkit's button under the finger or mouse looks untouched again. */
 export function releaseButton() {
   const dragStart = new Event('dragstart', { bubbles: true, cancelable: true });
-  // Nothing is dragged along, and whoever watches for that should know.
+  // Nothing is really dragged, which this tells to others that listen.
   dragStart.preventDefault();
   document.body.dispatchEvent(dragStart);
 }

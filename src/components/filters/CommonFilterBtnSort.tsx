@@ -17,7 +17,7 @@ interface CommonFilterBtnSortProps<Key extends string> {
   onPress: (sort: SortRecord<Key>) => void;
 }
 
-/** Sorts a list by one key; every press turns the direction. */
+/** Sorts a list by one key. Every press reverses the order, also when the list was sorted by another key. */
 export function CommonFilterBtnSort<Key extends string>({
   label,
   value,

@@ -7,6 +7,6 @@ export const CommonFilterBtnsSortWrapper = ({ children }: { children: ReactNode 
 );
 
 const styles = StyleSheet.create({
-  // The buttons stand in line with the rows below, in spite of the room around each.
+  // Takes back the padding around the buttons, so that they are in line with the rows below.
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginHorizontal: -4 },
 });

@@ -11,11 +11,11 @@ interface DaysFilterRowProps {
   days?: number | string;
   /** The usual numbers, in rising order. */
   stops: readonly number[];
-  /** Called when the number's screen is left; without a number any day will do. */
+  /** Called when the number's screen is left; undefined stands for any number of days. */
   onChange: (days: number | undefined) => void;
 }
 
-/** The row of a filter that asks for what happened in the last so many days. */
+/** The row of a filter for what happened in the last days, with the number of days. */
 export function DaysFilterRow({ label, days, stops, onChange }: DaysFilterRowProps) {
   const open = useOpenCommonFilter();
   const words = useWords();

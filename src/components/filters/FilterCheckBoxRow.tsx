@@ -11,7 +11,7 @@ import type { FilterCheckBoxItem } from './commonFilterScreens';
 interface FilterCheckBoxRowProps {
   item: FilterCheckBoxItem;
   isSelected: boolean;
-  /** Choosing the row takes the choice from another one. */
+  /** Only one of the rows can be chosen. */
   isOneOfMany?: boolean;
   onPress: () => void;
 }

@@ -22,7 +22,7 @@ export function FilterRangeComponent(props: FilterRangeProps) {
   const { texts, range, setRange, type, clear, settle } = useRangeEnds(props);
 
   const placeholders = writePlaceholders(props);
-  // A hint that has no room beside the other field has the whole line.
+  // Where a placeholder doesn't fit beside the other field, each field takes a whole line.
   const letters = Math.max(...ENDS.map((end) => placeholders[end]?.length ?? 0));
   const minWidth = letters * LETTER_WIDTH * useTextScale() + FRAME;
   const labelOf = (end: RangeEnd) => (title ? `${title}, ${t(end)}` : t(end));
@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   frame: { paddingHorizontal: 12 },
 });
 
-/** Of a digit in a field, and of what frames it. */
+/** The widths of a digit in a field, and of the frame around the digits. */
 const LETTER_WIDTH = 9;
 const FRAME = 26;

@@ -8,7 +8,7 @@ import { Icon } from '@/components/pictures/Icon';
 import { useLocaleGlobal, useWords } from '@/i18n';
 import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-/** What a row can't be opened without, while it isn't there: on its way, or not to be had. */
+/** Stands for data without which a row can't be opened, while it is loading or after that has failed. */
 export type Missing = { isLoading: boolean; refresh: () => unknown };
 
 interface FilterRowProps {
@@ -57,7 +57,7 @@ export function FilterRow({ label, value, isHighlighted, icon, missing, onPress 
   );
 }
 
-/** A press loads what is missing first. Whoever is still there when it comes gets what the press was for. */
+/** Loads what is missing first. The row then opens if the person is still on the screen. */
 function useOpenOnceLoaded(missing: Missing | undefined, open: () => void) {
   const navigation = useNavigation();
   const [tries, setTries] = useState(0);

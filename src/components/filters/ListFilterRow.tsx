@@ -10,9 +10,9 @@ interface ListFilterRowProps<Id extends FilterId> extends Omit<FilterCheckBoxPar
   icon?: ImageName;
   /** Shown in place of the number of chosen items. */
   value?: string;
-  /** The list, while it isn't there. */
+  /** Given while the list isn't loaded. */
   missing?: Missing;
-  /** Hears of every press. */
+  /** Called on every press. */
   onPress?: () => void;
 }
 

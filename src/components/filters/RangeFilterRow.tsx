@@ -14,7 +14,7 @@ interface RangeFilterRowProps {
   icon?: ImageName;
   range: TRange;
   bounds?: RangeBounds;
-  /** The bounds, while they aren't there. */
+  /** Given while the bounds aren't loaded. */
   missing?: Missing;
   onChange: (range: TRange) => void;
 }

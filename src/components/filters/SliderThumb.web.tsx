@@ -6,7 +6,7 @@ import { useThemeStyles } from '@/theme';
 import { createThumbStyles } from './sliderStyles';
 import type { SliderThumbProps } from './SliderThumb';
 
-/** The browser's own slider lies unseen on the knob: it brings the keys and the words, the rail takes the touches. */
+/** An invisible slider of the browser lies on the knob, for the keyboard and screen readers. Touches go to the rail. */
 export function SliderThumb({ label, stop, lastStop, text, onStep }: SliderThumbProps) {
   const styles = useThemeStyles(createThumbStyles);
   const [isFocused, setIsFocused] = useState(false);

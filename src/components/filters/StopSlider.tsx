@@ -19,7 +19,7 @@ interface StopSliderProps {
 }
 
 /**
- * A rail with labelled stops, which also a tap on their labels chooses. Its part before the thumb, or between the thumbs,
+ * A rail with labelled stops; a tap on a label chooses its stop, too. The part before the thumb, or between the thumbs,
  * is blue.
  */
 export function StopSlider({ stopLabels, thumbs, onMove }: StopSliderProps) {
@@ -109,7 +109,7 @@ function RangeMarks({ labels }: { labels: readonly string[] }) {
   );
 }
 
-/** On the smallest phones. */
+/** The width that all labels have together on the smallest phones. */
 const NARROWEST_ROW = 288;
 const LABEL_GAP = 4;
 

@@ -22,7 +22,7 @@ export function tapDay({ from, to }: FilterPeriod, day: string): FilterPeriod {
 
 export type DayMark = 'alone' | 'start' | 'inside' | 'end';
 
-/** So long can the band between the ends be; the last day of a longer period is marked in any case. */
+/** Up to this number, the days between the ends are marked too. The last day always is. */
 const LONGEST_BAND = 1501;
 
 export function markOfDay({ from, to }: FilterPeriod, day: string): DayMark | undefined {

@@ -4,15 +4,15 @@ import type { TRange } from '@/core/store';
 import type { FilterId, FilterPeriod } from './commonFilterScreens';
 
 /**
- * The filters of the lists keep alike things in several forms, as their requests do; the rows of a filter form know
- * one of each. What is written has the form of what stands there.
+ * The filters of the lists keep the same things in different forms, as their requests need them. The rows of a filter
+ * form know only one form: `read…` converts to it, and `write…` back to the form that was kept.
  */
 type Members = Record<string, unknown>;
 
 const isRecord = (kept: unknown): kept is Members =>
   typeof kept === 'object' && kept !== null && !Array.isArray(kept);
 
-/** Chosen ids are kept as a list, or as the data of a record that may tell their condition, too. */
+/** Chosen ids are kept as a list, or as `data` of a record that may also hold their condition. */
 export function readChosen(kept: unknown): readonly FilterId[] {
   const ids = isRecord(kept) ? kept.data : kept;
   return Array.isArray(ids) ? ids : [];
@@ -25,7 +25,7 @@ export const writeChosen = (kept: unknown, ids: readonly FilterId[]) =>
 export const readRecords = (kept: unknown): readonly { id: string | number }[] =>
   Array.isArray(kept) ? kept : [];
 
-/** Whether any or all of the chosen ones have to match stands beside their ids, or in a record for all lists. */
+/** Whether one or all of the chosen have to match is kept beside their ids, or in one record for all lists. */
 export function readCondition(kept: unknown, name: string) {
   const condition = isRecord(kept) ? kept[name] : undefined;
   return condition === EnumConditions.or || condition === EnumConditions.and ? condition : undefined;
@@ -57,7 +57,7 @@ export function readPeriod(kept: unknown): FilterPeriod {
   return { from: asText(from), to: asText(to) };
 }
 
-/** A span from a start to an end has both also when it is a single day. */
+/** A record with `start` and `end` has both, even for a single day. */
 export const writePeriod = (kept: unknown, { from, to }: FilterPeriod) =>
   isSpan(kept) ? { start: from ?? to, end: to ?? from } : { from, to };
 

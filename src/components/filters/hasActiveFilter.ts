@@ -1,4 +1,4 @@
-/** Whether a list is narrowed, told by what its request gets from the filter: then the filter's icon is filled. */
+/** Whether the filter narrows the list, judged by what the request takes from it. The filter's icon is filled then. */
 export const hasActiveFilter = (sent: object) => Object.values(sent).some(narrows);
 
 /** Whether a part of a filter leaves anything out. 0 is a bound like any other; a condition without choices is none. */

@@ -18,7 +18,7 @@ export const percentMarks = [0, 20, 40, 60, 80, 100];
 export type RangeMark = { value: number; label: string };
 
 interface MarksOptions {
-  /** Gives the marks when there are none. */
+  /** Gives the marks when `marksProps` is absent. */
   maxValue: number;
   marksProps?: readonly number[];
   /** The first and the last mark only name the ends of the slider. */

@@ -6,7 +6,7 @@ export function readSingleValue(text: string) {
   return Number.isFinite(value) && !isExponential(value) ? value : undefined;
 }
 
-/** The last stop that does not exceed a value; for values below all stops the first. No value has no stop. */
+/** The last stop that does not exceed a value, or the first for values below all stops. Undefined without a value. */
 export function getStopOfValue(marks: readonly { value: number }[], value: number | undefined) {
   if (!value || !Number.isFinite(value)) return undefined;
   return Math.max(

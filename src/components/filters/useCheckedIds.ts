@@ -19,7 +19,7 @@ export function useCheckedIds({
   const [condition, setCondition] = useState(initialCondition);
   const [isEarlyStageOnly, setIsEarlyStageOnly] = useState(isEnableEarlyStageOnly);
 
-  // "All of" fewer than two would wait unseen for the next choice.
+  // With fewer than two chosen there is no condition: an earlier "all of" must not apply to the next choice.
   const isCombinable = ids.length > 1;
   if (!isCombinable && condition !== EnumConditions.or) setCondition(EnumConditions.or);
   const reportFallBack = useEffectEvent(() => onSelectCondition?.(EnumConditions.or));

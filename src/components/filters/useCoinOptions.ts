@@ -43,7 +43,7 @@ export function useCoinOptions<Id extends string | number>(asId: (id: number) =>
     setIsLoading(false);
   };
 
-  /** The service never sends an empty one: it just isn't there yet. */
+  /** An empty list isn't loaded yet: the service never sends one. */
   const offer = (list: readonly { id: number; name: string }[]) =>
     list.length ? list.map(({ id, name }) => ({ id: asId(id), name })) : undefined;
   return {

@@ -3,13 +3,13 @@ import { useRef, useState } from 'react';
 import { useOnLeave } from '@/hooks/useOnLeave';
 
 /**
- * A form's own copy of a filter. The screens that the form opens report into it, and it is handed over when the
- * form is left: the very same object when nothing in it is another, so that whoever compares sees no change.
+ * A form's own copy of a filter. The screens that the form opens report into it, and it is handed over when the form is
+ * left. Without a change that is the initial object itself, so that a comparison finds none.
  */
 export function useFilterCopy<Filter extends object>(initial: Filter, commit: (filter: Filter) => void) {
   const [opened] = useState(initial);
   const [filter, setFilter] = useState(initial);
-  // A screen above may report in the moment in which both are removed, when nothing is drawn any more.
+  // A screen above may report while it is removed together with the form, when state can't change any more.
   const latest = useRef(initial);
 
   const update = (change: (latest: Filter) => Filter) => {

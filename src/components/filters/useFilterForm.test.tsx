@@ -104,7 +104,7 @@ test('a form in which nothing is another hands back the very same filter', () =>
   expect(fill(FundsListFilterInitialState, {}, look)).toBe(FundsListFilterInitialState);
   expect(
     fill(initialFilter, { tags: ['1'] }, (form) => {
-      // A range tells its ends when it is opened, and an open list its condition.
+      // A range reports its ends when it is opened, and an open list its condition.
       form.rangeOf('volume', bounds).onChange({});
       form.conditionOf('tags').onSelectCondition('or');
       form.listOf('tags').onSubmit(['1']);

@@ -29,12 +29,12 @@ type Ids = readonly (string | number)[];
 /** What can be chosen; a text or a number is its own name. */
 type Choices = readonly (string | number | TKeyOption | FilterCheckBoxItem)[];
 
-/** What there is to choose from, or the way to it. */
+/** What there is to choose from, and how to load it. */
 type Offer<Data> = Pick<Loaded<Data>, 'data' | 'isLoading' | 'refresh'>;
 
 type Source<Options> = Holding<Choices, Options> | Choices | Offer<Choices>;
 
-/** Where the choices come from goes without saying when the options have them under the name of the member. */
+/** Where the choices are needn't be said when `options` has them under the member's name. */
 type From<Name, Options> =
   Name extends Holding<Choices, Options> ? [from?: Source<Options>] : [from: Source<Options>];
 
@@ -114,7 +114,7 @@ export function useFilterForm<Filter extends Members, Options extends Members>(
       };
     },
 
-    /** For a `ListFilterRow` of which one is chosen; the first stands for all. */
+    /** For a `ListFilterRow` with a single choice; the first one stands for all. */
     oneOf<Name extends Holding<string | number, Filter>>(member: Name, choices: Choices) {
       const data = choices.map(toItem);
       const chosen = data.findIndex(({ id }) => id === held[member]);
@@ -128,7 +128,7 @@ export function useFilterForm<Filter extends Members, Options extends Members>(
       };
     },
 
-    /** For a `RangeFilterRow`; of a filter that keeps the ends apart it takes both of their names. */
+    /** For a `RangeFilterRow`. Where the filter keeps the two ends apart, `member` names both. */
     rangeOf<Name extends Holding<TRange | TMinMaxRange, Filter> | Ends<Filter>>(
       member: Name,
       ...[bounds]: Within<Name, Options>

@@ -13,13 +13,13 @@ export interface FundListHeaderCardProps {
   titlePeriod?: string;
   containerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
-  /** What a press shows at length. */
+  /** Shown in a sheet after a press. */
   bottomSheetContent: ReactNode;
-  /** Explains it. */
+  /** An explanation in that sheet. */
   bottomSheetDesc?: string;
 }
 
-/** A small card above a list that tells one thing about the market, and the whole of it in a sheet. */
+/** A small card above a list: it tells one thing about the market, and a press shows all of it in a sheet. */
 export function FundListHeaderCard({
   title,
   titleTypographyTypes = TypographyTypes.REGULAR14,

@@ -58,7 +58,7 @@ export function FundListWidgetInvestmentFocus({
   );
 }
 
-/** Each share begins where the one before ends. Round ends need every strip to begin at the left, the longest below. */
+/** All strips begin at the left and lie over each other, the longest at the bottom: so each share has a round end. */
 function FocusBar({ shares }: { shares: readonly number[] }) {
   const strips = shares.map((_, index) => shares.slice(0, index + 1).reduce((sum, share) => sum + share, 0));
 

@@ -18,7 +18,7 @@ interface ProjectCardProps {
   category?: ReactNode;
   /** What kind of event it is, and how many further kinds. */
   kind?: string;
-  /** Behind the kind. */
+  /** The background of the kind. */
   kindColor?: string;
   moreKinds?: number;
   /** Takes the place of the kind. */
@@ -93,7 +93,7 @@ export const ProjectCardPlaceholder = () => (
 );
 
 const plain = StyleSheet.create({
-  // A long one goes on in a second line before the name gives way.
+  // A long kind wraps to a second line before the name gets less room.
   kind: { maxWidth: '55%' },
   placeholder: { marginHorizontal: 16, marginVertical: 6 },
 });

@@ -10,7 +10,7 @@ import { RenderImageHTML } from './RenderImageHTML';
 import { useRenderHtmlTagsStyle, type TagStyles } from './useRenderHtmlTagsStyle';
 
 interface CustomRenderHtmlProps {
-  /** What the screen takes from its width on both sides together. */
+  /** The screen's padding on both sides together. */
   horizontalPadding?: number;
   renderHtmlProps: {
     source: { html: string };
@@ -40,10 +40,10 @@ export function CustomRenderHtml({ horizontalPadding = 32, renderHtmlProps }: Cu
   return <Portions blocks={readHtml(source.html)} textStyle={textStyle} look={look} />;
 }
 
-/** More than a screen of them. */
+/** More blocks than fit on a screen. */
 const PORTION = 10;
 
-/** The text in sight is there at once; a long one grows below it, in the time that the reader's finger leaves. */
+/** Draws what is in sight at once, and the rest of a long text below it in portions, whenever the app is idle. */
 function Portions({ blocks, ...rest }: BlocksProps) {
   return (
     <>

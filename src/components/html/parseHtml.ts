@@ -8,13 +8,13 @@ export interface HtmlElement {
 
 /** Their content is no text for people. */
 const SILENT = /<(script|style|template|iframe|object|svg|noscript|title)\b[\s\S]*?(<\/\1\s*>|$)/gi;
-/** A piece without an end goes on to the end of the text: looking for another reading of it could take minutes. */
+/** A tag or comment without an end takes the rest of the text: trying to read it in another way could take minutes. */
 const PIECES =
   /<!--[\s\S]*?(?:-->|$)|<[!?][^>]*(?:>|$)|<\/?([a-z][a-z0-9]*)((?:"[^"]*(?:"|$)|'[^']*(?:'|$)|[^'">])*)(?:>|$)|[^<]+|</gi;
 const ATTRIBUTES = /([a-z-]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+)))?/gi;
 
 const EMPTY = new Set(['br', 'hr', 'img', 'input', 'link', 'meta', 'source', 'wbr']);
-/** These end by themselves where the next of their kind begins. */
+/** These may lack an end tag: they end where one of the named tags begins. */
 const ENDED_BY: Partial<Record<string, readonly string[]>> = {
   li: ['li'],
   p: ['p', 'div', 'ul', 'ol', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'blockquote', 'figure', 'table', 'hr'],

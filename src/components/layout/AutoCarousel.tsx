@@ -30,7 +30,7 @@ const TURN_MS = 3000;
 const MOVE_MS = 1000;
 const RELEASE_MS = 300;
 const GAP = 10;
-/** Of a card that has gone. */
+/** The scale of a card that has moved away. */
 const SMALL = 0.9;
 
 /**
@@ -139,11 +139,11 @@ export function AutoCarousel({ label, width, height, children }: AutoCarouselPro
   );
 }
 
-/** Turns without end, over a few cards. */
+/** Which card is shown: the turns are counted on without end, in both directions. */
 const cardAt = (turn: number, count: number) => ((turn % count) + count) % count;
 
 const CURVE = [0.4, 0, 0.2, 1] as const;
-/** Moves the cards without work for the app's own thread, which may be drawing a list meanwhile. */
+/** Moves the cards without the JavaScript thread, which may be drawing a list meanwhile. */
 const MOTION = { transitionProperty: 'transform', transitionTimingFunction: cubicBezier(...CURVE) } as const;
 
 const styles = StyleSheet.create({

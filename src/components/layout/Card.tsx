@@ -6,7 +6,7 @@ import {
 } from '@/components/controls/TouchableScaleAnimated';
 import { useThemeStyles, type Colors } from '@/theme';
 
-/** The box in which a part of a page stands. With `onPress` it gives way under the finger. */
+/** The box in which a part of a page stands. With `onPress` it shrinks a little while it is pressed. */
 export function Card({ style, children, ...press }: TouchableScaleAnimatedProps) {
   const styles = useThemeStyles(createStyles);
   const box = [styles.card, style];

@@ -17,7 +17,7 @@ import { PagerFrame } from './PagerFrame';
 import { followSwipe, noteMoment, speedOf, swipeTarget, type Trail } from './swipes';
 
 interface CarouselProps {
-  /** The card in sight. Another one that is given here glides in. */
+  /** The card in sight. When it changes, the row glides to the new one. */
   index: number;
   /** Called with the card on which a swipe came to rest. */
   onIndexChange: (index: number) => void;
@@ -36,7 +36,7 @@ interface CarouselProps {
   children: ReactNode;
 }
 
-/** Cards side by side, with the next one peeping in. They snap, and a swipe on them never turns the tabs around. */
+/** Cards side by side, the next one partly in sight. They snap, and a swipe on them never turns the tabs around. */
 export function Carousel({
   index,
   onIndexChange,
@@ -54,11 +54,11 @@ export function Carousel({
   const count = cards.length;
   const width = cardWidth ?? windowWidth * 0.9;
   const step = width + gap;
-  /** What the screen shows beyond a card. */
+  /** The width that is left beside a card. */
   const room = windowWidth - 2 * inset - width;
   /** How far the row moves until its last card is whole. */
   const wayToEnd = Math.max(0, (count - 1) * step - room);
-  /** The card at the edge by then. */
+  /** The card at the left edge when the last one is whole. */
   const last = isLong ? Math.ceil(wayToEnd / step) : count - 1;
   const cardsAhead = isLong ? Math.ceil(windowWidth / step) : CARDS_AHEAD;
 
@@ -95,7 +95,7 @@ export function Carousel({
     .onUpdate(({ translationX }) => {
       const wanted = start.get().position - translationX / step;
       const allowed = Math.max(0, Math.min(last, wanted));
-      // Beyond the ends it gets heavy.
+      // Beyond the ends the row follows the finger more slowly.
       place.set(allowed + (wanted - allowed) / 4);
       trail.set(followSwipe(trail.get(), place.get()));
     })

@@ -6,13 +6,13 @@ import { useCalm } from '@/hooks/useCalm';
 import { ErrorBoundary } from './ErrorBoundary';
 
 interface DrawnLaterProps {
-  /** Until then, in the same room. */
+  /** Shown until then, in the same room. */
   before: ReactNode;
-  /** Their code may come as late as they are drawn. */
+  /** They may be components that are loaded lazily. */
   children: ReactNode;
 }
 
-/** What the first view does without, such as things that move by themselves: it comes when nothing else is going on. */
+/** For what a screen can do without at first, such as animations: it is drawn when the app is idle. */
 export function DrawnLater({ before, children }: DrawnLaterProps) {
   const isCalm = useCalm();
   if (!isCalm) return before;

@@ -1,12 +1,12 @@
 import { useDeferredValue, type PropsWithChildren, type ReactElement } from 'react';
 
 interface DrawnSoonProps {
-  /** For what is there from the start. */
+  /** Draws the content at once, because it is there from the start. */
   isAtOnce?: boolean;
-  /** Until then. */
+  /** Shown until the content is drawn. */
   before?: ReactElement;
 }
 
-/** Much content that a press brings: the press is answered first, and the drawing never holds up a finger. */
+/** For much content that appears after a press: the press is answered first, and a touch can interrupt the drawing. */
 export const DrawnSoon = ({ isAtOnce = false, before, children }: PropsWithChildren<DrawnSoonProps>) =>
   useDeferredValue(true, isAtOnce) ? children : before;

@@ -5,7 +5,7 @@ import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useLocale, useWords } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-/** The sentence goes on after what was searched for. */
+/** Longer ones are cut, so that the rest of the sentence stays in sight. */
 const LONGEST_QUERY = 60;
 
 interface EmptyResultComponentProps {

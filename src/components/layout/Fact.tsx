@@ -29,7 +29,7 @@ export function Fact({ label, children, place = 'behind', style }: FactProps) {
       children
     );
 
-  // One text: two of them side by side may wrap for a hundredth of a point, although there is room.
+  // In one text: two texts side by side may wrap because of a rounding error, although there is room.
   if (place === 'behind') {
     return (
       <Typography type={labelType} tone="quiet" style={[styles.shrinking, style]}>
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   below: { justifyContent: 'space-between', gap: 4 },
   // A value for which there is no room stands below its label, as a whole.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
-  // Both sides take what is left: as wide as its parts, one may wrap them for a hundredth of a point.
+  // Both sides grow into the free room: if a side is only as wide as its parts, a rounding error may wrap them.
   side: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   end: { flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 4 },
   endText: { flexShrink: 1, textAlign: 'right' },

@@ -3,7 +3,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 const FADE_MS = 200;
 
-/** Appears and goes softly. */
+/** Fades in and out. */
 export const Fading = (view: ViewProps) => (
   <Animated.View entering={FadeIn.duration(FADE_MS)} exiting={FadeOut.duration(FADE_MS)} {...view} />
 );

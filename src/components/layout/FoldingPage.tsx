@@ -18,26 +18,26 @@ import { ScreenContainer } from './ScreenContainer';
 import { TopTabs, type TopTabsProps } from './TopTabs';
 import { useHeaderAnimation } from './useHeaderAnimation';
 
-/** Without a name there is no head, unless that is on its way. */
+/** Without a name there is no head, unless `isComing` says that it is still loading. */
 interface FoldingPageProps extends PageHeadProps {
   onShare: () => void;
   /** `FoldingTabs`, or what stands for them until they are known. */
   children: ReactNode;
 }
 
-/** Where the head goes: 1 is folded. */
+/** Whether the head is to be folded (1) or open (0). */
 const FoldContext = createContext<SharedValue<number> | undefined>(undefined);
 
 /**
- * The page of something large. Its head makes way for the tabs below while somebody reads on, and its name then stands
- * in the header.
+ * The page of a fund or a launchpad. Its head folds when somebody scrolls down in the tabs below, and the name then
+ * appears in the header.
  */
 export function FoldingPage({ name, picture, labels, isComing, onShare, children }: FoldingPageProps) {
   const styles = useThemeStyles(createStyles);
   const { fold, height, headerAnimStyles, infoAnimStyles, tabsAnimStyles } = useHeaderAnimation();
 
   const shortTitle = () => (
-    // The head has said it already.
+    // A screen reader has read it in the head already.
     <Animated.View style={[styles.shortTitle, headerAnimStyles]} aria-hidden>
       <RoundPicture uri={picture} size={24} name={name} />
       <Typography type={TypographyTypes.Headline_18} tone="main" numberOfLines={1} style={styles.name}>
@@ -94,7 +94,7 @@ function FoldingTab({ children }: PropsWithChildren) {
     () => (isShown ? place.get() : undefined),
     (top, before) => {
       if (top === undefined) return;
-      // Nobody can scroll a tab back that stands at its top, so the head opens with it.
+      // A tab that is at its top can't be scrolled back, so the head opens by itself.
       if (top < OPEN_BELOW) fold?.set(0);
       else if (top > FOLD_BEYOND && typeof before === 'number') fold?.set(1);
     },

@@ -9,7 +9,7 @@ export interface FollowedScrollProps extends Omit<ScrollViewProps, 'onScroll'> {
   onMove: (top: number) => void;
 }
 
-/** What a page scrolls in. The tab bar makes room for it. */
+/** The scroll view of a page. Scrolling down in it hides the tab bar. */
 export function FollowedScroll({ onMove, ...scrollView }: FollowedScrollProps) {
   const { onScroll } = useAnimTabNavigator();
   const scrollHandler = useAnimatedScrollHandler({

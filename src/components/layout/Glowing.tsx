@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
-/** A layer that comes and goes slowly, without work for the app's own thread. */
+/** A layer that fades in and out slowly, without work for the JavaScript thread. */
 export const Glowing = ({ children }: PropsWithChildren) => (
   <Animated.View style={[StyleSheet.absoluteFill, glow.layer]}>{children}</Animated.View>
 );

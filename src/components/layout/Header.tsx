@@ -79,7 +79,7 @@ export function Header({ left, center, right, isModal = false, containerStyle, t
   );
 }
 
-/** One line, as large as its room lets it be, or two small ones where large text would have it cut. */
+/** One line, as large as there is room for, or two small lines where a large text would be cut. */
 function Title({ text, style }: { text: string; style: StyleProp<TextStyle> }) {
   const [room, setRoom] = useState(Infinity);
   const oneLine = useEvenSize(TypographyTypes.Headline_18, room, text.length);
@@ -104,7 +104,7 @@ function Title({ text, style }: { text: string; style: StyleProp<TextStyle> }) {
   );
 }
 
-/** In one line, and without the person's own text size. */
+/** The smallest font size in one line, before it is scaled to the person's text size. */
 const SMALLEST = 9;
 /** Letters by which the lines of a text may differ. */
 const LOST_AT_BREAK = 4;

@@ -11,7 +11,7 @@ import { SectionTitle } from './SectionTitle';
 
 interface HomeBlockProps {
   title: string;
-  /** Draws "View all", which the texts of the screen name. */
+  /** Shows the button "View all"; its words are among the texts of the screen. */
   withButton?: boolean;
   /** A button at the end of the title that does the same without words. */
   rightIcon?: SpeakingIcon;

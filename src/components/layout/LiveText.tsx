@@ -11,7 +11,7 @@ export interface LiveTextProps {
 
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
-/** A text that the drawing thread writes. Only an input takes its text without the screen being drawn again. */
+/** A text that is written without drawing the screen anew. On phones only an input can do that. */
 export function LiveText({ text, type, style }: LiveTextProps) {
   const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }));
 

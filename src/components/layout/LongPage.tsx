@@ -9,13 +9,13 @@ import { useColors } from '@/theme';
 
 import { FollowedScroll } from './FollowedScroll';
 
-/** What is seen of a page, from the upper edge of whatever reads it. Up to `near` it will be seen soon. */
+/** The part of a page in sight, measured from the top of its reader. What is above `near` will soon be in sight. */
 export const PageSight = createContext<Sight & { near: number }>({ from: 0, to: Infinity, near: Infinity });
-/** Parts that are drawn together would hold up a finger for as long as all of them need. */
+/** Draws the parts one after another: drawn together, they would block touches until all are done. */
 const DrawingTurns = createContext(createTurns());
 
 interface LongPageProps extends Omit<ScrollViewProps, 'onScroll'> {
-  /** For one that is far from being as high as the window. */
+  /** Given for a page that is much lower than the window. */
   height?: number;
   /** Told how far down the page is. */
   onMove?: (top: number) => void;
@@ -30,7 +30,7 @@ export function LongPage({ height: known, onMove, ...scrollView }: LongPageProps
     moveTo(top);
     onMove?.(top);
   };
-  // Who begins to scroll finds the next screen drawn.
+  // Once somebody scrolls, the next screenful is drawn ahead.
   const near = sight.to > height ? sight.to + height : sight.to;
   const [takeTurn] = useState(createTurns);
 
@@ -48,8 +48,8 @@ export function LongPage({ height: known, onMove, ...scrollView }: LongPageProps
 }
 
 /**
- * A part further down a page. It is drawn when it comes near or when nothing moves; until then it is a screen high, and
- * whoever gets there sooner sees that something is to come.
+ * A part further down a page. It is drawn when it comes near, or when the app is idle. Until then it is as high as a
+ * screen, and whoever gets there sooner sees placeholders.
  */
 export function LatePart({ style, children }: Pick<ViewProps, 'style' | 'children'>) {
   const { height } = useWindowDimensions();

@@ -8,7 +8,7 @@ interface NameFirstProps {
   children: ReactNode;
 }
 
-/** A part of a card whose name doesn't stand at the top: whoever listens hears it first all the same. */
+/** A part of a card whose name doesn't stand at the top. A screen reader reads the name first all the same. */
 export const NameFirst = ({ above, style, children }: NameFirstProps) => (
   <View style={[styles.upwards, style]}>
     {children}

@@ -13,7 +13,7 @@ export interface PageHeadProps {
   picture?: string | null;
   /** Small facts under the name. */
   labels?: ReactNode;
-  /** What isn't known of the head is on its way, and its room is kept. */
+  /** The page is still loading: room is kept for what isn't known yet. */
   isComing?: boolean;
 }
 

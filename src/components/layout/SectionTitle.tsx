@@ -10,7 +10,7 @@ interface SectionTitleProps {
   style?: StyleProp<ViewStyle>;
   /** Leads to more about the subject. */
   onPress?: () => void;
-  /** Leads to the whole of which the section shows a part. */
+  /** Opens all of which the section shows a part. */
   all?: { text: string; onPress: () => void };
   /** Stands at the other end of the line. */
   children?: ReactNode;
@@ -62,9 +62,9 @@ const createStyles = ({ text }: Colors) =>
     },
     titleText: { flexShrink: 1 },
     link: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
-    // The title gives way first: the link stays on one line, unless it is wider than that.
+    // The title gets less room first: the link stays on one line, unless it is wider than that.
     all: { flexShrink: 0, maxWidth: '60%' },
     allText: { flexShrink: 1, textAlign: 'right' },
-    // The arrow is drawn for the way back.
+    // The picture of the arrow points back.
     arrow: { width: 16, height: 16, transform: [{ rotate: '180deg' }] },
   });

@@ -18,7 +18,7 @@ import { useLocale } from '@/i18n';
 
 import { BlockView } from './BlockView';
 
-/** How the app looks and where it opens. The screen that shows the card words it. */
+/** How the app looks and where it opens. Its texts are those of the screen that shows the card. */
 export function SettingsBlock({ isHideLabel = false }: { isHideLabel?: boolean }) {
   const navigation = useNavigation();
   const { t } = useLocale();

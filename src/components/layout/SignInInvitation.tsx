@@ -81,12 +81,12 @@ export function SignInInvitation({
   );
 }
 
-/** What is drawn ends this far down the screen. */
+/** The drawing ends at this share of the screen's height. */
 const PICTURE_END = 0.4;
 
 const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill },
-  // On a small screen, or where it is large, the text reaches into the picture.
+  // For where the text reaches up into the picture: on a small screen, or with large text.
   faint: { opacity: 0.25 },
   content: { flexGrow: 1, justifyContent: 'flex-end', gap: 12, paddingHorizontal: 16 },
   text: { lineHeight: 24 },

@@ -7,7 +7,7 @@ import { useThemeStyles, type Colors } from '@/theme';
 
 import { ContentLoaderContainer } from './ContentLoaderContainer';
 
-/** Stands for `TopTabs` until it is known which there are, with what stands for the first one below. */
+/** Stands for `TopTabs` until the tabs are known. The children stand for the content of the first one. */
 export function TabsPlaceholder({ children }: { children: ReactNode }) {
   const styles = useThemeStyles(createStyles);
   return (
@@ -23,7 +23,7 @@ export function TabsPlaceholder({ children }: { children: ReactNode }) {
 }
 
 const BAR = 48;
-/** Of the titles. */
+/** The widths of the titles. */
 const WIDTHS = [70, 78, 64, 70, 60];
 
 const createStyles = ({ border }: Colors) =>

@@ -20,7 +20,7 @@ export interface TopTab {
   name: RouteName;
   title: string;
   component?: ComponentType;
-  /** In place of a component, for a screen that its host hands something. */
+  /** In place of `component`, for a screen that needs properties. */
   render?: () => ReactElement;
   /** What the tab's own route is handed. */
   params?: object;
@@ -117,12 +117,12 @@ export function TopTabs({
 const TITLE_SIZE = 16;
 /** Between two titles. */
 const GAP = 10;
-/** Of a letter, in the size of its text. */
+/** How wide a letter is, as a share of its font size. */
 const LETTER_WIDTH = 0.62;
 
 const drawNothing = () => null;
 
-// The first screen doesn't wait for what makes it pulse.
+// Loaded lazily: the first screen doesn't wait for the code of its animation.
 const NewMark = lazyScreen(() => import('./NewMark'));
 const drawNewMark = () => (
   <ErrorBoundary>

@@ -5,9 +5,9 @@ const MOVE_MS = 350;
 /** How far names move while they fade. */
 const STEP = 20;
 
-/** What the head above the tabs does while a list below it scrolls. All of it happens on the rendering thread. */
+/** What the head above the tabs does while a list below it scrolls. All of it happens without the JavaScript thread. */
 export function useHeaderAnimation() {
-  /** Where it goes: 1 is folded. */
+  /** Where it moves to: 1 is folded. */
   const fold = useSharedValue(0);
   /** Where it is on the way there. */
   const progress = useDerivedValue(() => withTiming(fold.get(), { duration: MOVE_MS }));
@@ -22,10 +22,10 @@ export function useHeaderAnimation() {
     opacity: fold.get() ? 0 : 1 - progress.get(),
     transform: [{ translateY: -STEP * progress.get() }],
   }));
-  // Apart from what changes with each frame, as all below is laid out anew for it: once when the head begins to fold,
-  // and once when it has opened.
+  // A style of its own, since a change of it lays out all that is below anew. It changes when the head begins to fold
+  // and when it has opened, not with each frame.
   const infoPlace = useAnimatedStyle(() => ({ position: progress.get() > 0 ? 'absolute' : 'relative' }));
-  /** The tabs glide in the room that is theirs without the head. */
+  /** As long as the head isn't open, the tabs take its room too: this moves them down by what is still seen of it. */
   const tabsAnimStyles = useAnimatedStyle(() => ({
     transform: [{ translateY: progress.get() > 0 ? height.get() * (1 - progress.get()) : 0 }],
   }));

@@ -4,8 +4,8 @@ import Animated from 'react-native-reanimated';
 import { FlashList } from './FlashList';
 
 /**
- * A row tells its size a moment after it was drawn. A list that has become shorter meanwhile has no place for it any
- * more, and would bring the app down with that.
+ * A row reports its size a moment after it was drawn. If the list has become shorter by then, the library has no layout
+ * for the row and would make the app crash.
  */
 const { getLayout } = RVLayoutManager.prototype;
 RVLayoutManager.prototype.getLayout = function (index) {
@@ -13,7 +13,7 @@ RVLayoutManager.prototype.getLayout = function (index) {
 };
 
 /**
- * The recycling list, for scroll handlers that run beside the drawing instead of in the app's own thread.
- * Being wrapped, it would forget that its data and its rows are of one kind.
+ * The recycling list, for scroll handlers that run without the JavaScript thread. The wrapper would lose the type of
+ * its rows.
  */
 export const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList;

@@ -23,9 +23,9 @@ export interface CoinsListStickyHeaderProps<Row> {
   renderRow: (row: Row, index: number) => ReactElement;
   /** Such rows stay at the top while those under them scroll. There is no other header there then. */
   isTitle?: (row: Row) => boolean;
-  /** Of the rows from the edges of the screen. */
+  /** How far the rows are from the edges of the screen. */
   inset: number;
-  /** Of an ordinary row, where it isn't that of a coin's; a browser draws as many at first as fill the screen. */
+  /** The height of an ordinary row, if it isn't that of a coin's. A browser first draws as many as fill the screen. */
   rowHeight?: number;
   /** The address of a row's picture, which a browser fetches before the row comes. */
   pictureOf?: (row: Row) => string | undefined;
@@ -33,9 +33,9 @@ export interface CoinsListStickyHeaderProps<Row> {
   empty: ReactElement;
   footer?: ReactElement;
   refreshControl: ReactElement<RefreshControlProps>;
-  /** Follows the scrolling beside the drawing: a worklet. */
+  /** A worklet that follows the scrolling. */
   onScroll: (scroll: ScrollPosition) => void;
-  /** Bring the next page. */
+  /** The handlers that load the next page. */
   listProps?: Partial<ListReports>;
   /** What the rows answer: when it changes, the list is shown from its first row. */
   question?: string;

@@ -18,18 +18,18 @@ interface EndlessListProps<Item> {
   of: LoadedRows<Item>;
   keyOf: (item: Item, index: number) => string;
   renderItem: (item: Item) => ReactElement;
-  /** Stands for an item that is on its way; where the items are known already, none ever is. */
+  /** Stands for an item that is still loading. Not needed where all items are known from the start. */
   placeholder?: ReactElement;
   nothing: ReactElement;
   /** Scrolls away with the items, and is there before they are. */
   header?: ReactElement;
   /** Follows the last item, where a bar lies over the end of the list. */
   footer?: ReactElement;
-  /** 0 for items that can only be read: keys scroll a list by what can be pressed in it, else by the list itself. */
+  /** 0 for items that can't be pressed: the list itself then takes the focus, so that keys can scroll it. */
   tabIndex?: 0;
   /** The place of the item that the list is first shown from. */
   start?: number;
-  /** Scrolls it. */
+  /** For scrolling it. */
   ref?: RefObject<FlashListRef<Item> | null>;
 }
 
@@ -149,5 +149,5 @@ const FULL_PAGE = 10;
 
 const PLACES = Array.from({ length: 8 }, (_, place) => place);
 
-/** The items stand in the list itself. */
+/** The list draws its items itself. */
 const drawNothing = () => null;

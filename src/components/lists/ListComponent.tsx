@@ -16,7 +16,7 @@ interface ListComponentProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A row of a coin table. Long lists fly through thousands of them: it has no state and as few elements as it can. */
+/** A row of a coin table. Fast scrolling draws thousands: it has no state and as few elements as possible. */
 export function ListComponent({ first, second, third, onPress, containerStyle }: ListComponentProps) {
   const styles = useThemeStyles(createStyles);
   const names = <NameColumn {...first} />;

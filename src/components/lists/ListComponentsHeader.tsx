@@ -12,7 +12,7 @@ export type HeaderColumns = readonly (SortableColumn | null | undefined)[];
 interface ListComponentsHeaderProps {
   data: HeaderColumns;
   selected?: SortRecord;
-  /** Of the right column, as its `Figures` have it. */
+  /** The share of the width that the right column takes, as in its `Figures`. */
   share?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }

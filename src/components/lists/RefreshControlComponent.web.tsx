@@ -31,7 +31,7 @@ export function RefreshControlComponent({
   /** How far a finger holds the spinner down. */
   const [held, setHeld] = useState<number>();
   const depth = held ?? (refreshing ? REST : 0);
-  // Most lists are never pulled.
+  // Most lists are never pulled, and need no spinner.
   const [hasSpinner, setHasSpinner] = useState(false);
   if (depth && !hasSpinner) setHasSpinner(true);
 
@@ -55,7 +55,8 @@ export function RefreshControlComponent({
   const motion = {
     opacity: Math.min(1, depth / (REST / 2)),
     transform: `translateY(${depth - SPINNER_SIZE}px) rotate(${depth * 4}deg)`,
-    // A list that tells of its loading keeps the spinner; the short wait spares it a jump.
+    // If the list sets `refreshing` while it loads, the spinner stays down. Without the delay it would begin to leave
+    // first.
     transition: held === undefined ? `all 300ms ease-in-out ${refreshing ? 0 : 100}ms` : undefined,
   };
 

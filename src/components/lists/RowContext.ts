@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** What a row of a table shows. Rows are used again for others: what one of them keeps by itself ends with this. */
+/** The record that a table row shows. Rows are reused for other records: their own state must end with this one. */
 export const RowContext = createContext<unknown>(undefined);

@@ -14,9 +14,9 @@ import { RefreshControlComponent } from './RefreshControlComponent';
 interface TableProps<Row> {
   /** What `usePages`, `useFundingRoundPagination`, `useCursorList` or `useLoaded` gives. */
   of: LoadedRows<Row>;
-  /** Rows may have any height, and change it. They are used again for others, so they keep no state of their own. */
+  /** Rows may have any height, and change it. Each is used again for other records, so it keeps no state of its own. */
   renderRow: (row: Row, index: number) => ReactElement;
-  /** Of an ordinary row, where it isn't that of a coin's. */
+  /** The height of an ordinary row, if it isn't that of a coin's. */
   rowHeight?: number;
   /** Titles among the rows stay at the top while what they stand above scrolls; for tables without `titles`. */
   isTitle?: (row: Row) => boolean;
@@ -32,9 +32,9 @@ interface TableProps<Row> {
   footer: ReactElement;
   /** What the rows answer, such as their sorting: when it changes, the table is shown from its first row. */
   question?: string;
-  /** The address of a row's picture, which is there before the row then. */
+  /** The address of a row's picture, which is then loaded before the row appears. */
   pictureOf?: (row: Row) => string | undefined;
-  /** Of the rows from the edges of the screen. */
+  /** How far the rows are from the edges of the screen. */
   inset?: number;
 }
 
@@ -101,5 +101,5 @@ export function Table<Row>({
 
 const PLACES = Array.from({ length: 14 }, (_, place) => place);
 
-/** The rows stand in the table itself. */
+/** The table draws its rows itself. */
 const drawNothing = () => null;

@@ -20,7 +20,7 @@ export interface Names {
 export interface Figures {
   text1?: Line;
   text2?: Line;
-  /** Of a plain lower line, in place of the column's. */
+  /** The colour of a plain lower line, in place of the column's. */
   color2?: string;
   /** How much of the window's width the right column has, in place of the usual part. The title above needs the same. */
   share?: number;
@@ -58,7 +58,7 @@ export function PartButton({ onPress, hasNames, children }: PartButtonProps) {
 export interface RowLinesProps {
   text1: Line;
   text2: Line;
-  /** Of the upper line, in place of the usual one. */
+  /** The colour of the upper line, in place of the usual one. */
   color1?: string;
   /** Stands at the end of the row and takes the room that is left. */
   isLast?: boolean;
@@ -108,10 +108,10 @@ export function FigureColumns({ second, third }: { second: Figures; third: Figur
   );
 }
 
-/** As many letters of a figure have room in the narrowest column of any phone, as long as they don't grow. */
+/** A figure of this many characters fits into the narrowest column of any phone, in the normal text size. */
 const SURE_FIT = 9;
 
-/** No figure is ever cut, since it would pass for another one: it is only as large as its column has room. */
+/** No figure is ever cut, since the rest would look like another figure: its text shrinks until it fits. */
 function drawLine(line: Line, type: TypographyTypes, color: string, sureFit = Infinity) {
   if (isValidElement(line)) return line;
   if (line === undefined || line === null || line === '') return null;

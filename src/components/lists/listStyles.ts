@@ -10,13 +10,13 @@ export const row = {
   inset: 16,
   padding: 10,
   gap: 8,
-  // The names take what the figures leave.
+  // The names take the room that the figures leave.
   first: { flex: 1 },
   second: { flexShrink: 1, paddingLeft: 8, paddingRight: 10 },
   third: { flexShrink: 0 },
   /** Of rows without columns. */
   lines: { flexShrink: 1, gap: 6 },
-  // Only the names beside them give way: a text that became smaller to fit would find less room again.
+  // They keep their width, and only the names beside them shrink: lines that shrank to fit would get less room again.
   lastLines: { flexShrink: 0, marginLeft: 'auto', maxWidth: '45%', gap: 6 } as const,
 };
 
@@ -25,7 +25,7 @@ export const shares = { names: 0.27, last: 0.26 };
 /** Large text cuts no figure, so these have more room then. */
 export const growingShares = { names: 0.28, last: 0.285 };
 
-/** The widths that all rows of a table and its titles have in common. The price between them is as wide as it is. */
+/** The widths that all rows of a table and its titles share. The price between them is as wide as its text. */
 export function useColumnWidths(last?: number) {
   const { width } = useWindowDimensions();
   const usual = useGetRAppIsFontScale() ? growingShares : shares;

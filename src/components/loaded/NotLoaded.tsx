@@ -11,7 +11,7 @@ interface NotLoadedProps {
   onRetry: () => unknown;
   /** It stands inside a screen that scrolls, so it can't be pulled itself. */
   isPart?: boolean;
-  /** Of a part. */
+  /** Only for a part. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -35,7 +35,7 @@ export function WidgetCard({ label, period, onPress, children }: WidgetCardProps
 const styles = StyleSheet.create({
   card: {
     minWidth: 200,
-    // Of those with a line.
+    // As high as the cards with a line chart.
     minHeight: 142,
     padding: 12,
     gap: 8,

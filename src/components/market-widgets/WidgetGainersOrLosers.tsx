@@ -47,7 +47,7 @@ export function WidgetGainersOrLosers({ of, ...card }: WidgetCardProps & { of: L
   );
 }
 
-/** Five coins take it, and so does the card while they are on their way. */
+/** The width of five coins, which the card also has while they are loading. */
 const WIDTH = 290;
 
 const styles = StyleSheet.create({

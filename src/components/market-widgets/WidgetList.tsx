@@ -18,7 +18,7 @@ import { WidgetMarketCapOrVolume } from './WidgetMarketCapOrVolume';
 interface WidgetListProps {
   /** Of the chosen period, the oldest point first: what `useMarketSeries` gives. */
   marketCapAndVolumeData: Loaded<TMarketCapAndVolumePoint[]>;
-  /** What moved most in the period, where that is told. */
+  /** The coins that rose or fell most in the period, where the screen shows them. */
   gainersLosersData?: Loaded<TGainersLosersData>;
   period: EnumWidgetsPeriod;
   setPeriod: (period: EnumWidgetsPeriod) => void;
@@ -42,7 +42,7 @@ export function WidgetList({
   const sheet = useRef<SheetHandle>(null);
   const data = series.data ?? [];
 
-  // Once there were cards, they stay: they are the only way out of a period without data.
+  // Once there were cards, they stay: they are the only way from a period without data to another one.
   const [hadCards, setHadCards] = useState(false);
   if (!hadCards && data.length) setHadCards(true);
 
@@ -118,7 +118,7 @@ function lineOf(points: Point[], period: EnumWidgetsPeriod) {
   return { data, percentChange: getPercentChange(prices[0] ?? 0, prices.at(-1) ?? 0) };
 }
 
-/** The figures stand in the cards. */
+/** The cards draw the figures themselves. */
 const drawNothing = () => null;
 
 const CARD = { width: 200, height: 142, gap: 12 };

@@ -11,7 +11,7 @@ import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
 import type { FormattedSeries } from './marketFigures';
 import { WidgetCard, type WidgetCardProps } from './WidgetCard';
 
-/** The width of the line in a card whose title is no longer. */
+/** The usual width of the line; a long title makes the card wider. */
 const LINE_WIDTH = 176;
 const LINE_HEIGHT = 65;
 
@@ -24,7 +24,7 @@ interface WidgetMarketCapOrVolumeProps extends WidgetCardProps {
   isLoading?: boolean;
 }
 
-/** A sum over many coins, with the way that it took. */
+/** A sum over many coins, with its course over the period. */
 export function WidgetMarketCapOrVolume({
   value,
   percentChange,

@@ -12,14 +12,14 @@ export const intervals: Record<EnumWidgetsPeriod, number> = { '30D': 720, '7D': 
 
 const DAY = 24;
 
-/** The last points, apart by value and time. */
+/** The last points, their values and their times in separate lists. */
 export function getFormattedData(points: readonly Point[], count: number): FormattedSeries {
   if (!points.length) return {};
   const last = points.slice(-count);
   return { prices: last.map(({ value }) => value), timestamps: last.map(({ time }) => time) };
 }
 
-/** What was traded in a period. Each point tells of the 24 hours before it, so one for each day is enough. */
+/** What was traded in a period. Each point covers the 24 hours before it, so one for each day is enough. */
 export function getVolume(period: EnumWidgetsPeriod, points: readonly Point[]): number {
   if (period === '24H') return points.at(-1)?.value ?? 0;
   const covered = period === '7D' ? points.slice(-intervals['7D'] - 1) : points;

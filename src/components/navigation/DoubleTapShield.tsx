@@ -5,7 +5,7 @@ import { uncoverings } from '@/platform/uncoverings';
 
 const DOUBLE_TAP_MS = 300;
 
-/** For a moment it takes the second tap of a double one, which was not meant for what the first has brought to light. */
+/** For a moment it catches the second tap of a double tap, which wasn't meant for what the first has uncovered. */
 export function DoubleTapShield({ style }: { style?: StyleProp<ViewStyle> }) {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {

@@ -5,7 +5,7 @@ import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated
 import { TabBarHideProgressContext } from '@/hooks/useAnimTabNavigator';
 
 export interface HidingBarProps {
-  /** How far below its place the bar lies out of sight. */
+  /** How far the bar moves down until it is out of sight. */
   depth: number;
   children: ReactNode;
 }

@@ -31,7 +31,7 @@ export function ScreenLoader({ children }: PropsWithChildren) {
   );
 }
 
-/** Whoever opens or leaves a screen by a double tap hits what comes under the finger. */
+/** When a double tap opens or closes a screen, its second tap would hit whatever then lies under the finger. */
 function Shields() {
   const navigation = useNavigation<Navigation>();
   useEffect(() => navigation.addListener('beforeRemove', () => uncoverings.notify()), [navigation]);
@@ -41,8 +41,8 @@ function Shields() {
 type Navigation = NavigationProp<ParamListBase>;
 
 /**
- * Over a slow connection the code of a screen takes seconds, and somebody may think better of it. What was pressed is
- * named at once, in the very place that it has on its page.
+ * Over a slow connection the code of a screen takes seconds, so there is already a way back. What was pressed is named
+ * at once, in the very place that it has on its page.
  */
 function ComingScreen() {
   const canLeave = isAboveAnother(useNavigation<Navigation>());
@@ -66,13 +66,13 @@ function ComingScreen() {
   );
 }
 
-/** Whoever opens the page of a coin, a fund or a launchpad hands it on to the stack of that page. */
+/** The pages of coins, funds and launchpads are opened with what was pressed, in the parameters of their stack. */
 function findPressed(stackParams: NestedRoute | undefined): Pressed | undefined {
   const params: { pressed?: Pressed } = stackParams?.params ?? {};
   return params.pressed;
 }
 
-/** A screen whose code is missing makes way again for the one below; any other stays, with its way back. */
+/** A screen whose code is missing closes again, if there is one below. Any other stays, with its way back. */
 function FailedScreen({ error, onRetry }: { error: Error; onRetry: () => void }) {
   const navigation = useNavigation<Navigation>();
   const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });

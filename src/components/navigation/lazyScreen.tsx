@@ -1,6 +1,6 @@
 import { lazy, useState, type ComponentType } from 'react';
 
-/** The code of a screen or menu could not be loaded, for want of a connection as a rule. */
+/** The code of a screen or menu could not be loaded, mostly because there is no connection. */
 export class MissingCode extends Error {
   constructor(
     cause: unknown,
@@ -12,8 +12,8 @@ export class MissingCode extends Error {
 }
 
 /**
- * A screen or menu whose code is loaded when it is first opened, or before that by `preload`. A preloaded screen opens
- * without a pause: React holds back whatever has been suspended, however short the wait was.
+ * A screen or menu whose code is loaded when it is first opened, or before that by `preload`. Only a preloaded screen
+ * opens without a pause: React delays whatever had to wait for its code, however short the wait was.
  */
 export function lazyScreen<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
   let loaded: ComponentType<Props> | undefined;
@@ -22,7 +22,8 @@ export function lazyScreen<Props extends object>(load: () => Promise<{ default: 
     loaded = screen.default;
     return screen;
   };
-  // React keeps a failed load for good. It draws more than once before it gives up, so a new one can't just follow.
+  // React keeps a failed load for good. It draws more than once before it reports the failure, so a new load must wait
+  // until then.
   const begin = () =>
     lazy(() =>
       preload().catch((cause: unknown) => {

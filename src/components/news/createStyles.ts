@@ -8,7 +8,7 @@ export const createStyles = ({ text }: Colors) =>
     card: { padding: 12, gap: 10 },
     placeholder: { height: 120 },
     body: { flexDirection: 'row', gap: 12 },
-    // As high as the picture it would show the top of a line too many.
+    // If it were as high as the picture, the top of one line too many would show.
     title: { flex: 1, minWidth: 0, alignSelf: 'flex-start', color: text },
     picture: { width: 96, height: 64, borderRadius: 8 },
     footer: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },

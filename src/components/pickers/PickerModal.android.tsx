@@ -20,7 +20,7 @@ export function PickerModal<Value extends string | number>({
       <Touchable onPress={() => picker.current?.focus()} touchMargin={10}>
         {children}
       </Touchable>
-      {/* The dialog belongs to a field of the system, which only the dialog itself shows. */}
+      {/* The system's dialog needs a field of its own, which stays hidden. */}
       <View style={styles.hidden} aria-hidden importantForAccessibility="no-hide-descendants">
         <Picker ref={picker} mode="dialog" selectedValue={selected} onValueChange={setSelected}>
           {data.map(({ label, value }) => (

@@ -49,6 +49,6 @@ const frame = (name: ImageName) => (isBrand(name) ? styles.inset : styles.whole)
 
 const styles = StyleSheet.create({
   whole: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  // Brings the signs of other services to the optical size of the icons beside them.
+  // Makes the logos of other services look as large as the icons beside them.
   inset: { position: 'absolute', top: '8%', right: '8%', bottom: '8%', left: '8%' },
 });

@@ -28,7 +28,7 @@ export function ImageZoomModal({ isOpen, onToggleModal, uri }: ImageZoomModalPro
 
   useShieldBelow(isOpen);
   useEffect(() => (isOpen ? onCloseRequest(onToggleModal) : undefined), [isOpen, onToggleModal]);
-  // It is also asked while it fades away.
+  // It is also called while the picture fades out.
   const close = () => {
     if (isOpen) onToggleModal();
   };

@@ -7,7 +7,7 @@ import { RoundPicture, type RoundPictureProps } from './RoundPicture';
 interface PictureRowProps {
   pictures: readonly Omit<RoundPictureProps, 'size'>[];
   size: number;
-  /** So many are shown, the others told by their number. */
+  /** How many are shown at most. The number of the others follows. */
   most?: number;
 }
 

@@ -9,11 +9,11 @@ export interface RoundPictureProps {
   /** The picture's address. */
   uri: string | null | undefined;
   size: number;
-  /** Whose sign it is: its first letter fills the place of a missing picture, which stays empty otherwise. */
+  /** Whose picture it is: the first letter stands in for a missing one, whose place stays empty otherwise. */
   name?: string | null;
 }
 
-/** The sign of a coin, a fund or a person. */
+/** The picture of a coin, a fund or a person. */
 export function RoundPicture({ uri, size, name }: RoundPictureProps) {
   const styles = useThemeStyles(createStyles);
   const isMissing = useIsPictureMissing(uri);

@@ -1,4 +1,4 @@
 import type { ImageName } from '@/theme';
 
-/** Phones read the app's own pictures beside JavaScript: none has to be read ahead. */
+/** Phones read the app's own pictures without the JavaScript thread: none has to be read ahead. */
 export const readPicture = async (_name: ImageName) => {};

@@ -5,8 +5,8 @@ import { StyleGuide } from '@/theme';
 import { whiteTextGround } from './whiteTextGround';
 
 /**
- * The ground of a card with white text that takes its colour from a picture. Until that is known, and without a
- * picture, it is a dark grey.
+ * The background of a card with white text, in the colour of a picture. Until that is known, and without a picture, it
+ * is a dark grey.
  */
 export function usePictureColor(uri: string | null | undefined): string {
   const { data } = useLoaded(

@@ -1,10 +1,10 @@
 import type { Rgb } from '@/platform/hashColor';
 
-/** How much each part of a colour adds to its light. */
+/** How much each part of a colour adds to its brightness. */
 const LIGHT = [0.2126, 0.7152, 0.0722] as const;
 /** How screens turn numbers into light. */
 const GAMMA = 2.2;
-/** White letters stand out four and a half times from anything darker. */
+/** On anything darker, white text has a contrast of at least 4.5 to 1. */
 const LIGHTEST = 0.18;
 
 /** The colour, or a darker shade of it where white text would be hard to read. */

@@ -11,7 +11,7 @@ interface AssetPictureProps {
   name?: string;
 }
 
-/** The sign of a part: coins have theirs from the service, networks are packaged with the app. */
+/** The picture of a part: those of coins come from the service, those of networks are packaged with the app. */
 export function AssetPicture({ icon, size, name }: AssetPictureProps) {
   if (icon && isPackaged(icon)) return <Icon name={icon} size={size} style={styles.round} />;
   return <RoundPicture uri={icon} size={size} name={name} />;

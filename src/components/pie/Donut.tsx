@@ -9,7 +9,7 @@ interface DonutProps {
   selected: number;
   onSelect: (index: number) => void;
   ring?: Ring;
-  /** Of the square around the ring, in the measure of its radii. */
+  /** The side of the square around the ring, in the same measure as its radii. */
   size?: number;
   style?: StyleProp<ViewStyle>;
   /** Stands in the middle. */
@@ -34,7 +34,7 @@ export function Donut({ slices, selected, onSelect, ring, size = 241, style, chi
   );
 }
 
-/** So far up and down go the texts in the middle, where a round hole is narrower. */
+/** How far the texts in the middle reach up and down: the round hole is narrower there. */
 const REACH = 40;
 
 const styles = StyleSheet.create({

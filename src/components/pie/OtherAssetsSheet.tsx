@@ -18,7 +18,7 @@ interface OtherAssetsSheetProps {
   parts: readonly AllocationPart[];
   totalPercent: number;
   color: string;
-  /** None: the parts have no amounts. */
+  /** Undefined when the parts have no amounts. */
   isShowPrice?: boolean;
   onPressCoin?: (part: AllocationPart) => void;
 }

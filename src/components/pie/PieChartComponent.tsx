@@ -19,7 +19,7 @@ interface PieChartComponentProps {
   maxMainAssets?: number;
   /** Selects that part whenever the number changes; presses select others in between. */
   selectedIndex?: number;
-  /** Whether the amounts can be read. Without it there are none: the parts are mere shares, which always show. */
+  /** Whether amounts are shown or hidden. Undefined when the parts are mere shares, which always show. */
   isShowPrice?: boolean;
   onPressCoin?: (part: AllocationPart) => void;
   /** Takes the place of the texts in the middle of the ring. */
@@ -29,7 +29,7 @@ interface PieChartComponentProps {
   typographyTypeAssetListItemPercent?: TypographyTypes;
   typographyTypeAssetListItem?: TypographyTypes;
   pie?: Ring;
-  /** Of the square around the ring, for one that isn't of the usual size. */
+  /** The side of the square around a ring that isn't of the usual size. */
   pieSize?: number;
   stylePieChartView?: StyleProp<ViewStyle>;
   isHideAssetsList?: boolean;

@@ -9,7 +9,7 @@ import type { AllocationPart } from './calcCoinsAllocation';
 
 interface SelectedPartProps {
   part: AllocationPart;
-  /** None: the part has no amount. */
+  /** Undefined when the part has no amount. */
   isShowPrice?: boolean;
   typographyTypePercent?: TypographyTypes;
   typographyTypeSymbol?: TypographyTypes;

@@ -4,7 +4,7 @@ export interface SlicesProps {
   /** The outline of each slice, around the point 0, 0. */
   outlines: readonly string[];
   colors: readonly string[];
-  /** Of the square around them. */
+  /** The side of the square around them. */
   size: number;
   onSelect: (index: number) => void;
 }

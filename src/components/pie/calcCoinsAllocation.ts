@@ -20,7 +20,7 @@ export interface AllocationPart {
 
 interface AllocationQuestion {
   data: readonly Holding[];
-  /** How many of the largest parts stand for themselves. */
+  /** How many of the largest parts get a slice of their own. */
   maxMainAssets?: number;
 }
 

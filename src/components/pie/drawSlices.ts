@@ -55,7 +55,10 @@ function drawSlice(start: number, end: number, inner: number, outer: number) {
   ].join('');
 }
 
-/** No arc ends where it begins, so a whole turn is made of halves, and the inner one goes the other way round. */
+/**
+ * An arc can't end where it begins, so each circle is drawn in two halves. The inner one goes the other way round: a
+ * hole.
+ */
 function drawRing(inner: number, outer: number) {
   const halves = (radius: number, sweep: 0 | 1) =>
     `M${point(radius, 0)}A${radius},${radius},0,0,${sweep},${point(radius, Math.PI)}A${radius},${radius},0,0,${sweep},${point(radius, 0)}Z`;

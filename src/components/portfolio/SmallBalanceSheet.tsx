@@ -45,7 +45,7 @@ export function SmallBalanceSheet({
     <BottomSheetModalCustom
       forwardRef={forwardRef}
       title={title}
-      // Once the sheet is gone, the table may take its time.
+      // The table may take long to draw, so the sheet closes first.
       onDismiss={() => setTimeout(() => onSave(chosen))}
       renderContent={() => (
         <>

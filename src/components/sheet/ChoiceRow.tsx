@@ -13,7 +13,7 @@ export interface ChoiceRowProps {
   /** Others can be chosen beside it. */
   isOneOfMany?: boolean;
   icon?: ImageName;
-  /** Of the dot that stands for it elsewhere. */
+  /** The colour of the dot in front of the text. */
   color?: string;
   /** Takes the place of the tick behind the chosen one. */
   mark?: ReactNode;

@@ -40,7 +40,9 @@ export interface SheetProps extends Pick<
   content?: ReactNode;
 }
 
-/** The toolkit's own takes most of a second to end, and until then its backdrop keeps every press from the screen. */
+/**
+ * The toolkit's own animation takes most of a second, and until its end the backdrop catches every press on the screen.
+ */
 const GLIDE = { duration: 250, easing: Easing.out(Easing.cubic) };
 
 /** The sheet itself. It opens as soon as it is drawn. */
@@ -60,7 +62,7 @@ export default function Sheet({
   const sheet = useRef<BottomSheetModal>(null);
   const styles = useThemeStyles(createStyles);
   const { top } = useSafeAreaInsets();
-  // The sheet is drawn above all screens, but its texts and ways lead from the screen that opens it.
+  // The sheet is drawn above all screens, but its texts and its navigation are those of the screen that opens it.
   const route = useContext(NavigationRouteContext);
   const navigation = useContext(NavigationContext);
   const asOnScreen = (children: ReactNode) => (

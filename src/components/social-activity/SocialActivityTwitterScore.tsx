@@ -94,7 +94,7 @@ const createStyles = ({ captionText, strongBorder }: Colors) =>
       overflow: 'hidden',
       backgroundColor: strongBorder,
     },
-    // Stretched instead of widened, it keeps its measure from one row of a list to the next.
+    // Stretched and not widened: the layout stays the same when a row of a list is used again for another record.
     fill: { height: '100%', borderRadius: 8, transformOrigin: 'left' },
     labels: { marginTop: 5 },
   });

@@ -6,7 +6,7 @@ import { createStyles } from './createStyles';
 
 interface TeamMemberJobsProps {
   jobs?: string[];
-  /** For a card that is as wide as they are. */
+  /** For a card that grows as wide as the jobs are. */
   isOneLine?: boolean;
 }
 
