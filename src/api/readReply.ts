@@ -17,8 +17,9 @@ export function readRecord<Reply extends object>(reply: Reply | undefined): Repl
 }
 
 /**
- * Fields in which null has a meaning. `cost`: the activity has no task to pay for; `readingTimeMinutes`: the news is on
- * another site; `author`: the text is an article, whose author is unknown; `cursorId`: the list has ended.
+ * Fields in which null has a meaning. `decimals`: a wallet can take the token; `cost`: the activity has no task to pay
+ * for; `readingTimeMinutes`: the news is on another site; `author`: the text is an article, whose author is unknown;
+ * `cursorId`: the list has ended.
  */
 const MEANT_AS_NULL = new Set(['decimals', 'cost', 'readingTimeMinutes', 'author', 'cursorId']);
 

@@ -14,7 +14,7 @@ import { SignUpSetEmailConfirm } from './SignUpSetEmailConfirm';
 
 const Stack = createStackNavigator();
 
-/** Every way to sign in. Whoever opened it finds the person signed in when it has gone. */
+/** Every way to sign in. It closes by itself once the person is signed in. */
 export default function AuthStack() {
   useCloseOnceSignedIn();
 

@@ -19,7 +19,7 @@ interface CredentialsProps {
   onSubmit: (email: string, password: string) => void;
 }
 
-/** E-mail address and password, worded by the screen, and the button that hands them over once both can be right. */
+/** E-mail address and password, with the screen's texts, and the button that hands them over once both can be right. */
 export function Credentials({
   initialEmail = '',
   autoComplete,

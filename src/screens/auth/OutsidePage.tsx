@@ -7,16 +7,16 @@ export interface OutsidePageProps {
   title: string;
   /** The address of a page, or one of our own with a script of others in it. */
   source: { uri: string } | { html: string; baseUrl: string };
-  /** Hears each address that the page goes to; a page of our own says something itself. */
+  /** Called with each address that the page goes to, or with what a page of our own reports. */
   onReport: (text: string) => void;
 }
 
-/** A page of others inside the app: it gets the net, and nothing of the phone. */
+/** A page of others inside the app: it can use the internet, and nothing of the phone. */
 export function OutsidePage({ source, onReport }: OutsidePageProps) {
   return (
     <WebView
       source={source}
-      // What this list refuses would be handed to the system, which may open another app: the rule decides alone.
+      // All is allowed here: what is refused goes to the system, which may open another app. The rule below decides.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => isSafe(url)}
       onNavigationStateChange={({ url }) => {
@@ -25,10 +25,10 @@ export function OutsidePage({ source, onReport }: OutsidePageProps) {
       onMessage={({ nativeEvent }) => {
         if ('html' in source) onReport(nativeEvent.data);
       }}
-      // A new window would have no such rule.
+      // A new window would not follow that rule.
       setSupportMultipleWindows={false}
       allowFileAccess={false}
-      // The next person on this phone isn't signed in to somebody else's X.
+      // Keeps no cookies: the next person on this phone must not be signed in to somebody else's X account.
       incognito
       mixedContentMode="never"
       style={styles.page}

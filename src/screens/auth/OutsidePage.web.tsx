@@ -4,7 +4,7 @@ import type { OutsidePageProps } from './OutsidePage';
 
 /**
  * Without the rights of this origin, the page can't reach the session that is stored here. Nor can the app see where
- * the page goes, so the page in whose hands a sign-in ends says its address.
+ * the page goes, so the page on which a sign-in ends reports its address.
  */
 export function OutsidePage({ title, source, onReport }: OutsidePageProps) {
   const frame = useRef<HTMLIFrameElement>(null);

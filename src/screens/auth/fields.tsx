@@ -2,7 +2,7 @@ import { Input, type InputProps } from '@/components/controls/Input';
 import { EMAIL_MAX_LENGTH, PASSWORD_MAX_LENGTH } from '@/core/constants';
 import { useLocale } from '@/i18n';
 
-/** The address of an account, worded by the screen. */
+/** The e-mail address of an account, with the screen's texts. */
 export function EmailInput(props: InputProps) {
   const { t } = useLocale();
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** The rhythm that the forms of this area share. */
+/** The spacing that the forms of this area share. */
 export const formStyles = StyleSheet.create({
   title: { marginBottom: 24 },
   subtitle: { marginTop: 8, marginBottom: 24 },

@@ -1,6 +1,6 @@
 import { CAPTCHA } from '@/core/constants';
 
-/** What the page's token comes with, so that no other word of a script passes for one. */
+/** Stands before the page's token, so that nothing else that a script reports is taken for one. */
 const PREFIX = 'captcha-token:';
 
 /** The page on which the captcha's script draws its question. It tells the app the token of the answer. */

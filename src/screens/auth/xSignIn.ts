@@ -4,7 +4,7 @@ import { TWITTER_REDIRECT_PAGE } from '@/hooks/useTwitterSignIn';
 const SCOPES = 'follows.read offline.access like.read users.read tweet.read';
 const STATE_LENGTH = 5;
 
-/** A word that only this opening of X's page knows, by which its answer is told from a forged one. */
+/** A random text for this opening of X's page: an answer without it is forged. */
 export const makeState = () =>
   Array.from({ length: STATE_LENGTH }, () => Math.floor(10 + Math.random() * 26).toString(36)).join('');
 

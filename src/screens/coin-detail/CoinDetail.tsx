@@ -17,7 +17,7 @@ import { CoinDetailTabs } from './CoinDetailTabs';
 /** A coin's page: its name and actions above, its tabs below. */
 export function CoinDetail() {
   const { coin, renew } = useCoinDetail();
-  // Whoever has read another screen of the coin comes back, too.
+  // Also when somebody comes back from another screen of the coin.
   useOnReturn(renew);
 
   return (

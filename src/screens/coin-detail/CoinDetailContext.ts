@@ -30,7 +30,7 @@ export type CoinDetailState = CoinRecords & {
   coin: Loaded<TCoinDetail>;
   /** Every load brings a new `data`, and with it what depends on it. */
   updateCoinInfo: () => Promise<void>;
-  /** Does so only for what has failed or grown old. */
+  /** Loads only what has failed or grown old. */
   renew: () => void;
   /** Which markets are shown. Closing the coin forgets it. */
   markets: { filters: TCoinMarketsFilters };

@@ -18,7 +18,7 @@ import { useCoinDetail } from './CoinDetailContext';
 import { isPriced } from './isPriced';
 import { useToggleWatchListCoin } from './watchlist/useToggleWatchListCoin';
 
-/** The coin's sign, name and rank, and what a person does with the coin from anywhere on its page. */
+/** The coin's picture, name and rank, and what a person does with the coin from anywhere on its page. */
 export function CoinDetailHeader() {
   const { data, coin } = useCoinDetail();
   const { pressed } = useRoute<RouteProp<RouteParams, 'COIN_DETAIL__MAIN'>>().params ?? {};
@@ -26,7 +26,7 @@ export function CoinDetailHeader() {
   return (
     <CoinHeader
       coin={data ?? pressed}
-      // The picture that was pressed is at hand, and stays.
+      // The picture that was pressed is loaded already, and stays.
       picture={(pressed && readCoinIcon(pressed)) ?? data?.image?.native}
       isComing={coin.isLoading}
     >

@@ -12,7 +12,7 @@ import { useLocaleGlobal } from '@/i18n';
 import { tabsOf, type CoinTabName } from './coinTabs';
 import { CoinDetailOverview } from './overview/CoinDetailOverview';
 
-/** Their code comes while the first tab is read. */
+/** Their code is loaded while somebody reads the first tab. */
 const lateTabs = {
   COIN_DETAIL__TAB_TOKEN_SALE: lazyScreen(() => import('./token-sale/CoinDetailTokenSale')),
   COIN_DETAIL__TAB_VESTING: lazyScreen(() => import('./vesting/CoinDetailVesting')),

@@ -22,7 +22,7 @@ export function ContentCenterTabNews() {
     contentController.getNewsCategories({ sourceIds }),
   );
   const [chosen, setChosen] = useState<{ tag?: string; sourceIds?: number[] }>({});
-  // Other sources and another day have other topics: what can't be seen among them doesn't narrow the news either.
+  // Other sources, or another day, have other topics: one that isn't offered any more doesn't narrow the news.
   const isOffered = tags.data?.some(({ key }) => key === chosen.tag);
   const tag = isOffered && chosen.sourceIds === sourceIds ? chosen.tag : undefined;
 

@@ -16,7 +16,7 @@ interface NewsFeedProps<Item> {
   nothing: string | ReactElement;
 }
 
-/** Cards of news or articles without an end. */
+/** An endless list of cards of news or articles. */
 export function NewsFeed<Item extends TNewsItem | TArticle>({
   of,
   onPress,

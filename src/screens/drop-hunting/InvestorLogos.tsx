@@ -7,7 +7,7 @@ interface InvestorLogosProps {
   size: number;
 }
 
-/** Who has paid for a project: the first ones by their signs, the others by their number. */
+/** Who has paid for a project: the first ones by their logos, the others by their number. */
 export const InvestorLogos = ({ logos, size }: InvestorLogosProps) =>
   logos.length > 0 ? (
     <PictureRow pictures={logos.map((uri) => ({ uri }))} size={size} most={7} />

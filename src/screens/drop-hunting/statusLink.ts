@@ -6,7 +6,7 @@ import { toSafeUrl } from '@/platform/webAddress';
 
 type Link = string | null | undefined;
 
-/** Where a reward can be checked or fetched, in the states in which there is something to do. */
+/** Where a reward can be checked or claimed, in the states in which there is something to do. */
 export function getStatusLinkHref(
   status: DropHuntingActivityStatus,
   checkLink: Link,

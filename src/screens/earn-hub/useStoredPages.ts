@@ -40,7 +40,7 @@ export function useStoredPages<Item>({ page, shown = page.data, load }: KeptPage
       () => true,
       () => false,
     );
-    // Whoever pulls doesn't wait for the page that was on its way.
+    // The reply to an earlier load is dropped, such as a page that was loading when somebody refreshed the list.
     if (running.current !== query) return;
     running.current = undefined;
     if (!isLoaded) failedAt.current = Date.now();
@@ -67,8 +67,8 @@ export function useStoredPages<Item>({ page, shown = page.data, load }: KeptPage
   }, [isShort]);
   useAskAgain(state === 'failed', page.data.length ? loadMore : reload);
 
-  // In a browser a list that is covered seems to end at once. But its end may be near in truth, when another tab has
-  // begun it anew, and is told only once.
+  // In a browser, a list that is covered reports its end at once, which is ignored. But another tab may have loaded the
+  // list anew, and then its end is really near, and isn't reported again: so it is checked on the return.
   const isEndMissed = useRef(false);
   const reachEnd = () => {
     isEndMissed.current = !navigation.isFocused();
@@ -76,7 +76,7 @@ export function useStoredPages<Item>({ page, shown = page.data, load }: KeptPage
   };
   useOnReturn(() => isEndMissed.current && reachEnd());
 
-  // A page without a limit has never come.
+  // Without a limit, no page has been loaded yet.
   const isLoading = isBusy(state) || (state === 'loaded' && !page.limit);
   const rows: LoadedRows<Item> = {
     data: shown,
@@ -87,7 +87,7 @@ export function useStoredPages<Item>({ page, shown = page.data, load }: KeptPage
     isLoadingMore: isLoading,
     listProps: {
       onEndReached: reachEnd,
-      // A list tells of its end once, but the page behind it may still be missing.
+      // A list reports its end only once, but the next page may still be missing.
       onScroll: ({ nativeEvent }) => {
         const isRested = Date.now() - failedAt.current > PAUSE_MS;
         if (state === 'failed' && isRested && isNearEnd(nativeEvent)) loadMore();

@@ -11,7 +11,7 @@ interface PictureNameProps {
   children?: ReactNode;
 }
 
-/** An investor or a launchpad on one line: its sign, its name and who else is there. */
+/** An investor or a launchpad on one line: its picture, its name and who else is there. */
 export const PictureName = ({ name, image, children }: PictureNameProps) => (
   <View style={styles.line}>
     <RoundPicture uri={image} size={22} name={name} />

@@ -94,7 +94,7 @@ export function FirstOf({ all }: { all: readonly { name?: string; image?: string
 }
 
 const plain = StyleSheet.create({
-  // It gives way to its label.
+  // It shrinks before its label does.
   bar: { flex: 1, minWidth: 90, maxWidth: 150 },
 });
 

@@ -9,7 +9,7 @@ import { useLoaded } from '@/hooks/useLoaded';
 import { usePages } from '@/hooks/usePages';
 
 export interface NamedSales<Sale> {
-  /** Of the kind of sales, in the questions to the service. */
+  /** Tells this kind of sales from the others when their replies are kept. */
   kind: string;
   /** All projects of a status. */
   loadNames: (type: CrowdsaleStatus) => Promise<TSaleName[]>;
@@ -25,7 +25,7 @@ export interface NamedSales<Sale> {
 
 const PAGE_SIZE = 50;
 
-/** The sales of one status, page by page. Their names are all here, so that a search finds projects while it is typed. */
+/** The sales of one status, page by page. All names are loaded, so that a search finds projects while typing. */
 export function useSalesByName<Sale>(
   status: CrowdsaleStatus,
   { kind, loadNames, loadPage, idOf }: NamedSales<Sale>,
@@ -45,7 +45,7 @@ export function useSalesByName<Sale>(
       return { rows: data, total };
     },
     idOf,
-    // Some tell what became of the price.
+    // Some show a return, which changes with the price.
     keepFor: DedupingIntervals.SHORT,
   });
 
@@ -53,7 +53,7 @@ export function useSalesByName<Sale>(
     if (names.isFailed && !isSearching) names.refresh();
     setText(typed);
   };
-  // Rows that nobody looks for must not pass for what a search found.
+  // Rows that nobody looks for must not be taken for what a search found.
   const isHelpless = isSearching && !names.data && names.isFailed && !names.isRefreshing;
   const sales: LoadedRows<Sale> = isHelpless ? { ...names, data: undefined } : pages;
   return { text, search, sales };

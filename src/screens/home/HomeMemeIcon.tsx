@@ -17,7 +17,7 @@ import { useColors } from '@/theme';
 const HEIGHT = -11;
 const LEG_MS = 500;
 
-/** A face that hops as long as somebody may look, over its shadow where there is light. */
+/** A face that hops while the screen is shown. In the light scheme it has a shadow. */
 export default function HomeMemeIcon() {
   const { isDark } = useColors();
   const isShown = useIsScreenShown();

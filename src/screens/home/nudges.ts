@@ -8,7 +8,7 @@ export type OwnedKinds = Record<NudgeKind, boolean | undefined>;
 
 const inOrder: NudgeKind[] = ['portfolio', 'watchlist', 'priceAlerts'];
 
-/** The one card to show. Whatever comes before it must be known, or it would give way a moment later. */
+/** The one card to show. All before it must be known: otherwise one of them might replace it a moment later. */
 export function chooseNudge(dismissed: DismissedNudges | undefined, owned: OwnedKinds) {
   const next = inOrder.find((kind) => !dismissed?.[kind] && !owned[kind]);
   return next && owned[next] === false ? next : undefined;

@@ -79,7 +79,7 @@ export function useHomeData() {
   );
 
   const refresh = () => {
-    // They change slowly, and their replies are large.
+    // The widgets change slowly, and their replies are large: only old ones are loaded again.
     widgets.renew();
     return Promise.all([market, stories, news, insights, memes, prices].map((part) => part.refresh()));
   };
@@ -102,7 +102,7 @@ const withOwnChange = (coin: TCoinListItem): TCoinListItem => ({
   changePercent: coin.percentChange,
 });
 
-/** The keys that have been known for a moment. */
+/** The keys, a moment after they have come. */
 function useLater(keys: string[] | undefined) {
   const [settled, setSettled] = useState<string>();
   const text = keys?.length ? keys.join() : undefined;

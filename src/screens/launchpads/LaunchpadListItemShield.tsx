@@ -37,7 +37,7 @@ const createStyles = ({ background, accent, negative }: Colors) =>
       justifyContent: 'center',
       paddingHorizontal: 4,
       borderRadius: 100,
-      // The edge of the card doesn't strike the word through.
+      // Covers the edge of the card, which would run through the word.
       backgroundColor: background,
     },
     hot: { backgroundColor: negative },

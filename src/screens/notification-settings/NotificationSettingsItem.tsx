@@ -62,6 +62,6 @@ const createStyles = ({ isDark, card, accent, quietText }: Colors) =>
       ...StyleGuide.shadow(isDark),
     },
     icon: { color: accent },
-    // The arrow is drawn for the way back.
+    // The picture of the arrow points back.
     arrow: { width: 18, height: 18, tintColor: quietText, transform: [{ rotate: '180deg' }] },
   });

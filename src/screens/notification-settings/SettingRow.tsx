@@ -87,7 +87,7 @@ const createStyles = ({ accent, quietText }: Colors) =>
       paddingHorizontal: 16,
       paddingVertical: 6,
     },
-    // The arrow is drawn for the way back.
+    // The picture of the arrow points back.
     arrow: { width: 18, height: 18, tintColor: quietText, transform: [{ rotate: '180deg' }] },
     tick: { color: accent },
   });

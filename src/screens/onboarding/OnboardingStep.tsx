@@ -24,7 +24,7 @@ interface OnboardingStepProps {
   children: ReactNode;
 }
 
-/** The frame of every step after the welcome: the way back, how far one is, and straight to the last step. */
+/** The frame of every step after the welcome: the way back, the progress, and the way to the last step. */
 export function OnboardingStep({ current, skipLabel, footer, children }: OnboardingStepProps) {
   const navigation = useNavigation();
   const styles = useThemeStyles(createStyles);

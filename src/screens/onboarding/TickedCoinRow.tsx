@@ -13,7 +13,7 @@ import { TypographyTypes } from '@/theme';
 interface TickedCoinRowProps {
   coin: TCoinListItem | TCompactCoin;
   isTicked: boolean;
-  /** The list that is searched knows no changes: their place stays empty. */
+  /** The list that a search looks through has no price changes: their column stays empty. */
   isFound?: boolean;
   onPress: () => void;
 }

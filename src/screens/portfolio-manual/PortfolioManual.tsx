@@ -21,7 +21,7 @@ import { TabTransactions } from './transactions/TabTransactions';
 import { useAddButton } from './useAddButton';
 import { useManualMenu } from './useManualMenu';
 
-/** The selected portfolio, as far as it is kept by hand. */
+/** The selected portfolio, when its transactions are entered by hand. */
 export default function PortfolioManual() {
   const portfolio = useGetRPortfolioManualSelected();
   const menu = useManualMenu(portfolio);
@@ -29,14 +29,14 @@ export default function PortfolioManual() {
   const loading = useLoadPortfolio();
   const isEmpty = Object.keys(portfolio?.holdings ?? {}).length === 0;
 
-  /** The tab that was told of last; absent until the first one is, which needs no telling. */
+  /** The tab that analytics heard of last. The first tab isn't reported: until then it is absent. */
   const toldTab = useRef<string>(undefined);
   const tellTab = (tab: string) => {
     if (toldTab.current !== undefined && toldTab.current !== tab)
       analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_TABS_CHANGED, [tab, 'Manual']);
     toldTab.current = tab;
   };
-  // One that was empty for a while tells of its tab again.
+  // After the portfolio was empty for a while, its tab is reported again.
   useEffect(() => {
     if (isEmpty && toldTab.current) toldTab.current = '';
   }, [isEmpty]);

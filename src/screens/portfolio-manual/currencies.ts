@@ -29,7 +29,7 @@ export const PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE: Record<QuoteCurrenc
 
 export const quoteCurrencies = Object.values(PORTFOLIO_MANUAL_TRANSACTION_CURRENCY);
 
-/** The service also lists the other side of a trade, which is quoted in the traded coin. */
+/** The service also lists the other side of a trade, whose quote currency is the traded coin: undefined for that. */
 export const toQuoteCurrency = (coinKey: string | null | undefined) =>
   quoteCurrencies.find((currency) => currency === coinKey);
 

@@ -9,7 +9,7 @@ import { useAskAgain } from '@/hooks/useAskAgain';
 
 /** Without the coins of the portfolio no row is drawn: they are what is loading or has failed here. */
 type PortfolioRefresh = Omit<LoadedRows<never>, 'data'> & {
-  /** Refreshes without a word, for whoever comes back. */
+  /** Refreshes without a spinner, for whoever comes back. */
   renew: () => Promise<void>;
 };
 
@@ -24,7 +24,7 @@ export const PortfolioRefreshContext = createContext<PortfolioRefresh>({
 
 export const usePortfolioRefresh = () => useContext(PortfolioRefreshContext);
 
-/** What the rows of both tabs are drawn from. Thousands of transactions that come anew are drawn without holding up a finger. */
+/** What the rows of both tabs are drawn from. Drawing thousands of new transactions must not block touches. */
 export const useShownPortfolio = () => ({
   portfolio: useDeferredValue(useGetRPortfolioManualSelected()),
   coins: useDeferredValue(useGetRPortfolioManualCoins()),

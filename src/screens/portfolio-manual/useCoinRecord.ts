@@ -2,7 +2,7 @@ import { PortfolioManualController } from '@/controllers/PortfolioManualControll
 import { useController } from '@/controllers/useController';
 import { useLoaded } from '@/hooks/useLoaded';
 
-/** A coin with its present price. Whoever trades it and whoever pays with it share one request. */
+/** A coin with its present price. All who need the same coin share one request. */
 export function useCoinRecord(coinKey: string | undefined) {
   const controller = useController(PortfolioManualController);
 

@@ -15,7 +15,7 @@ import { useNotificationsButton } from './useNotificationsButton';
 import { usePreparedTabs } from './usePreparedTabs';
 import { useTrackerMenu } from './useTrackerMenu';
 
-/** The selected portfolio, as far as it consists of wallets. */
+/** The selected portfolio, when it follows wallets. */
 export default function PortfolioTracker() {
   const portfolio = useGetRPortfolioTrackerSelected();
   const menu = useTrackerMenu(portfolio);

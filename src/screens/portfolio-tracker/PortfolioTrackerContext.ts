@@ -14,7 +14,7 @@ type PortfolioTrackerBalance = {
   /** What could not be read. */
   failedWalletRequests?: FailedWallets;
   onRefreshBalance: () => void;
-  /** Tells of it, unless it is on its way. */
+  /** Shows what could not be read; absent while that is asked for again. */
   onShowFailed?: () => void;
 };
 

@@ -10,12 +10,12 @@ import type { TPortfolioTracker } from '@/core/records';
 import { whenCalm } from '@/platform/calm';
 import type { ImageName } from '@/theme';
 
-/** Brings what the further tabs and the sheets begin with, while nothing moves. */
+/** Loads what the other tabs and the sheets show first, while the app is idle. */
 export function usePreparedTabs(portfolio: TPortfolioTracker | undefined, isLoaded: boolean) {
   const controller = useController(PortfolioTrackerController);
   const portfolioId = portfolio?.id;
 
-  // What tells of a lost connection can't be brought any more when it is lost.
+  // What reports a lost connection has to be loaded before that.
   useEffect(() => void preloadInTurn([preloadSheet, () => readPicture('wallet_warning')]), []);
 
   useEffect(() => {

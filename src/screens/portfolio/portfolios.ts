@@ -20,7 +20,7 @@ export function orderPortfolios<Item extends { id: number }>(
 
 const MOST_DEFAULT_NAMES = 20;
 
-/** The first of the default names that is free. The last one is given without a look. */
+/** The first of the default names that is free. The last one is given without a check. */
 export function getDefaultPortfolioName(portfolios: readonly { name: string }[] = []) {
   const names = portfolios.map(({ name }) => name.toLowerCase());
   let number = 1;

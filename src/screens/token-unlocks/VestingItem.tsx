@@ -26,7 +26,7 @@ interface VestingItemProps {
   onPressItem: (coin: Pressed) => void;
 }
 
-/** A coin's next unlock: when it is, how large, and how far the coin is out already. */
+/** A coin's next unlock: when it is, how large, and how much of the coin has been released by now. */
 export function VestingItem({ data, onPressItem }: VestingItemProps) {
   const styles = useThemeStyles(createStyles);
   const { name, symbol, image, nextUnlocks } = data;
@@ -63,7 +63,7 @@ export function VestingItem({ data, onPressItem }: VestingItemProps) {
   );
 }
 
-/** On a ground that is the stronger, the larger the unlock. */
+/** On a background that is stronger for a larger unlock. */
 function Day({ unlock: { date, nextUnlockPercent } }: { unlock: TTokenUnlock }) {
   const styles = useThemeStyles(createStyles);
   const percent = nextUnlockPercent ?? 0;
@@ -84,7 +84,7 @@ interface SizeProps {
   tokens?: number;
 }
 
-/** How much it is for the market. */
+/** The size of the unlock, in percent of the market cap and in dollars. */
 function Size({ unlock: { price = 0, nextUnlockPercent }, tokens }: SizeProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
@@ -110,7 +110,7 @@ function Size({ unlock: { price = 0, nextUnlockPercent }, tokens }: SizeProps) {
   );
 }
 
-/** It changes with the minute, so it stands apart from what doesn't. */
+/** A component of its own, since it changes every minute. */
 function TimeUntil({ date }: Pick<TTokenUnlock, 'date'>) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
@@ -129,7 +129,7 @@ function TimeUntil({ date }: Pick<TTokenUnlock, 'date'>) {
   );
 }
 
-/** The supply in two parts: what is out and what is locked. */
+/** The supply in two parts: what has been released and what is locked. */
 function Split({ unlock }: { unlock: TTokenUnlock }) {
   const { unlockedTokens, lockedTokens, unlockedTokensPercent, lockedTokensPercent } = unlock;
   const styles = useThemeStyles(createStyles);

@@ -22,7 +22,7 @@ import { NoDataAvailable } from './NoDataAvailable';
 
 export const CARD_GAP = 8;
 
-/** The way of what prices are shown in: it is always worth one of itself. */
+/** The chart of the coin in which prices are shown: it always costs 1 of itself. */
 const UNCHANGED = [1, 1];
 
 interface WatchListCoinWithChartProps {
@@ -31,12 +31,12 @@ interface WatchListCoinWithChartProps {
   period: EnumPeriod;
   /** Absent while it is on its way. */
   historicalPrices?: TCoinsHistoricalPrices;
-  /** How much of the charts has unrolled, from 0 to 1; they stand still without it. */
+  /** How much of the charts is uncovered, from 0 to 1; undefined when they don't move. */
   reveal?: SharedValue<number>;
   onPress: (coin: Pressed) => void;
 }
 
-/** A watched coin on a card with the way its price took: alone in its row, or beside another one. */
+/** A watched coin on a card with the course of its price: alone in its row, or beside another one. */
 export function WatchListCoinWithChart({
   data,
   displayMethod,

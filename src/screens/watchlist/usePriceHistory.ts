@@ -5,7 +5,7 @@ import { useController } from '@/controllers/useController';
 import type { EnumPeriod } from '@/core/enums';
 import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
 
-/** Whoever looks through the periods or the lists asks only for the one that is kept. */
+/** While somebody looks through the periods or the lists, only the one on which they stay is asked for. */
 const PATIENCE_MS = 1000;
 
 const days: Partial<Record<EnumPeriod, number>> = {

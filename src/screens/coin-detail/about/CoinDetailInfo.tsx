@@ -151,7 +151,7 @@ const createStyles = ({ isDark, border }: Colors) => {
     block: { gap: 16 },
     description: { gap: 8 },
     titleButton: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 2 },
-    // The arrow is drawn for the way back.
+    // The picture of the arrow points back.
     arrow: { width: 16, height: 16, transform: [{ rotate: '180deg' }] },
     text: {
       lineHeight: 21,

@@ -122,7 +122,7 @@ const createStyles = ({ field, accent }: Colors) =>
     years: { width: 45 },
     month: { flexGrow: 0, flexShrink: 0, flexBasis: 68, marginHorizontal: 1 },
     track: { height: 6, marginTop: 12, borderRadius: 3, overflow: 'hidden', backgroundColor: field },
-    // Nothing is there to be moved.
+    // All months are in sight, and there is nothing to scroll.
     idle: { opacity: 0.5 },
     thumb: { height: 6, borderRadius: 3, backgroundColor: accent },
   });

@@ -71,7 +71,7 @@ export function TableCell({ style, children }: PropsWithChildren<{ style?: Style
 }
 
 interface CellProps {
-  /** What it tells of, for those who don't see what stands above it. */
+  /** What the cell is about, for a screen reader: it doesn't know the titles above and beside it. */
   of: string;
 }
 
@@ -105,7 +105,7 @@ interface TableCellPercentProps extends CellProps {
   width?: number;
 }
 
-/** A return on the ground of its sign and size; blank when it isn't known. */
+/** A return on the background that its sign and size have; blank when it isn't known. */
 export function TableCellPercent({
   of,
   value1,

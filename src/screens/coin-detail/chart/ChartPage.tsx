@@ -10,7 +10,7 @@ export interface ChartPageProps {
   isVisible: boolean;
 }
 
-/** A page of our own with a script of others: it gets the net, and nothing of the phone. */
+/** A page of our own with a script of others: it can use the internet, and nothing of the phone. */
 export function ChartPage({ html }: ChartPageProps) {
   const [life, setLife] = useState(0);
   // Phones end a page that waits unseen when they need its memory, and would show nothing in its place.
@@ -22,7 +22,7 @@ export function ChartPage({ html }: ChartPageProps) {
       onContentProcessDidTerminate={revive}
       onRenderProcessGone={revive}
       source={{ html }}
-      // What this list refuses would be handed to the system, which may open another app: the rule decides alone.
+      // All is allowed here: what is refused goes to the system, which may open another app. The rule below decides.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => /^(https:|about:)/.test(url)}
       // Nothing but a press can open a window.

@@ -10,7 +10,7 @@ import { EDGE, writeValues } from './edgeValues';
 interface ChartValuesProps {
   isLoading: boolean;
   labels: ChartLabels;
-  /** What the values take of the chart; their lines run between. */
+  /** The room at the sides that the values take; their lines run between them. */
   sides: ChartSides;
   position?: 'left' | 'right';
   isHideLine?: boolean;
@@ -51,7 +51,7 @@ export function ChartValues({
   );
 }
 
-/** The height of a tag, in steps from one value to the next. */
+/** How near to a tag a value gives way to it, as a share of the distance between two values. */
 const TAG_REACH = 0.25;
 
 const createStyles = ({ isDark }: Colors) => {

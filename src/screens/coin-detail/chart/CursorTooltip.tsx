@@ -11,7 +11,7 @@ interface CursorTooltipProps {
   plot: ChartPlot;
   heldPoint: SharedValue<number>;
   width: number;
-  /** The periods above the chart make room for what stands above 0. */
+  /** Below 0 it lies over the periods above the chart, which fade out meanwhile. */
   top: number;
   /** Away from the cursor, on the side with more room, where it hides nothing near it. */
   isBeside?: boolean;

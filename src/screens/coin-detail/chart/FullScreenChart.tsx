@@ -17,7 +17,7 @@ import { writeChartPage } from './writeChartPage';
 
 /**
  * The charting service's chart over the whole coin screen. Only the candles lead to it: it is loaded when they are
- * shown, and waits beside the screen until it is wanted.
+ * shown, and stays hidden until somebody opens it.
  */
 export default function FullScreenChart() {
   const { data } = useCoinDetail();

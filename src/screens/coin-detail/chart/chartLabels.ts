@@ -6,13 +6,13 @@ import { writeChartTime } from './writeChartTime';
 export type LinePoint = { timestamp: number; value: number };
 export type Candle = { timestamp: number; open: number; high: number; low: number; close: number };
 
-/** A date label outside the series holds its position alone. */
+/** A date label outside the series has nothing but its position. */
 export type DateLabel = {
   index: number;
   timestamp?: number;
   /** In place of the moment as the period writes it. */
   text?: string;
-  /** A day is told by its hours, whatever the period: a year, too, may have begun today. */
+  /** A series of one day is labelled by hours, whatever its period: a coin's year, too, may have begun today. */
   isHour?: boolean;
 };
 export type ChartLabels = { date: DateLabel[]; value: number[] };

@@ -10,7 +10,7 @@ interface ValueText {
   formatSymbols?: readonly string[];
 }
 
-// What a worklet calls stands before it: it takes its helpers along at the moment it is made.
+// A worklet takes copies of its helpers when it is created, so they stand above it.
 
 /** The zeros after the point, then up to three digits of which the last is no zero. */
 function countDecimals(amount: number): number {
@@ -38,7 +38,7 @@ export function chartWorkletFormatPrice({ value, preSymbol = '$', formatSymbols 
   return preSymbol + text;
 }
 
-/** The texts at the cursor of a chart. They are written on the drawing thread, for every move. */
+/** The texts at the cursor of a chart. They are written without the JavaScript thread, for every move. */
 export function useChartWorklet({
   period,
   lineChartData,
@@ -46,7 +46,7 @@ export function useChartWorklet({
   period?: EnumPeriod;
   lineChartData: readonly { timestamp: number }[];
 }) {
-  // The thread gets a copy of all that its functions hold: not the series, only what it tells.
+  // The worklets get copies of all that they use: so not the series, only these two facts about it.
   const isOneYear = isWithinOneYear(lineChartData);
   const isOneDay = lineChartData.length > 1 && lengthOf(lineChartData) <= LONGEST_DAY;
 

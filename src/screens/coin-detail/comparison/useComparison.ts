@@ -56,7 +56,7 @@ export function useComparison(coin: TCoinDetail) {
     },
     onFailed: (error) => {
       tellFailure(error);
-      // Whatever keeps the coins away too has just been told.
+      // If the coins can't be loaded either, the person has just been told why.
       quietly(loadCoins);
     },
   });

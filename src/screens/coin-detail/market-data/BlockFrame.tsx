@@ -10,7 +10,7 @@ import { Divider } from './MarketDataBlock';
 
 interface BlockFrameProps {
   isPreview: boolean;
-  /** Only a box has it, and only there is it among the screen's texts. */
+  /** Drawn only above a box; the texts of the overview don't have it. */
   title: TextKey;
   /** Nothing follows it in the card. */
   isLast?: boolean;

@@ -13,7 +13,7 @@ import { Divider, MarketDataBlock } from './MarketDataBlock';
 import { ProgressChart } from './ProgressChart';
 import { UnlockButton } from './UnlockButton';
 
-/** How much of the coin there is, how much of it is out, and what comes next. */
+/** How much of the coin there is, how much of it is in circulation, and what comes next. */
 export function SupplyBlock({ isPreview }: { isPreview: boolean }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();

@@ -44,7 +44,7 @@ export function CoinDetailMarketTicker({ data, isShowTicker, symbol, onPress }: 
   );
 }
 
-/** A pair that is cut off could be another one. */
+/** A pair that is cut off could be taken for another one. */
 const LargePair = ({ children }: { children: string }) => (
   <Typography
     type={TypographyTypes.REGULAR14}

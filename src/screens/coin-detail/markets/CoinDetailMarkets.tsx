@@ -121,7 +121,7 @@ export default function CoinDetailMarkets() {
 const { NAME, VOLUME, PRICE_CHANGE } = CoinDetailMarketsSortValue;
 const { ASC, DESC } = TSortDirection;
 
-/** A press on the column that sorts turns it round; of the others only changes start with the least. */
+/** A press on the column that sorts reverses it. Others begin with the highest, and only changes with the lowest. */
 function nextSort({ value, direction }: MarketsSort, pressed: MarketsSort['value']): MarketsSort {
   if (value === pressed) return { value, direction: direction === ASC ? DESC : ASC };
   return { value: pressed, direction: pressed === PRICE_CHANGE ? ASC : DESC };

@@ -4,8 +4,8 @@ import type { TCoinTicker, TNumeric } from '@/core/records';
 const read = (figure: TNumeric | undefined) => Number(figure) || undefined;
 
 /**
- * The figures of a market, seen from the coin whose markets are listed: where another coin is bought with it, the
- * prices are turned round, and the highest of them is the lowest then.
+ * The figures of a market, seen from the coin whose markets are listed. Where another coin is bought with it, the
+ * prices are inverted, and so the highest becomes the lowest.
  */
 export function readTicker(ticker: TCoinTicker, coinSymbol: string | undefined) {
   const { baseSymbol, quoteSymbol } = ticker;

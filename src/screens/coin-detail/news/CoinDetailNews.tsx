@@ -19,7 +19,7 @@ import { useLocale } from '@/i18n';
 import { useCoinDetail } from '../CoinDetailContext';
 import { useCoinNewsFeed } from './useCoinNewsFeed';
 
-/** All that is written about the coin. The way to the news of every coin lies below, until somebody reads on. */
+/** All news about the coin. A bar below leads to the news of all coins, and hides while somebody reads on. */
 export default function CoinDetailNews() {
   const hideProgress = useTabBarHideProgress();
   const [barHeight, setBarHeight] = useState(0);

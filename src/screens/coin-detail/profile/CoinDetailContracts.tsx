@@ -95,7 +95,7 @@ const createStyles = ({ isDark, border }: Colors) => {
     texts: { flex: 1, gap: 2 },
     actions: { flexDirection: 'row' },
     action: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-    // As the sign for copying has it.
+    // In the colour of the icon for copying.
     sign: { tintColor: isDark ? palette.Darkmood_Content_secondary : palette.Lightmood_Content_Tretiary },
   });
 };

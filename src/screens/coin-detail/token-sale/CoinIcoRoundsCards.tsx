@@ -21,7 +21,7 @@ import { getRoundGroups, getSortedByDateCombinedArray, type CoinRound } from './
 import { RoundSheet } from './RoundSheet';
 import { ViewAll } from './ViewAll';
 
-/** The rounds in which a coin came among people: a few of each kind, or with a kind all of it. */
+/** The rounds in which a coin's tokens were sold or given away: a few of each kind, or all of `type`. */
 export function CoinIcoRoundsCards({ type }: { type?: CoinIcoRoundsType }) {
   const { t } = useLocale();
   const navigation = useNavigation();

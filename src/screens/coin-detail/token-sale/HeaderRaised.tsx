@@ -46,7 +46,7 @@ export function HeaderRaised() {
   );
 }
 
-/** The tokens that people got for lending others to a platform. */
+/** The tokens that people got for staking others on a platform. */
 export function FreeTokenDistribution() {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();

@@ -101,7 +101,7 @@ function Head({ round }: { round: CoinRound }) {
   );
 }
 
-/** Beside a price there is room for one name and some signs, without it for five names. */
+/** Beside a price there is room for one name and four pictures, without it for five names. */
 function Investors({ round }: { round: TFundingRound }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
@@ -154,7 +154,7 @@ const createStyles = (colors: Colors) => {
       text: { flexShrink: 1 },
       mark: { tintColor: quietText },
       grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
-      // Two in a line, but for long names.
+      // Two in a line, unless a name is too long.
       half: {
         minWidth: '50%',
         maxWidth: '100%',

@@ -115,7 +115,7 @@ function RoundContent({
   );
 }
 
-/** When it was, where it was told, and how much came in. */
+/** When it was, where it was announced, and how much was raised. */
 function DateRow({ round, sources: { t } }: Pick<RoundContentProps, 'round' | 'sources'>) {
   const styles = useThemeStyles(createStyles);
   const labelOf = useIconLabel();

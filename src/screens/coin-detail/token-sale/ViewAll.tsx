@@ -22,6 +22,6 @@ export function ViewAll({ onPress }: { onPress: () => void }) {
 const createStyles = ({ accent }: Colors) =>
   StyleSheet.create({
     button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 2, paddingVertical: 4 },
-    // The arrow is drawn for the way back.
+    // The picture of the arrow points back.
     arrow: { width: 16, height: 16, tintColor: accent, transform: [{ rotate: '180deg' }] },
   });

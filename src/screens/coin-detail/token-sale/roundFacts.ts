@@ -20,7 +20,7 @@ export type Platform = { key?: string; name: string; image?: string };
 /** A line of a round: what it tells, and what is known of it. */
 export type RoundFact = {
   label: string;
-  /** None: nobody knows. */
+  /** Undefined when nobody knows it. */
   value?: string;
   /** Stands before the value. */
   change?: { text: string; isRise: boolean };
@@ -146,7 +146,7 @@ function launchpoolFacts(pool: TCoinLaunchpool, { coin, t }: FactSources, place:
 function nodeSaleFacts(round: TNodeSaleRound, { coin, t }: FactSources, place: Place): Facts {
   const { launchpad, nodePriceFrom, nodePriceTo, nodesCount } = round;
   const isCard = place === 'CARD';
-  // Whoever sells without a launchpad sells on their own site.
+  // A sale without a launchpad runs on the project's own site.
   const own = {
     name: `${coin.name} ${coin.symbol ? `(${coin.symbol})` : ''}`.trim(),
     image: coin.image?.x60,

@@ -14,7 +14,7 @@ import { baseSort, orderByFunctions, SortingDirection } from '@/core/sorting';
 import type { CoinRecords } from '../CoinDetailContext';
 import { sortCrowdsalesByPriority } from './crowdsaleOrder';
 
-/** One way in which a coin came among people, with the kind that tells the records apart. */
+/** A round in which a coin's tokens were sold or given away, with the kind that tells the records apart. */
 export type CoinRound =
   | { type: typeof CoinIcoRoundsType.crowdsale; record: TCrowdsale }
   | { type: typeof CoinIcoRoundsType.fundingRound; record: TFundingRound }

@@ -12,7 +12,7 @@ import { getChartData } from './unlockValues';
 import { useVestingModel } from './VestingContext';
 import { VestingProgressBar } from './VestingProgressBar';
 
-/** How much of the supply is out, comes next, is locked, and is followed by nobody. */
+/** How much of the supply has been released, comes next, is locked, and isn't tracked. */
 export function TotalDistributionProgress() {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();

@@ -4,10 +4,10 @@ import { utcMonthOf, type DateValue, type UtcDay } from '@/core/format';
 import { getAbsoluteValue } from './unlockValues';
 import type { VestingAllocation } from './vestingModel';
 
-/** The tokens of an allocation that are out by the end of each month. */
+/** How many tokens of an allocation have been released by the end of each month. */
 export type ChartSeries = { name: string; color: string; tokens: number[] };
 
-/** The months of the chart. Those of schedules in smaller steps than months are all there. */
+/** The months of the chart: those with a batch, and every month of a schedule in steps shorter than a month. */
 export function getTimestamps(
   allocations: VestingAllocation[],
   startDate: DateValue,
@@ -39,7 +39,7 @@ const stepChartLineFrequencies: CoinAllocationFrequency[] = [
   CoinAllocationFrequency.YEAR,
 ];
 
-/** One series for each allocation of known size. What came out before the first month counts there. */
+/** One series for each allocation of known size. What was released before the first month counts there. */
 export function getChartSeries(allocations: VestingAllocation[], months: UtcDay[]): ChartSeries[] {
   return allocations.flatMap(({ name, color, tokens, batches }) => {
     if (tokens === null) return [];

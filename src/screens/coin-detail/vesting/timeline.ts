@@ -16,7 +16,7 @@ export type TimelineNote = { isUnlocked: boolean; tokens: number; percent: numbe
 export type TimelinePiece = { from: number; to: number } & (
   | { kind: 'cliff'; length: string }
   | { kind: 'bar'; title: string; notes: TimelineNote[] }
-  /** The number of a batch in its allocation; 0 stands for the only one, which came out at the beginning. */
+  /** The number of a batch in its allocation; 0 stands for the only one, which was released at the TGE. */
   | { kind: 'batch'; number: number; notes: TimelineNote[] }
 );
 
@@ -69,7 +69,7 @@ export function getTimelinePieces(
     : getBatchPieces(allocation, columns, today);
 }
 
-/** Where today stands, in slots; nowhere before the schedule starts. */
+/** Where today is, in slots; undefined before the schedule starts. */
 export function getCurrentDayPlace(columns: TimelineColumn[], today: UtcDay) {
   return placeOf(today + DAY_MS, today, columns);
 }

@@ -15,13 +15,13 @@ export type TUnlockEventBatch = {
   relativeValue: number;
 };
 
-/** What comes out on one day. */
+/** What is released on one day. */
 export type TUnlockEvent = {
   day: UtcDay;
   type: 'past' | 'upcoming';
   /** The tokens of the event itself. */
   tokens: number;
-  /** The tokens of all events before this one: those that are out, and those still to come. */
+  /** The tokens of all events before this one: those released by now, and those still to come. */
   prevDateUnlockedTokens: number;
   prevDateUpcomingUnlockTokens: number;
   /** The next one to come. */
@@ -32,7 +32,7 @@ export type TUnlockEvent = {
   allocations: VestingAllocation[];
 };
 
-/** The days on which a coin's tokens come out: those ahead in rising order, those past with the latest first. */
+/** The days on which a coin's tokens are released: those ahead in rising order, those past with the latest first. */
 export function getBatchesData(
   { allocations, today }: Pick<TVestingViewModel, 'allocations' | 'today'>,
   mode: EventMods,
@@ -99,8 +99,8 @@ const emptyEvent = (day: UtcDay, today: UtcDay, allocations: VestingAllocation[]
 });
 
 /**
- * How far the supply is out after an event, in percent; for one to come, over how far it is out today. Both bars begin
- * at the left edge.
+ * How much of the supply has been released after an event, in percent; for one to come, over the share that has been
+ * released today. Both bars begin at the left edge.
  */
 export function getChartData(event: TUnlockEvent, supply: number) {
   const { type, tokens, prevDateUnlockedTokens, prevDateUpcomingUnlockTokens } = event;

@@ -20,7 +20,7 @@ export const getRelativeValue = (total: number, value: number) => (value / total
 export type TBatchSums = {
   unlockedTokens: number;
   lockedTokens: number;
-  /** What comes out next. The batches of one day come out together. */
+  /** What is released next. The batches of one day are released together. */
   nextUnlock?: { day: UtcDay; percent: number };
 };
 
@@ -40,18 +40,18 @@ export function sumUpBatches({ batches, tokens }: TVestingAllocation, today: Utc
   };
 }
 
-/** The percent that comes out when the coin begins to exist. */
+/** The percent that is released at the TGE, when the coin begins to exist. */
 export const getTgePercent = ({ batches }: VestingAllocation) =>
   percentOf(batches.filter(({ is_tge }) => is_tge));
 
 const percentOf = (batches: TVestingBatch[]) =>
   batches.reduce((total, { unlock_percent }) => total + unlock_percent, 0);
 
-/** The batches that come out on a day. */
+/** The batches that are released on a day. */
 export const getBatchesOf = (batches: TVestingBatch[], day: UtcDay) =>
   batches.slice(findBatch(batches, day), findBatch(batches, day + DAY_MS));
 
-/** The place of the first batch that comes out on a day or later. They stand in the order of their dates. */
+/** The place of the first batch that is released on a day or later. The batches are in the order of their dates. */
 function findBatch(batches: TVestingBatch[], day: UtcDay) {
   let first = 0;
   let end = batches.length;
@@ -92,7 +92,7 @@ const calculateNextUnlockValues = ({ batchesWithSummary }: TNextUnlockData): TUn
   relativeValue: sum(batchesWithSummary.map(({ relativeValue }) => relativeValue)),
 });
 
-/** How the supply splits. Of each part that there is none of, nothing is told. */
+/** How the supply splits. Parts without tokens are left out. */
 export function getChartData(
   allocations: VestingAllocation[],
   supply: number,
@@ -107,14 +107,14 @@ export function getChartData(
   const segments: (TDistributionSegment | undefined)[] = [
     unlocked > 0 ? { name: 'unlocked', ...valuesOf(unlocked, supply) } : undefined,
     nextUnlock && { name: 'nextUnlock', ...nextUnlock },
-    // What is left when equal sums are taken from each other is no token.
+    // A rounding error may remain when equal sums are subtracted.
     locked > supply * 1e-12 ? { name: 'locked', ...valuesOf(locked, supply) } : undefined,
     untracked && { name: 'untracked', ...untracked },
   ];
   return segments.filter((segment) => segment !== undefined);
 }
 
-/** Allocations whose release nobody follows. */
+/** Allocations whose release isn't tracked. */
 export const getUntracked = (allocations: VestingAllocation[]) =>
   allocations.filter(
     ({ batches, tokens, tokens_percent }) => !batches.length && tokens !== null && tokens_percent !== null,

@@ -17,7 +17,7 @@ const distributionAt = (time: string, received = allocations) => {
 
 it.each([
   ['2025-03-05T10:00:03Z', { unlocked: 5, nextUnlock: 8, locked: 37, untracked: 50 }],
-  // All of its day long a batch is the next one, and no moment counts it twice.
+  // On its own day a batch still counts as the next one, and is counted only once.
   ['2025-03-10T00:00:00Z', { unlocked: 5, nextUnlock: 8, locked: 37, untracked: 50 }],
   ['2025-03-10T23:59:59Z', { unlocked: 5, nextUnlock: 8, locked: 37, untracked: 50 }],
   ['2025-03-11T00:00:00Z', { unlocked: 13, nextUnlock: 2.25, locked: 34.75, untracked: 50 }],

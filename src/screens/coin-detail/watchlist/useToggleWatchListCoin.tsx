@@ -24,9 +24,9 @@ export function useToggleWatchListCoin(coinKey: string) {
   const selectedId = useGetRSelectedWatchListId();
   const isInStore = useIsCoinWatchListExist(coinKey);
   const picker = useRef<SheetHandle>(null);
-  /** The lists of which the service is being told. */
+  /** The lists that are being changed at the service. */
   const changing = useRef(new Set<number | undefined>());
-  /** What the star shows while the service is being told. */
+  /** What the star shows until the service has answered. */
   const [promised, setPromised] = useState<boolean>();
   const isExist = promised ?? isInStore;
 

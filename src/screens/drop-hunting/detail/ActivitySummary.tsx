@@ -27,10 +27,10 @@ export function ActivitySummary({ activity }: { activity: TDropHuntingActivityDe
     linkToClaim,
     RouteNames.DROP_HUNTING__LIST,
   );
-  // One that the app doesn't know yet has no word.
+  // A status that the app doesn't know yet has no text.
   const word = Object.hasOwn(DropHuntingActivityStatus, status) && t(`status_types.${status.toLowerCase()}`);
   const pattern = distributeDateDisplay && DATE_FORMATS[distributeDateDisplay];
-  // A reward that is known to the day counts down to its moment, whose day is that of the reader's clock.
+  // A reward that is known to the day has a countdown to its moment, so its date is that of the reader's time zone.
   const isExact = distributeDateDisplay === 'DATE_TIME' || distributeDateDisplay === 'DATE';
   const writeDate = isExact ? writeMoment : writeDay;
 

@@ -97,7 +97,7 @@ const createStyles = ({ field }: Colors) =>
     header: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 8 },
     shrinking: { flexShrink: 1 },
     row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-    // The category comes a little later than the name.
+    // Keeps room for the category, which is loaded a little later than the name.
     column: { flex: 1, minHeight: 53, alignItems: 'flex-start', gap: 6 },
     category: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12, backgroundColor: field },
   });

@@ -35,7 +35,7 @@ export function DropHuntingDetailHeader({ coin }: { coin: TCoinDetail }) {
             {rounds.isLoading || nodeSales.isLoading ? (
               <Coming />
             ) : (
-              // A part of the sum would pass for the whole.
+              // Only once all is loaded: a part of the sum would be taken for the whole.
               <Raise
                 value={
                   rounds.data && nodeSales.data && getTotalRaise(rounds.data, coin.crowdsales, nodeSales.data)
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   wide: { flex: 1 },
   score: { flex: 1, justifyContent: 'space-between' },
   arrow: { alignSelf: 'center' },
-  // The arrow is drawn for the way back.
+  // The picture of the arrow points back.
   down: { transform: [{ rotate: '-90deg' }] },
   up: { transform: [{ rotate: '90deg' }] },
 });

@@ -27,11 +27,11 @@ export function DropHuntingDetailRating({ activityKey, activity }: DropHuntingDe
   const { rating = 0 } = activity;
 
   const { getRate, onRate } = useDropHuntingVotes([activityKey], (_, moved) =>
-    // From the number that was there with the press: one that came since may hold the vote already.
+    // Based on the number at the time of the press: a newer one may already include the vote.
     change((latest = activity) => ({ ...latest, rating: rating + moved })),
   );
   const press = (vote: Vote) => {
-    // Of a failure the person has been told.
+    // The person has already been told of a failure.
     if (isSignedIn) onRate(activityKey, vote).catch(() => {});
     else navigation.navigate(RouteNames.AUTH_STACK, { screen: RouteNames.AUTH__SIGN_IN });
   };

@@ -36,7 +36,7 @@ export function DropHuntingTaskPreview({ task }: { task: TDropHuntingTask }) {
 
 function Status({ status }: Pick<TDropHuntingTask, 'status'>) {
   const { t } = useLocale();
-  // One that the app doesn't know yet has neither a colour nor a word.
+  // A status that the app doesn't know yet has neither a colour nor a text.
   if (!Object.hasOwn(DropHuntingTaskStatus, status)) return null;
   return (
     <View style={styles.status}>

@@ -25,7 +25,7 @@ export function useOwnVotes(activities: string[]) {
   );
 }
 
-/** The user's votes and the way to change them; `onChange` hears how a rating moved with each. */
+/** The user's votes and the way to change them; `onChange` is told how much each changes the rating. */
 export function useDropHuntingVotes(
   activities: string[],
   onChange: (activityKey: string, change: number) => void,

@@ -20,7 +20,7 @@ export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) 
   const write = useWriteAmount();
   const { totalRaise, funds = [], twitterScore: social } = activity.coin ?? {};
 
-  // The list draws one activity after the other into the same strip, which begins anew then.
+  // The list uses the strip again for other activities, and each of them begins at the left.
   const strip = useRef<ScrollView>(null);
   const [movedKey, setMovedKey] = useState<string>();
   const isMoved = movedKey === activity.key;
@@ -30,7 +30,7 @@ export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) 
   );
   const move = () => setMovedKey(activity.key);
 
-  // Beyond the edge of the card until somebody takes hold of the strip, and so no burden to a flying list.
+  // The last block is beyond the edge of the card. It is drawn once somebody moves the strip: the list scrolls faster.
   const isWide = useWindowDimensions().width > WIDTH_OF_TWO_BLOCKS;
   const isLastInReach = isMoved || isWide || typeof activity.cost !== 'number';
 

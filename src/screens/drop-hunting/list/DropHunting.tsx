@@ -44,7 +44,7 @@ export function DropHunting() {
     await Promise.all([activities, ...Object.values(widgets)].map((one) => one.refresh()));
   };
 
-  // What the list says of the failure is enough then.
+  // When everything has failed, the message in the list is enough.
   const isAllMissing = [activities, ...Object.values(widgets)].every(
     ({ isFailed, data }) => isFailed && !data,
   );

@@ -32,7 +32,7 @@ export function DropHuntingListItem({ item, onPress }: DropHuntingListItemProps)
     linkToClaim,
     RouteNames.DROP_HUNTING__LIST,
   );
-  // One that the app doesn't know yet has no word.
+  // A status that the app doesn't know yet has no text.
   const word = Object.hasOwn(DropHuntingActivityStatus, status) ? t(`status.${status.toLowerCase()}`) : '';
 
   return (
@@ -86,7 +86,7 @@ function NewBadge({ createdAt = '' }: Pick<TDropHuntingActivity, 'createdAt'>) {
 interface StatusProps {
   activity: TDropHuntingActivity;
   word: string;
-  /** Where the reward can be checked or fetched. */
+  /** Where the reward can be checked or claimed. */
   openLink?: () => void;
 }
 

@@ -15,7 +15,7 @@ interface QuickChoiceProps<Value> {
   children?: ReactNode;
 }
 
-/** A button that shows what is chosen, and its sheet. The chosen row takes the choice back. */
+/** A button that shows what is chosen, and its sheet. A press on the chosen row takes the choice back. */
 export function QuickChoice<Value>({ label, chosen, ...choice }: QuickChoiceProps<Value>) {
   const sheet = useRef<SheetHandle>(null);
   const isChosen = chosen !== undefined;

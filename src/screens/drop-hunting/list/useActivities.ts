@@ -44,7 +44,7 @@ export function useActivities({ text, type, status }: Wanted): LoadedRows<TDropH
     },
   );
 
-  // What is typed sooner waits for the coins.
+  // A text that is typed before the coins are loaded waits for them.
   return isSearch && !options.data ? { ...activities, ...options, data: undefined } : activities;
 }
 

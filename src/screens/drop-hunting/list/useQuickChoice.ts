@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * One of what the stored filter allows, or of everything when it has no list. Another list keeps the choice only if
- * it holds it.
+ * A choice among what the stored filter allows, or among everything when the filter has no list. When the list changes,
+ * the choice stays only if it is in it.
  */
 export function useQuickChoice<Key extends string>(stored: readonly Key[] = []) {
   const [chosen, setChosen] = useState<Key>();

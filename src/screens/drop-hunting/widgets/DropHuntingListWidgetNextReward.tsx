@@ -53,14 +53,14 @@ function ClaimOffer({ reward, children }: { reward: TDropHuntingNextReward; chil
   return <RowActions value={actions}>{children}</RowActions>;
 }
 
-/** Of some rewards the page isn't there yet. */
+/** Some rewards have no page yet. */
 function useClaim(url: TDropHuntingNextReward['linkToClaim']) {
   const controller = useController(MainController);
   if (!url || !toSafeUrl(url)) return undefined;
   return () => controller.openSite({ url, screen: RouteNames.DROP_HUNTING__LIST, isInAppBrowser: false });
 }
 
-/** Drawn anew with every second, so it stands apart. */
+/** A component of its own, since it is drawn anew every second. */
 function When({ reward }: { reward: TDropHuntingNextReward }) {
   const { distributeDate = '' } = reward;
   const { writeMoment } = useWriteDate();
@@ -103,7 +103,7 @@ function Given({
   );
 }
 
-/** Some rewards come by themselves. */
+/** A reward without a link is an airdrop, which needn't be claimed. */
 function ClaimStatus({ linkToClaim: url }: Pick<TDropHuntingNextReward, 'linkToClaim'>) {
   const { t } = useLocale();
   const claim = useClaim(url);

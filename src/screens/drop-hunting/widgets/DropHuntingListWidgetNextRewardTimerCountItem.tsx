@@ -47,7 +47,7 @@ function Digit({ digit }: { digit: number }) {
 
 const ALL_DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].join('\n');
 const DIGIT_HEIGHT = 22;
-/** Like a heavy spring, and without work for the app's own thread. */
+/** Like a heavy spring, and without work for the JavaScript thread. */
 const ROLL = {
   transitionProperty: 'transform',
   transitionDuration: 450,

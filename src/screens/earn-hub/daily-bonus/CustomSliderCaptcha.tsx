@@ -21,7 +21,7 @@ interface CustomSliderCaptchaProps {
   isLoadingChallenge: boolean;
   isLoadingSendDailyBonus: boolean;
   onSendDailyBonus: (answer: number) => void;
-  /** The picture can't be shown: the line is lost, or it was answered on another device. */
+  /** The picture can't be shown: there is no connection, or it was answered on another device. */
   onPictureLost: () => void;
   /** Asks for the picture again. */
   onRetry: () => void;
@@ -44,7 +44,7 @@ export function CustomSliderCaptcha({
   const distance = useSharedValue(0);
   const grabbedAt = useSharedValue(0);
   const isMoved = useSharedValue(false);
-  /** Where a screen reader hears the thumb, in steps. */
+  /** Where the thumb is for a screen reader, in steps. */
   const [heard, setHeard] = useState({ of: dailyChallenge, place: 0 });
   const place = heard.of === dailyChallenge ? heard.place : 0;
 
@@ -82,7 +82,7 @@ export function CustomSliderCaptcha({
   const thumbStyle = useAnimatedStyle(() => ({ transform: [{ translateX: distance.get() }] }));
 
   return (
-    // The tabs around it would turn with the thumb.
+    // Otherwise a drag of the thumb would also turn the tabs around it.
     <PagerFrame isOfCards>
       <View style={styles.bar}>
         <View style={styles.arrows} aria-hidden>
@@ -156,7 +156,7 @@ const createStyles = ({ accent, field }: Colors) =>
       alignItems: 'center',
       overflow: 'hidden',
     },
-    // The arrow is drawn for the way back.
+    // The picture of the arrow points back.
     arrow: { transform: [{ rotate: '180deg' }] },
     picture: {
       position: 'absolute',

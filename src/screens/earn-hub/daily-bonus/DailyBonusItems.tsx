@@ -58,7 +58,7 @@ export function DailyBonusItems({ rewards, day }: DailyBonusItemsProps) {
   );
 }
 
-/** So far the point of a day reaches into the next one. */
+/** How far the point of a day reaches into the next one. */
 const OVERLAP = 5;
 
 function shapeOf(place: number, count: number) {

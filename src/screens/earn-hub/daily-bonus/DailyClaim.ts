@@ -64,7 +64,7 @@ export class DailyClaim {
   send = async (answer: number, onCredited: () => void) => {
     const { bonus, isLoadingSendDailyBonus, isLoadingChallenge } = this.state;
     if (!bonus || isLoadingSendDailyBonus || isLoadingChallenge) return;
-    // What was asked for before would bring the bonus back that is claimed now.
+    // Drops the reply of an earlier load, which doesn't know of this claim yet.
     this.newestLoad += 1;
     this.update({ isLoadingSendDailyBonus: true });
 
@@ -80,7 +80,7 @@ export class DailyClaim {
     }
 
     const newPicture = this.loadChallenge();
-    // What was credited the service says: another day may have begun since the bonus was loaded.
+    // Asks the service what was credited: another day may have begun since the bonus was loaded.
     if (isCredited || failure) await this.loadBonus();
     if (isCredited && this.state.isAbleToCollect) this.keep(afterClaim(bonus, Date.now()));
     // The reply may have been lost on its way back, after the points were credited.

@@ -111,7 +111,7 @@ function EarnPage() {
     <ScreenContainer>
       <ListPlaceContext value={place}>
         <EndlessList
-          // The page has a sign of its own that it is loading anew, where the picture doesn't cover it.
+          // The page has a spinner of its own, where the picture doesn't cover it.
           of={{ ...rows, isRefreshing: false, refresh: pull }}
           keyOf={({ id }) => String(id)}
           renderItem={(item) => <RewardItem item={item} screen={RouteNames.EARN_HUB__TAB_EARN} />}
@@ -171,7 +171,7 @@ function RewardsEarnFilter({ showOnlyAvailable, onToggleShowOnlyAvailable }: Rew
   );
 }
 
-/** Coming to the tab is told in more than one way. */
+/** A return to the tab is reported in more than one way. Reports within this time count as one. */
 const SAME_RETURN_MS = 500;
 
 /** How far the panel covers the picture, however little stands on it. */

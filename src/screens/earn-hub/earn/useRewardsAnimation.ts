@@ -7,10 +7,10 @@ import { useHeaderInsets } from '../useHeaderInsets';
 /** The header's picture moves slower than the page; on Android it also takes longer to fade. */
 const FADES_SLOWLY = osName !== 'ios';
 
-/** Over this distance the ground of the header covers what scrolls below it. */
+/** Over this distance the header's background appears, which covers what scrolls below it. */
 const LAYER_COMES = 48;
 
-/** What the scrolling does to the top of the page, worked out beside the drawing from how far down it stands. */
+/** What the scrolling does to the top of the page, worked out without the JavaScript thread. */
 export function useRewardsAnimation(place: SharedValue<number>, imageHeight: number) {
   const { safeAreaTop, totalHeaderHeight } = useHeaderInsets();
   const headerEnd = totalHeaderHeight + safeAreaTop;

@@ -89,7 +89,7 @@ function Facts({ reward }: { reward: RewardRecord }) {
   const { t } = useLocale();
   const prizePool = prizePoolOf(reward);
   const supplyCount = supplyCountOf(reward);
-  // A pool of codes is their number, which the supply tells already.
+  // The prize pool of promo codes is their number, which the supply already tells.
   const hasPrizePool = prizePool && !(typeof supplyCount === 'number' && Number(prizePool) === supplyCount);
 
   return (

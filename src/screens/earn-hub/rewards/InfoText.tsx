@@ -11,7 +11,7 @@ interface InfoTextProps {
   titleType?: TypographyTypes;
 }
 
-/** A title with a few words below it. Left to itself it says that there are no rewards, and where they are. */
+/** A title with a few words below it. The usual texts say that there are no rewards yet, and where to get some. */
 export function InfoText({
   t,
   title = t('empty_rewards_title'),

@@ -1,7 +1,7 @@
 /** A longer text has no room for paragraphs and lists. */
 const SHORT = 80;
 
-/** One without an end goes on to the end of the text: looking for it from every "<" could take seconds. */
+/** A tag without an end takes the rest of the text: looking for it from every "<" could take seconds. */
 const TAGS = /<[^>]+(?:>|$)/g;
 
 /** What a card shows of a description: a short one as it is, a long one as a single plain paragraph. */

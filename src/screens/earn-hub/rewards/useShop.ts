@@ -8,8 +8,8 @@ import { useNow } from '@/hooks/useNow';
 import { useStoredPages } from '../useStoredPages';
 
 /**
- * The rewards that a filter leaves of the shop; what can be taken now stands first. Those of the user come along: a card
- * leads elsewhere for its owner.
+ * The rewards that a filter leaves of the shop; what can be taken now stands first. The user's own rewards are loaded
+ * too, since their cards lead elsewhere.
  */
 export function useShop(filterBy: EnumFilterButton, sortBy?: RewardsSortBy) {
   const controller = useController(GamificationController);

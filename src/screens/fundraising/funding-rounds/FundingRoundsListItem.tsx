@@ -86,7 +86,7 @@ function Fame({
   );
 }
 
-/** So many stand there by their sign alone, behind the first. */
+/** How many investors are shown by their picture alone, behind the first. */
 const SIGNS = 3;
 
 function Investors({ funds }: { funds: NonNullable<TFundingRoundListItem['funds']> }) {

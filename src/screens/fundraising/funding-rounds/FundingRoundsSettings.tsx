@@ -60,7 +60,7 @@ export function FundingRoundsSettings() {
 
   const resetAll = () => {
     analyticsLogEvent(EnumAnalyticsEventType.FUNDING_ROUNDS_LIST_FILTER_RESET_ALL);
-    // The list below is whole again before the form is left.
+    // Resets the list below at once, not only when the form is left.
     controller.setFilters(FundingRoundsListFilterInitialState);
     reset(FundingRoundsListFilterInitialState);
     updateSort(() => ({ value: FundingRoundsSortValue.date, direction: TSortDirection.DESC }));

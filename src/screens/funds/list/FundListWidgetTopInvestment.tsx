@@ -54,7 +54,7 @@ function Columns({ investors }: { investors: readonly TFundTopInvestor[] }) {
   );
 }
 
-/** Left edge, top and diameter of each sign. */
+/** Left edge, top and diameter of each picture. */
 const places = [
   [0, 50, 64],
   [57, 19, 54],

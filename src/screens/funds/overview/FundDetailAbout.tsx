@@ -10,7 +10,7 @@ import { useLocale } from '@/i18n';
 
 import { useFundDetail } from '../FundDetailContext';
 
-/** Where the fund can be found, and under which law it stands. */
+/** Where the fund can be found, and its jurisdiction. */
 export function FundDetailAbout() {
   const { t } = useLocale();
   const open = useOpenAbove();

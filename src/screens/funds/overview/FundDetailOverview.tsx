@@ -159,7 +159,7 @@ function About() {
   );
 }
 
-/** Two months make no track. */
+/** Two months are too few for a chart. */
 function Track() {
   const { t } = useLocale();
   const { slug, name } = useFundDetail().data;
@@ -174,7 +174,7 @@ function Track() {
   );
 }
 
-/** The page shows so many of a list; the rest stands in the tabs. */
+/** How many of a list the page shows; all of them are in the tabs. */
 const SHOWN = 3;
 
 const isNothing = (items: readonly unknown[]) => items.length === 0;

@@ -77,7 +77,7 @@ interface TopInvestmentsProps {
   onPressCoin: (coin: Pressed) => void;
 }
 
-/** Their signs in a row, which opens into a list with their names. */
+/** Their pictures in a row, which opens into a list with their names. */
 function TopInvestments({ coins, onPressCoin }: TopInvestmentsProps) {
   const themed = useThemeStyles(createStyles);
   const { t } = useLocale();
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { flexGrow: 1, flexShrink: 1 },
   shrinking: { flexShrink: 1 },
-  // Signs without room go to a second line, which is out of sight, instead of being cut.
+  // Pictures without room wrap to a second line, which is hidden, instead of being cut.
   signs: {
     flexShrink: 1,
     flexDirection: 'row',

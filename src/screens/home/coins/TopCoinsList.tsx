@@ -23,7 +23,7 @@ import { Typography, TypographyTypes, useColors, useTextScale, useThemeStyles, t
 const useContentWidth = () => 129 * useTextScale();
 const MARGINS = 26;
 const CHART_HEIGHT = 36;
-/** On a wide phone. */
+/** How many cards are in sight on a wide phone. */
 const IN_SIGHT = 3;
 
 interface TopCoinsListProps {

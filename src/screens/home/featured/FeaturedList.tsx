@@ -20,10 +20,10 @@ function useCardSize() {
 }
 
 const GAP = 16;
-/** On a wide phone. */
+/** How many cards are in sight on a wide phone. */
 const IN_SIGHT = 3;
 
-/** The ways into the research lists, as cards that rest with a whole one at the edge. */
+/** The ways into the research lists, as cards that snap to the edge. */
 export function FeaturedList() {
   const { width } = useCardSize();
   return (
@@ -44,7 +44,7 @@ export function FeaturedList() {
   );
 }
 
-// The room before a card belongs to it, so that it rests with that.
+// The gap before a card is a part of it, so that a card snaps with a gap at the edge.
 const row = StyleSheet.create({ content: { paddingRight: GAP }, place: { paddingLeft: GAP } });
 
 function FeaturedItem({ data, index }: { data: TFeaturedItem; index: number }) {

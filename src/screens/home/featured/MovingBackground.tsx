@@ -35,7 +35,7 @@ function useAnimations(index: number, presses: number) {
   useEffect(() => {
     if (presses) move();
   }, [presses]);
-  // The first one is drawn out at the top; the others are shifted whole.
+  // The first one is stretched at its top; the others are moved.
   return useAnimatedStyle(() =>
     index === 0 ? { top: y.get() } : { transform: [{ translateX: x.get() }, { translateY: y.get() }] },
   );

@@ -15,7 +15,7 @@ import { useSeenStories } from './useSeenStories';
 
 const StoriesViewer = lazyScreen(() => import('./StoriesViewer'));
 
-/** The stories of the day: a row of signs, ringed while there is something new in them. */
+/** The stories of the day: a row of pictures, ringed while there is something new in them. */
 export function Stories({ stories }: { stories: readonly TStoryGroup[] }) {
   const styles = useThemeStyles(createStyles);
   const { seen, mark } = useSeenStories();

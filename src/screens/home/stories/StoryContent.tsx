@@ -22,7 +22,7 @@ const backgrounds: ImageName[] = ['story_bg_1', 'story_bg_2', 'story_bg_3', 'sto
 export const getRandomBackground = () =>
   backgrounds[Math.floor(Math.random() * backgrounds.length)] ?? 'story_bg_1';
 
-/** The viewer is gone by then. */
+/** The viewer has closed by then. */
 const ACTION_AFTER_MS = 300;
 
 interface StoryContentProps {

@@ -12,7 +12,7 @@ export function nextPlace(
   return group + 1 < groups.length ? { group: group + 1, slide: 0 } : undefined;
 }
 
-/** The slide before this one; the very first has itself. */
+/** The slide before this one; before the very first there is only itself. */
 export function placeBefore(groups: readonly TStoryGroup[], { group, slide }: StoryPlace): StoryPlace {
   if (slide > 0) return { group, slide: slide - 1 };
   const before = groups[group - 1];

@@ -17,7 +17,7 @@ interface ChartWidgetProps extends WidgetChoice {
 
 const CHART_HEIGHT = 60;
 
-/** A figure of the market with its change and the way it took. */
+/** A figure of the market with its change and its course. */
 export function ChartWidget({ title, headline, change = 0, values = [], ...choice }: ChartWidgetProps) {
   const { positive, negative } = useColors();
   const [width, setWidth] = useState(0);

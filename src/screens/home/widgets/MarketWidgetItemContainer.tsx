@@ -15,7 +15,7 @@ interface MarketWidgetItemContainerProps extends WidgetChoice {
   children: ReactNode;
 }
 
-/** The card of a market widget; among others to choose from it bears a mark. */
+/** The card of a market widget. As one of several choices it has a radio mark. */
 export function MarketWidgetItemContainer({
   title,
   isSelectable,

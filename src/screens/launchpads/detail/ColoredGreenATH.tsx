@@ -2,7 +2,7 @@ import { NOT_AVAILABLE, writeMultiple } from '@/core/format';
 import { Typography, type TypographyProps } from '@/theme';
 
 interface ColoredGreenATHProps extends Omit<TypographyProps, 'tone' | 'color' | 'children'> {
-  /** How many times the money of the sale: 2 has doubled it. */
+  /** A multiple of the price at the sale: 2 when it has doubled. */
   value: number | null | undefined;
 }
 

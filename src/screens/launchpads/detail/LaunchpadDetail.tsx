@@ -37,7 +37,7 @@ export function LaunchpadDetail() {
   };
   const turnTo = (index: number) => {
     const next = saleTabs[index - 1]?.type;
-    // What came while a tab was looked at has been seen, too.
+    // What came while somebody looked at the last tab has been seen, too.
     onSeen([shown, next].filter((tab) => tab !== undefined));
     setShown(next);
   };

@@ -17,7 +17,7 @@ type StackRoute = RouteProp<RouteParams, 'LAUNCHPAD_DETAIL_STACK'>;
 export function LaunchpadDetailContextProvider({ children }: PropsWithChildren) {
   const { params } = useRoute<StackRoute>();
   const given = findKey(params);
-  // A way back to the stack may come without the key.
+  // Going back to the stack may bring parameters without the key.
   const [key, setKey] = useState(given);
   if (given && given !== key) setKey(given);
 

@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 /** How many sales of each kind a launchpad has. */
 export type SaleCounts = Record<LaunchpadDetailTabType, number>;
 
-/** So many launchpads are remembered, and besides them the one that was opened last. */
+/** How many launchpads are remembered besides the one that was opened last. */
 const MEMORY = 500;
 
 let lastTurn: Promise<unknown> = Promise.resolve();
@@ -35,7 +35,7 @@ const VISIT = /("(?:[^"\\]|\\.)*"):(\{[^{}]*\})/g;
 /** What was stored by anything else counts as nothing. */
 function readVisits(text: string | null): Visits {
   if (!isVisits(text)) return new Map();
-  // An object would put names that look like numbers in front of the others, and some names mean more to it.
+  // No object: it would put names that look like numbers first, and takes names such as `__proto__` for something else.
   return new Map(
     Array.from(text.matchAll(VISIT), ([, name = '', counts = '']) => [JSON.parse(name), JSON.parse(counts)]),
   );

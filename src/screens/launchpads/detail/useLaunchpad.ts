@@ -33,7 +33,7 @@ export function useLaunchpad(key: string | undefined) {
     () => coinsController.fetchCoinsV2({ idoPlatformIds: id, lifeCycle: coinLifeCyclesForRequest }),
     { keepFor: DedupingIntervals.SHORT },
   );
-  // The service counts by it who looks at sales; nobody here waits for the answer.
+  // By this request the service counts who looks at sales; its reply isn't used.
   useLoaded(id === undefined ? undefined : 'coins/crowdsales/values', () =>
     coinsController.getCoinsCrowdSaleValues(),
   );
@@ -42,10 +42,10 @@ export function useLaunchpad(key: string | undefined) {
     platformData.data && coins.data && rounds.data
       ? listSales(platformData.data.key, coins.data, rounds.data)
       : undefined;
-  // Its coins are found by its number.
+  // The coins can only be asked for by the launchpad's id.
   const isHopeless = !key || (platformData.data && id === undefined);
   return {
-    // Whoever comes without a key gets to hear what an unknown launchpad would say.
+    // Without a key the page fails like that of an unknown launchpad.
     platformData: key ? platformData : { ...platformData, isFailed: true },
     projectsFundingTracker,
     crowdSaleData: join(sales, [platformData, rounds, coins], isHopeless),

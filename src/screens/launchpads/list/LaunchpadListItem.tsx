@@ -67,7 +67,7 @@ export function LaunchpadListItem({ data, type, onPress }: LaunchpadListItemProp
   );
 }
 
-/** A return of nothing is one that nobody knows. */
+/** A return of 0 is one that nobody knows. */
 function Roi({
   label,
   value,

@@ -93,7 +93,7 @@ export function LaunchpadListTab() {
   );
 }
 
-/** The sales of that time count. */
+/** Only the sales of this time count. */
 const periods = [
   { value: '1M', text: '1_month' },
   { value: '3M', text: '3_months' },

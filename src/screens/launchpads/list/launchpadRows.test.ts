@@ -29,7 +29,7 @@ it.each<[change: Partial<Arrangement>, keys: string]>([
   [{ withActive: true }, 'ab'],
   [{ withActive: true, withUpcoming: true }, 'a'],
   [{ sort: { value: 'default', direction: 'DESC' } }, 'abcd'],
-  // Whoever has no figure comes last either way, and equals keep the order of the service.
+  // Launchpads without the figure come last either way, and equal ones keep the order of the service.
   [{ sort: { value: 'roi', direction: 'DESC' } }, 'cabd'],
   [{ sort: { value: 'roi', direction: 'ASC' } }, 'acbd'],
   [{ sort: { value: 'total', direction: 'ASC' } }, 'acbd'],

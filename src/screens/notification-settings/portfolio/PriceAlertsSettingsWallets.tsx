@@ -14,7 +14,7 @@ import { type ImageName, Typography, TypographyTypes, useColors } from '@/theme'
 
 import { QuietRow, TickRow } from '../SettingRow';
 
-/** The wallets whose transactions are told of; below them those that can't be watched, and why. */
+/** The wallets whose transactions are notified; below them those that can't be watched, and why. */
 export function PriceAlertsSettingsWallets() {
   const { t } = useLocale();
   const { selectedWallets, onSubmit } =

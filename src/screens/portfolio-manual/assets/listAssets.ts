@@ -11,7 +11,7 @@ export type AssetSort = { value: 'name' | 'price' | 'holding' | 'profit'; direct
 
 type View = {
   sort: AssetSort;
-  /** Of the change that sorting by price goes by. */
+  /** Sorting by price goes by the change over this period. */
   period: EnumPeriod;
   /** Assets worth less than this many dollars are left out. */
   threshold: number;
@@ -34,7 +34,7 @@ export function listAssets(
 
 const valueOf = ({ coin, holding }: Asset) => dropDust(holding.quantity * (getPrice(coin) ?? 0));
 
-/** Nothing for what nobody knows, which comes last either way. */
+/** Undefined for what nobody knows, which comes last either way. */
 function rankOf(asset: Asset, key: AssetSort['value'], period: EnumPeriod) {
   if (key === 'name') return asset.coin.name.toUpperCase();
   if (key === 'price') return asset.coin.key === DOLLAR ? 0 : getPercentChange(asset.coin, period, 'USD');

@@ -17,7 +17,7 @@ interface ActionScreenProps {
   children: ReactNode;
 }
 
-/** A form under the sign of its coin. */
+/** A form below the picture of its coin. */
 export function ActionScreen({ coin, isLoading, children }: ActionScreenProps) {
   const { text } = useColors();
   const icon = coin && readCoinIcon(coin);

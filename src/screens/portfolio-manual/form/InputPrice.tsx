@@ -63,7 +63,7 @@ export function InputPrice({ inputs, form, change, prices }: InputPriceProps) {
           <UnitPicker
             data={quoteCurrencies.map((value) => ({ value, label: tickers[value] }))}
             selected={currency}
-            // The price was one in the currency before.
+            // The entered price was in the currency before.
             setSelected={(chosen) => change({ currency: chosen, price: undefined })}
           />
         )}

@@ -37,10 +37,10 @@ const tabs = [
 /** A form for each kind of transaction. */
 export function PortfolioManualTransactionActionCreate({ coinKey }: { coinKey: string }) {
   const { t } = useLocaleGlobal({ screen: 'PORTFOLIO_MANUAL.TRANSACTION_ACTION' });
-  // The inputs are many: they are drawn without holding up a finger.
+  // There are many inputs: their drawing must not block touches.
   const coin = useDeferredValue(useCoinRecord(coinKey));
   const portfolio = useGetRPortfolioManualSelected();
-  // A refresh while the form is open takes no tab away.
+  // A refresh while the form is open must not take a tab away.
   const [canSell] = useState(() => (portfolio?.holdings[coinKey]?.quantity ?? 0) > 0);
   const offered = tabs.filter(({ event }) => event !== 'Sell' || canSell);
 

@@ -40,7 +40,7 @@ const forms = {
 /** The form of a saved transaction. */
 export function PortfolioManualTransactionActionEdit({ transactionId }: { transactionId: number }) {
   const transaction = useSavedTransaction(transactionId);
-  // The inputs are many: they are drawn without holding up a finger.
+  // There are many inputs: their drawing must not block touches.
   const coin = useDeferredValue(useCoinRecord(transaction.data?.baseCurrencyKey));
 
   return (
@@ -67,7 +67,7 @@ export function PortfolioManualTransactionActionEdit({ transactionId }: { transa
 
 function useSavedTransaction(id: number) {
   const controller = useController(PortfolioManualController);
-  // Whoever comes back finds what was saved meanwhile.
+  // Each opening loads the transaction anew, with what was saved meanwhile.
   const [openedAt] = useState(() => Date.now());
 
   const load = async () => {
@@ -78,6 +78,6 @@ function useSavedTransaction(id: number) {
       throw error;
     }
   };
-  // Nobody is told of a failure while the form has long been there.
+  // Kept for long: a failed refresh must not be reported while somebody fills in the form.
   return useLoaded(['manualTransaction', id, openedAt], load, { keepFor: DedupingIntervals.EXTRA_LONG });
 }

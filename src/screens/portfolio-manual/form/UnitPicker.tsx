@@ -31,6 +31,6 @@ export function UnitPicker<Value extends string>({
 const createStyles = ({ quietText }: Colors) =>
   StyleSheet.create({
     row: { minHeight: 43, flexDirection: 'row', alignItems: 'center', gap: 4 },
-    // The arrow is drawn for the way back.
+    // The picture of the arrow points back.
     arrow: { width: 16, height: 16, tintColor: quietText, transform: [{ rotate: '-90deg' }] },
   });

@@ -26,7 +26,7 @@ export type Inputs = {
   isAirdrop: boolean;
 };
 
-/** What the inputs are measured by. */
+/** What the inputs are checked against. */
 export type Facts = {
   type: TRANSACTION_TYPES;
   coin: Pick<TCoinListItem, 'key' | 'price'>;
@@ -80,7 +80,7 @@ export function readForm(inputs: Inputs, facts: Facts) {
     /** Nobody knows what the quote currency was worth: the trade can't be saved. */
     isRateUnknown: isTrade && !rate,
     price: typeof chosenPrice === 'number' ? writePrice(chosenPrice) : chosenPrice,
-    /** As it is saved: three coins for 100 cost 100 again, though no price of one says so. */
+    /** As it was saved: three coins for 100 still cost 100, though no price of a single coin comes to exactly that. */
     total: Number.isFinite(paid) ? writeNumber(paid) : '0',
     hasHoldingsSwitch,
     buyMaximum,
@@ -117,7 +117,7 @@ function findLimits(currency: QuoteCurrency, price: number, facts: Facts) {
   const hasMovedQuote = transaction?.alterHoldings === true && transaction.quoteCurrencyKey === currency;
 
   const canPay = type === 'BUY' && Boolean(quotePrice) && transaction?.alterHoldings !== false;
-  // What the edited transaction took is there for it again.
+  // What the edited transaction took from the holdings is available to it again.
   const payable = quoteHeld + (hasMovedQuote ? (transaction.quoteQuantity ?? 0) : 0);
   const buyMaximum = canPay ? dropDust(payable / price) : 0;
 
@@ -162,7 +162,7 @@ function findTransferWorth({ amount, isAirdrop }: Inputs, { coin, transaction }:
   return { quoteQuantity: null, usdValue: isAirdrop ? 0 : usdValue };
 }
 
-/** What is shown is rounded, and counts as it was: of a coin that costs next to nothing people buy millions. */
+/** The price shown is rounded. If it is unchanged, the exact one counts: of a very cheap coin people buy millions. */
 function readPrice(shown: string | number, transaction: TPortfolioManualTransactionDetail | undefined) {
   if (typeof shown === 'number') return shown;
   const stored = findStoredPrice(transaction);

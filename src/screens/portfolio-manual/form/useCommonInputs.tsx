@@ -35,7 +35,7 @@ export type FormProps = {
 /** What the forms of all transactions have in common. Each form puts the inputs that it needs in its own order. */
 export function useCommonInputs({ coin, transaction, type }: FormProps & { type: TRANSACTION_TYPES }) {
   const portfolio = useGetRPortfolioManualSelected();
-  // A refresh while the form is open moves no limit under the person's fingers.
+  // A refresh while the form is open must not change the limits of what somebody is typing.
   const [holdings] = useState(portfolio?.holdings);
   const [openedAt] = useState(() => new Date());
   const [inputs, setInputs] = useState(() => startInputs(transaction, openedAt));

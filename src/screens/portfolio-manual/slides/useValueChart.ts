@@ -11,7 +11,7 @@ import { getChartSpan, type ChartPeriod } from './valueChart';
 type Question = {
   portfolio: TPortfolioManual;
   period: ChartPeriod;
-  /** Asked while the portfolio was on its way anew. */
+  /** Asked while the portfolio was being loaded anew. */
   isNewer?: boolean;
 };
 
@@ -36,7 +36,7 @@ export function useValueChart(portfolio: TPortfolioManual) {
   const isSettled = settled.question === question;
   const isFailed = isSettled && settled.isFailed;
   const hasPoints = loaded.question?.portfolio.id === portfolio.id;
-  // Newer points of the same line take its place without a word.
+  // Newer points of the same line take its place without a spinner.
   const isLoading = !isSettled && !(hasPoints && loaded.question?.period === question.period);
 
   useEffect(() => {

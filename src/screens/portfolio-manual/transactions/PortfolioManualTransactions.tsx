@@ -97,7 +97,7 @@ function useQuoteIcons(): Partial<Record<string, string>> {
   return Object.fromEntries(data.map((coin) => [coin.key, readCoinIcon(coin)]));
 }
 
-/** Asks before it deletes. While a transaction is on its way out, nobody can delete it again. */
+/** Asks before it deletes. While a transaction is being deleted, it can't be deleted again. */
 function useDeletion(coins: readonly TPortfolioManualCoin[]) {
   const controller = useController(PortfolioManualController);
   const { t } = useLocale();

@@ -83,7 +83,7 @@ export function PortfolioManualTransactionsItem({
           <RowLines
             isLast
             text1={
-              // A number that is cut off would pass for another one.
+              // A number that is cut off would be taken for another one.
               amount.length > sureFit ? (
                 <Typography
                   type={TypographyTypes.SEMIBOLD14}
@@ -106,7 +106,7 @@ export function PortfolioManualTransactionsItem({
   );
 }
 
-/** As many letters have room beside the name on any phone, as long as they don't grow. */
+/** This many characters fit beside the name on any phone, in the normal text size. */
 const SURE_FIT = 14;
 
 const createStyles = ({ quietText, border, background, accent, positive, negative }: Colors) =>

@@ -48,7 +48,7 @@ test('both sides of a trade go together, whichever is deleted', () => {
     [3, 4],
     [5],
   ]);
-  // Without what it was paid with, a purchase stays.
+  // Deleting what a purchase was paid with leaves the purchase.
   expect(['chainlink', 'tether', 'bitcoin'].map((key) => findTradedFor(key, all))).toEqual([
     ['tether'],
     [],

@@ -8,7 +8,7 @@ export type TransactionRow = { transaction: TPortfolioManualTransaction; coin: T
 /** Whether the coin came into the portfolio. */
 export const isIncoming = (type: TRANSACTION_TYPES) => type === 'BUY' || type === 'TRANSFER_IN';
 
-/** The transactions whose coins are known, the oldest first. Of the two sides of a trade the linked one leads. */
+/** The transactions whose coins are known, the oldest first. Of a trade, the side that names the other comes first. */
 export function listTransactions(
   transactions: readonly TPortfolioManualTransaction[],
   coins: readonly TPortfolioManualCoin[],

@@ -21,7 +21,7 @@ import type { FailedWallets } from './TrackerBalance';
 interface BSRefreshFailedWalletsProps {
   forwardRef: RefObject<SheetHandle | null>;
   failedWalletRequests?: FailedWallets;
-  /** It waits to be opened. */
+  /** It doesn't open by itself. */
   isQuiet: boolean;
   onRefresh: (failed: FailedWallets) => void;
 }

@@ -12,7 +12,7 @@ export type FailedWallets = Record<string, EnumNetworks[]>;
 export type BalanceLoading = { index: number; max: number };
 
 type State = {
-  /** What all the rest answers. */
+  /** The portfolio and the wallets to which all the rest belongs. */
   question: string;
   /** What has been loaded so far; absent too when nothing could be loaded. */
   balance?: TPortfolioTrackerBalance;
@@ -21,9 +21,9 @@ type State = {
   isRefreshing: boolean;
   /** What the balance lacks. */
   failedWalletRequests?: FailedWallets;
-  /** It lacks nothing but news: the last refresh failed. */
+  /** The last refresh failed: nothing is missing, but the balance is old. */
   isOutdated: boolean;
-  /** That is asked for once more. */
+  /** What the balance lacks is being asked for again. */
   isRetrying: boolean;
 };
 
@@ -32,7 +32,7 @@ type Requests = Pick<
   'getPortfolioBalance' | 'getPortfolioBalanceAllWallets' | 'getPortfolioBalanceFailedRequests'
 >;
 
-/** The portfolio and its wallets: who has others asks anew. */
+/** The portfolio and its wallets as a text: when it changes, the balance is loaded anew. */
 export const askOf = (portfolio: TPortfolioTracker | undefined) =>
   [portfolio?.id, ...(portfolio?.wallets ?? []).map(({ id }) => id)].join();
 
@@ -46,7 +46,7 @@ export const startOf = (question: string): State => ({
   isRetrying: false,
 });
 
-/** Requests have no end of their own. Whoever hasn't answered by then counts as failed. */
+/** Whoever hasn't answered by then counts as failed. */
 export const PATIENCE_MS = 60_000;
 
 /** Networks answer by the dozen in a second. To draw each answer would hold up the screen, and nobody reads so fast. */
@@ -61,7 +61,7 @@ export class TrackerBalance {
   private start: State;
   private state: State;
   private readonly listeners = createListeners<void>();
-  /** Is over when listeners hear what has come since the last step. */
+  /** Ends when the listeners are told of what has come since the last step. */
   private step?: ReturnType<typeof setTimeout>;
   private toldAt = 0;
 
@@ -96,7 +96,7 @@ export class TrackerBalance {
     if (!this.state.isRefreshing) this.load();
   };
 
-  /** Forgets what is under way. */
+  /** Drops the replies that are still to come. */
   close = () => {
     this.newest += 1;
     this.isAsked = false;

@@ -51,7 +51,7 @@ export function replaceNetworks(
   };
 }
 
-/** The value of a wallet and its changes without these holdings, whose share their own prices tell. */
+/** The value of a wallet and its changes without these holdings, whose part in both follows from their own prices. */
 function takeOut(
   { balanceUSD, balanceChange }: TPortfolioTrackerWalletInfo,
   holdings: readonly TPortfolioTrackerHolding[],

@@ -14,7 +14,7 @@ export function useTrackerBalance(portfolio: TPortfolioTracker | undefined) {
   const controller = useController(PortfolioTrackerController);
   const isFocused = useIsFocused();
   const [loader] = useState(() => new TrackerBalance(controller, portfolio));
-  // Each answer changes dozens of rows. To draw them must not hold up a finger.
+  // Each answer changes dozens of rows. Their drawing must not block touches.
   const latest = useDeferredValue(useSyncExternalStore(loader.subscribe, loader.getState, loader.getState));
   const question = askOf(portfolio);
   const state = latest.question === question ? latest : startOf(question);

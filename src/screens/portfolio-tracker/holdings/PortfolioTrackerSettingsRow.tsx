@@ -62,7 +62,7 @@ export function PortfolioTrackerSettingsRow({
   );
 }
 
-/** Searches when the typing pauses. Closed, it leaves the table as it was searched. */
+/** Searches when the typing pauses. After it is closed, the table stays as it was searched. */
 function SearchField({
   input,
   onClose,

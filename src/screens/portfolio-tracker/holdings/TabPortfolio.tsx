@@ -72,7 +72,7 @@ function Holdings() {
           data: rows,
           isLoading: !isFailed && (!balance || balanceLoading !== undefined),
           isFailed,
-          // How far it is shows above, where the networks are counted.
+          // The progress is shown above, where the networks are counted.
           isRefreshing: false,
           refresh: async () => onRefreshBalance(),
         }}

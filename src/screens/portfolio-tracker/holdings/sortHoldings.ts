@@ -30,7 +30,7 @@ export function sortHoldings(
   return orderByFunctions(rows, [keys[value], hasPrice], [direction, TSortDirection.DESC]);
 }
 
-/** A new column starts with its greatest; the same one turns. */
+/** A new column starts with the highest; the same one is reversed. */
 export const nextHoldingsSort = (sort: HoldingsSort, value: TPortfolioTrackerHoldingsSort): HoldingsSort => ({
   value,
   direction:

@@ -11,7 +11,7 @@ import { useGetRPortfolioTrackerSelected } from '@/core/store';
 import { tickOnly } from '../networks/chooseNetworks';
 import type { TPortfolioTrackerMergedHolding } from './mergeHoldings';
 
-/** Leads to what a wallet did with a coin, wherever it holds that. */
+/** Opens the transactions of a wallet with a coin, on all networks where it holds the coin. */
 export function useOpenTransactions() {
   const navigation = useNavigation();
   const controller = useController(PortfolioTrackerController);

@@ -4,7 +4,7 @@ import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TPortfolioTrackerTransaction } from '@/core/records';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-/** The sign of a coin, or a question mark for a token that nobody knows. */
+/** The picture of a coin, or a question mark for a token that nobody knows. */
 export function TransactionCoinPicture({ coin }: Pick<TPortfolioTrackerTransaction, 'coin'>) {
   const styles = useThemeStyles(createStyles);
   if (coin) return <RoundPicture uri={coin.icon} size={SIZE} name={coin.symbol} />;

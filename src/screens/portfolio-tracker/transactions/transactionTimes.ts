@@ -19,7 +19,7 @@ export function orderByTime<Transaction extends Timed>(
     .map(({ transaction }) => transaction);
 }
 
-/** As a rule they come so. */
+/** Mostly they come in this order. */
 function isOrdered(transactions: readonly Timed[]) {
   let before = Infinity;
   return transactions.every((transaction) => {

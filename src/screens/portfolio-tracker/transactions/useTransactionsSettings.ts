@@ -6,7 +6,7 @@ import { storage } from '@/platform/storage';
 
 export type TPortfolioTrackerTransactionsSettings = { isHideUnknownTokens: boolean; isHideSmallTXs: boolean };
 
-/** What the list leaves out; the next start of the app finds it again. */
+/** What the list leaves out, as the device keeps it. */
 export function useTransactionsSettings() {
   const [settings, setSettings] = useState<TPortfolioTrackerTransactionsSettings>({
     isHideUnknownTokens: true,

@@ -4,7 +4,7 @@ import { useGetRPortfolioTrackerSelected } from '@/core/store';
 
 import { AddWalletForm } from './AddWalletForm';
 
-/** Adds a wallet for whoever has no portfolio yet. If it is refused, the portfolio made for it waits for the next. */
+/** Adds a wallet for whoever has no portfolio yet. If it is refused, the new portfolio is kept for the next try. */
 export default function PortfolioTrackerAddFirstWallet() {
   const controller = useController(PortfolioTrackerController);
   const portfolio = useGetRPortfolioTrackerSelected();

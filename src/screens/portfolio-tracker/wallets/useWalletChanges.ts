@@ -39,7 +39,7 @@ export function useWalletChanges() {
 
   const toggle = (wallet: TPortfolioTrackerWallet, portfolio: TPortfolioTracker) => {
     if (holdsWallet(portfolio, wallet)) {
-      // The last portfolio that follows a wallet takes it along.
+      // A wallet that no other portfolio follows is deleted.
       if (findHolders(wallet).length > 1) removeFrom([portfolio], wallet);
       else askToRemove([portfolio], wallet);
     } else if (portfolio.wallets.length >= MOST_WALLETS) {

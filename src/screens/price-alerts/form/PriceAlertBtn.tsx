@@ -42,6 +42,6 @@ const createStyles = ({ border, quietText }: Colors) =>
       borderColor: border,
     },
     words: { flex: 1, gap: 2 },
-    // The arrow is drawn for the way back.
+    // The picture of the arrow points back.
     arrow: { width: 18, height: 18, tintColor: quietText, transform: [{ rotate: '180deg' }] },
   });

@@ -237,7 +237,7 @@ export function PriceAlertCreate() {
   );
 }
 
-/** Who comes back may have connected the messenger meanwhile. True while the user is read again. */
+/** Loads the user again on each return: the messenger may have been connected meanwhile. True while it loads. */
 function useUserOfNow() {
   const userController = useController(UserController);
   const token = useRUserToken();

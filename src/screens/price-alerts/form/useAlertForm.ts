@@ -42,7 +42,7 @@ export function useAlertForm(coinKey: string, edited?: TEditedPriceAlert) {
   const chosenExchange = exchangeOptions?.find(({ key }) => key === exchangeKey);
   // An alert whose pair is no longer offered is shown on the average; the service keeps the pair.
   const exchange = edited && !ticker ? undefined : chosenExchange;
-  // Nobody counts a coin in itself.
+  // A coin has no price in itself.
   const currency = !edited && choices.currency === coin.data?.symbol ? EnumCurrency.USD : choices.currency;
 
   const proposed = calculateAlertValues({

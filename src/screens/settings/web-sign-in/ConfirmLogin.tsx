@@ -82,7 +82,7 @@ export function ConfirmLogin({ request: { code, client } }: { request: WebSignIn
   );
 }
 
-// The phones' script engine knows no names of countries.
+// The JavaScript engine of phones doesn't know the names of countries.
 const countryNames: Partial<Record<string, string | string[]>> = countries;
 
 /** In English, by the ISO code of the country; empty for one that is unknown. */

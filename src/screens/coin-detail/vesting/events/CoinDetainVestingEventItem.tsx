@@ -23,7 +23,7 @@ interface CoinDetainVestingEventItemProps {
   isInSheet?: boolean;
 }
 
-/** A day on which tokens come out: how far it is from today, and how much they are. */
+/** A day on which tokens are released: how far it is from today, and how many they are. */
 export function CoinDetainVestingEventItem({
   event,
   isOpen = false,

@@ -15,7 +15,7 @@ import { WithVesting } from '../VestingContext';
 import { ScheduleSwitch, ScheduleViews, type ScheduleType } from './ScheduleViews';
 import { TurnedSheet } from './TurnedSheet';
 
-/** A coin's schedule along the long side of the phone, for who turns it to the right. */
+/** A coin's schedule along the long side of the phone, for whoever turns the phone. */
 export default function CoinDetailVestingScheduleFullScreen() {
   const { params } = useRoute<RouteProp<RouteParams, 'COIN_DETAIL__VESTING_SCHEDULE_FULL_SCREEN'>>();
   const { t } = useLocale();

@@ -24,7 +24,7 @@ import { ScheduleUntrackedRow } from './ScheduleUntrackedRow';
 
 interface ScheduleFrameProps {
   isFullScreen: boolean;
-  /** To the right of the names and their shares at the beginning. */
+  /** Stands at the top, to the right of the titles of the names and their shares at the TGE. */
   header?: ReactNode;
   renderRow?: (allocation: VestingAllocation, onLayout: ViewProps['onLayout']) => ReactNode;
   /** Over all rows, where `renderRow` draws. */
@@ -33,7 +33,7 @@ interface ScheduleFrameProps {
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
 
-/** What the views of a schedule have in common: a row for every allocation, and one for all that nobody follows. */
+/** What the views of a schedule have in common: a row for every allocation, and one for all that aren't tracked. */
 export function ScheduleFrame({
   isFullScreen,
   header,

@@ -13,7 +13,7 @@ import { NAME_WIDTH } from './ScheduleNameCell';
 import { useOpenSheet } from './ScheduleSheet';
 import { TGE_WIDTH } from './ScheduleTgeUnlockCell';
 
-/** What stands above the names and their shares at the beginning, with what that beginning is. */
+/** The titles above the names and their shares at the TGE, with an explanation of that event. */
 export function ScheduleTGE({ isFullScreen }: { isFullScreen: boolean }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();

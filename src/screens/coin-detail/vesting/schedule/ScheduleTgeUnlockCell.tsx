@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { formatPercent } from '@/core/format';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-/** How much of an allocation came out when the coin began to exist. */
+/** How much of an allocation was released at the TGE, the event that generated the first tokens. */
 export function ScheduleTgeUnlockCell({ percent }: { percent: number }) {
   const styles = useThemeStyles(createStyles);
   return (

@@ -10,7 +10,7 @@ import { ScheduleNameCell } from './ScheduleNameCell';
 import { useOpenSheet } from './ScheduleSheet';
 import { ScheduleTgeUnlockCell } from './ScheduleTgeUnlockCell';
 
-/** One row for all allocations whose release nobody follows; a press names them. */
+/** One row for all allocations whose release isn't tracked; a press names them. */
 export function ScheduleUntrackedRow() {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();

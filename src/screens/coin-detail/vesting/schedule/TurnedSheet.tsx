@@ -10,7 +10,7 @@ import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/them
 
 import { ScheduleSheetContext, type SheetContent } from './ScheduleSheet';
 
-/** The sheet of a turned screen. Those of the kit rise from the lower edge of the phone, and follow upright fingers. */
+/** The sheet of a turned screen. Those of the kit rise from the lower edge of the phone, as if it were upright. */
 export function TurnedSheet({ children }: PropsWithChildren) {
   const [content, setContent] = useState<SheetContent>();
   return (

@@ -9,7 +9,7 @@ import type { VestingAllocation } from '../vestingModel';
 import { ScheduleFrame } from './ScheduleFrame';
 import { useSummary } from './useSummary';
 
-/** The schedule as a table: how far each allocation is out, what comes next, and how it goes on. */
+/** The schedule as a table: how much of each allocation has been released, what comes next, and how it goes on. */
 export default function VestingSchedule({ isFullScreen }: { isFullScreen: boolean }) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
@@ -105,7 +105,7 @@ const createStyles = ({ positive, negative }: Colors) =>
     next: { width: 130, marginLeft: 16, gap: 4, textAlign: 'right' },
     summary: { marginLeft: 24 },
     gauge: { flexDirection: 'row', gap: 2, height: 4 },
-    // Its share of the room is its number of tokens.
+    // Its number of tokens is its `flexGrow`.
     bar: { flexBasis: 0, borderRadius: 4 },
     unlocked: { backgroundColor: positive },
     locked: { backgroundColor: negative },

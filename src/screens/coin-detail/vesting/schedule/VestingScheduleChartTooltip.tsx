@@ -29,7 +29,7 @@ interface VestingScheduleChartTooltipProps {
   height: number;
 }
 
-/** The turned chart tells what is out in the month under a finger that rests on it. */
+/** The turned chart tells how much has been released by the month under a finger that rests on it. */
 export function VestingScheduleChartTooltip({
   months,
   series,
@@ -65,7 +65,7 @@ export function VestingScheduleChartTooltip({
       return;
     }
     month.set(Math.min(count - 1, Math.floor((x / width) * count)));
-    // The page is turned: how far down a finger is on it, its place across the phone tells.
+    // The page is turned: how far a finger is from its top, is measured across the phone.
     const fromTop = Math.min(1, Math.max(0, touch.absoluteX - TITLE_HEIGHT) / (shortSide - TITLE_HEIGHT));
     const beside = x < width / 2 ? x + BESIDE : x - BESIDE - boxWidth;
     // A wide box finds room only over the finger and the names.

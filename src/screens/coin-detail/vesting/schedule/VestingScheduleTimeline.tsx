@@ -12,7 +12,7 @@ import { MONTHS_LEFT, ScheduleFrame } from './ScheduleFrame';
 import { ScheduleTimelineCurrentDate } from './ScheduleTimelineCurrentDate';
 import { ScheduleTimelineItem, WidestItem } from './ScheduleTimelineItem';
 
-/** The schedule along its months: when each allocation begins to come out, and in which steps. */
+/** The schedule along its months: when the release of each allocation begins, and in which steps it goes on. */
 export default function VestingScheduleTimeline({ isFullScreen }: { isFullScreen: boolean }) {
   const styles = useThemeStyles(createStyles);
   const { allocationsWithBatches, vesting, today, nextUnlockData } = useVestingModel();

@@ -38,7 +38,7 @@ const monthly = (first: number, months: number, percent: number) =>
     ]),
   );
 
-/** A million tokens: a team with a cliff, an early round with three large batches, and a part that nobody follows. */
+/** A million tokens: a team with a cliff, an early round with three large batches, and a part that isn't tracked. */
 export const allocations = [
   allocationOf(
     'Team',

@@ -95,7 +95,7 @@ function About({ launchpad }: { launchpad: TLaunchpad }) {
   );
 }
 
-/** What runs, and what was sold last. */
+/** The heights of two blocks: what runs, and what was sold last. */
 const SALE_CARDS = [113, 340];
 
 const defaultTextProps = { style: StyleGuide.typography[TypographyTypes.REGULAR14] };

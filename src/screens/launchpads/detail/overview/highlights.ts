@@ -6,7 +6,7 @@ import type { LaunchpadSales, TLaunchpadSaleRow } from '../launchpadSales';
 const isOfLastYear = ({ crowdsale: { end } }: TLaunchpadSaleRow, now: Date) =>
   Boolean(end) && countDaysSince(end ?? '', now) < 365;
 
-/** The best sales of the last year by what they once returned. */
+/** The best sales of the last year by their highest return. */
 export const findTopSales = (past: readonly TLaunchpadSaleRow[], now: Date) =>
   past
     .filter((row) => isOfLastYear(row, now) && athRoiOf(row) > 0)

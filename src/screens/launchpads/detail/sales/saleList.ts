@@ -32,7 +32,7 @@ const { date, raise, roi, athRoi } = LaunchpadDetailListSortValue;
 
 const figures = {
   [date]: ({ crowdsale }: TLaunchpadSaleRow) => timeOf(crowdsale.end) || undefined,
-  // Of the sale itself; the row tells what the coin raised here altogether.
+  // What the sale itself raised; the row shows what the coin raised here in all of its sales.
   [raise]: ({ crowdsale }: TLaunchpadSaleRow) => crowdsale.raise.USD,
   [roi]: ({ crowdsaleValue }: TLaunchpadSaleRow) => crowdsaleValue.roi,
   [athRoi]: ({ crowdsaleValue }: TLaunchpadSaleRow) => crowdsaleValue.athRoi,

@@ -46,7 +46,7 @@ export function LaunchpadListWidgetTokenSale({ type }: { type: PlatformsType }) 
   );
 }
 
-/** An unknown return is no total loss. */
+/** An unknown return must not be shown as 0, which would be a total loss. */
 export function writeRoi(roi: TNumeric | null | undefined) {
   const value = parseFloat(String(roi));
   return Number.isNaN(value) ? NOT_AVAILABLE : writeMultiple(value);

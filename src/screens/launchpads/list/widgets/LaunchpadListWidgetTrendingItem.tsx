@@ -19,7 +19,7 @@ interface LaunchpadListWidgetTrendingItemProps {
   onPress: (launchpad: Pressed) => void;
 }
 
-/** A launchpad that many people look at, on a ground in the colour of its sign. */
+/** A launchpad that many people look at, on a background in the colour of its logo. */
 export function LaunchpadListWidgetTrendingItem({
   data,
   type,
