@@ -73,8 +73,8 @@ export function App() {
 const FIRST_SCREEN_MS = 2500;
 
 /**
- * Turns true once the first screen has had the device to itself and nothing moves, for one caller after the other:
- * that is when the large lists and scripts come that nobody waits for.
+ * Turns true once the first screen has had the device to itself and the app is idle, for one caller after the other.
+ * Then the large lists and scripts are loaded that nobody waits for.
  */
 function useIsSettled() {
   const [isSettled, setIsSettled] = useState(false);

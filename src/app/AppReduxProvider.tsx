@@ -9,7 +9,7 @@ import { persistor, store } from '@/core/store';
 import { useKeyboardHeight } from '@/hooks/useKeyboardHeight';
 import { osApiLevel } from '@/platform/device';
 
-/** Controllers, safe area and store, closed until the stored settings are back. */
+/** Controllers, safe area and store. Nothing below is drawn until the stored settings are read. */
 export function AppReduxProvider({ children }: PropsWithChildren) {
   const keyboardHeight = useKeyboardHeight();
 

@@ -3,7 +3,7 @@ import { RouteNames, type RouteName } from '@/core/routes';
 
 export type PushTarget = { stack: RouteName; screen: RouteName; params?: object } | { url: string };
 
-/** The screen or page that a push message speaks of; nothing when it doesn't name one. */
+/** The screen or page to which a push message leads; undefined when it doesn't name one. */
 export function targetOfPush(data: Record<string, string>): PushTarget | undefined {
   const { type, coinKey, activityKey, url, urlId, slug } = data;
   const coin = (params?: object) =>

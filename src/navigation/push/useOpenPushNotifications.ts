@@ -14,7 +14,7 @@ import { targetOfPush } from './targetOfPush';
 // The system goes on naming the message that started the app; it leads somewhere only once.
 let hasOpenedInitialPush = false;
 
-/** Shows the push messages that arrive, and opens what an opened one speaks of. */
+/** Shows the push messages that arrive, and opens the screen to which a pressed one leads. */
 export function useOpenPushNotifications() {
   const navigation = useNavigation();
   const mainController = useController(MainController);

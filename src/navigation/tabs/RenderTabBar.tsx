@@ -29,7 +29,7 @@ interface TabBarProps extends Pick<BottomTabBarProps, 'navigation'> {
   onTabPress: () => void;
 }
 
-/** The state changes with every step on any screen of the tabs: only another open tab is a reason to draw the bar anew. */
+/** The state changes with every step on any tab's screens, but only another open tab draws the bar anew. */
 export const RenderTabBar = ({
   state,
   navigation,

@@ -86,7 +86,7 @@ export function TabNavigator() {
   );
 }
 
-/** Over a slow line the code of a tab takes seconds. One that is only drawn comes before anybody looks for a sign. */
+/** Over a slow connection the code of a tab takes seconds. The spinner comes late: most tabs are there before it. */
 function ComingTab() {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
