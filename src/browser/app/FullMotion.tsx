@@ -7,7 +7,7 @@ const LateConfig = lazy(async () => {
   return { default: () => <ReducedMotionConfig mode={ReduceMotion.Never} /> };
 });
 
-/** The animation package is slow to start, and the tabs don't use it. The page has its script from the beginning. */
+/** The animation package is slow to start, and the tabs don't use it: it starts only when it is wanted. */
 export const FullMotion = ({ isWanted }: { isWanted: boolean }) => (
   <ErrorBoundary>
     <Suspense>{isWanted && <LateConfig />}</Suspense>

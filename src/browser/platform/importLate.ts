@@ -8,7 +8,7 @@ declare global {
 // eslint-disable-next-line @typescript-eslint/no-require-imports -- it comes without types
 const importNow: Import = require('expo/internal/async-require-module');
 
-/** The late parts of the app share a large script, which the first sight does without. */
+/** The late parts of the app share a large script, which the first screen does without. */
 const shared = document.querySelector<HTMLLinkElement>('link[rel=prefetch][as=script]')?.href;
 
 /** Stands in for `import()` in a built page. A script that was lost is loaded anew the next time. */

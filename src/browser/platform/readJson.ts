@@ -1,9 +1,9 @@
 /** In bytes, as they are sent: up to here it is quicker to read a reply than to hand it to another thread. */
 const SHORT = 100_000;
-/** So many entries are read in less than a frame of a slow phone. */
+/** This many entries are read in less than a frame of a slow phone. */
 const PIECE = 250;
 
-/** What is handed over goes as text: to read that again is several times quicker than what a browser does with records. */
+/** Entries are handed over as text: reading that again is several times quicker than a copy of records. */
 type Message = { reply: string } | { path: string[]; entries: string } | { end: true } | { error: string };
 
 /**

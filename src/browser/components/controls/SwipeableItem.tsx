@@ -52,7 +52,7 @@ export function SwipeableItem({ rightActions, rightActionBtnWidth = 60, children
   };
   useEffect(() => () => stopListening.current?.(), []);
 
-  // What was opened for one row of a table is closed before the next one.
+  // Closes the buttons when the table uses the row for another record.
   const shown = useContext(RowContext);
   const start = useEffectEvent(() => place.current && close());
   useEffect(() => void start(), [shown]);
@@ -77,7 +77,7 @@ export function SwipeableItem({ rightActions, rightActionBtnWidth = 60, children
               type="button"
               aria-label={text}
               style={{ width: rightActionBtnWidth }}
-              // A question that was answered gives the focus back, which is no wish to see the buttons again.
+              // When a dialog closes, the focus returns here: that must not open the buttons again.
               onFocus={({ relatedTarget }) => !relatedTarget?.closest('dialog') && open()}
               onClick={() => {
                 close();

@@ -3,7 +3,7 @@ import { ScrollView, type NativeScrollEvent, type NativeSyntheticEvent } from 'r
 import type { FollowedScrollProps } from '@/components/layout/FollowedScroll';
 import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 
-/** A browser has one thread for all of this, so the first screen needn't wait for the package that finds another. */
+/** A browser has no other thread for this, so the first screen needn't wait for the package that would use one. */
 export function FollowedScroll({ onMove, ...scrollView }: FollowedScrollProps) {
   const { onScroll } = useAnimTabNavigator();
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

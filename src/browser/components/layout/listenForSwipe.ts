@@ -11,7 +11,7 @@ interface SwipeListener {
   onRelease: (by: number, speed: number) => void;
 }
 
-/** A finger that is quicker brings what it swipes at, however short its way; in points a millisecond. */
+/** A finger that is quicker than this turns the page, however short its way; in points a millisecond. */
 export const FLICK = 0.15;
 /** How far a finger moves before it is plain where it goes. */
 const SLOP = 10;
@@ -77,7 +77,7 @@ export function listenForSwipe(
     keep(event);
   };
   pages.addEventListener('touchstart', onTouchStart, options);
-  // What lies between may keep a finger to itself, as a table does that it scrolls.
+  // Elements in between may stop the event, as a table does while a finger scrolls it.
   window.addEventListener('touchmove', onTouchMove, options);
   pages.addEventListener('touchend', ({ timeStamp }) => end(timeStamp), options);
   pages.addEventListener('touchcancel', ({ timeStamp }) => end(timeStamp), options);

@@ -26,14 +26,14 @@ interface RecycledRowsProps<Row> {
   rows: readonly Row[];
   renderRow: (row: Row, index: number) => ReactElement;
   isTitle?: (row: Row) => boolean;
-  /** From the edges of the screen. */
+  /** How far the rows are from the edges of the screen. */
   inset: number;
   pictureOf?: (row: Row) => string | undefined;
   onScroll?: (scroll: ScrollPosition) => void;
   onEndReached?: () => void;
-  /** Of an ordinary row, as far as it is known before one is drawn. */
+  /** The height of an ordinary row, as far as it is known before one is drawn. */
   rowHeight?: number;
-  /** The id of what the rows begin under. */
+  /** The id of the element below which the rows begin. */
   below: string;
 }
 
@@ -63,7 +63,7 @@ export function RecycledRows<Row>({
     isGuess: true,
   });
   const [hasKeyboard, setHasKeyboard] = useState(false);
-  /** How near the end the rows have been, which asks for more only once. */
+  /** How near the end the rows have been: more is asked for only once. */
   const reached = useRef({ rows, closeness: 0 });
   const lastPlace = useRef({ row: 0, y: 0, time: 0 });
   const isFilled = useRef(false);
@@ -141,7 +141,7 @@ export function RecycledRows<Row>({
       flushSync(() => setDrawn(next));
       return 2;
     }
-    // The reply to a request for a picture comes when it likes, and must not meet the painting of a row.
+    // The reply to a request for a picture may come at any time, and must not meet the painting of a row.
     if (speed > CALM_SPEED) return 1;
     // The text may have become larger while the screen was hidden.
     measure();
@@ -182,7 +182,7 @@ export function RecycledRows<Row>({
   );
 }
 
-/** Those that fill the screen. */
+/** The rows that fill the screen. */
 function firstRows(below: string, rowHeight: number): RowWindow {
   const above = document.getElementById(below);
   // Not known of a list that comes with its rows, nor of a hidden one.
@@ -197,7 +197,7 @@ const USUAL_FIRST_ROWS = 5;
 const ROWS_A_FRAME = 2;
 /** How early the next page is asked for. */
 const SCREENS_AHEAD = 2;
-/** As many rows as a flick brings. */
+/** How many rows a flick brings. */
 const PICTURES_AHEAD = 30;
 /** In points a millisecond: a row in six frames. */
 const CALM_SPEED = 0.6;

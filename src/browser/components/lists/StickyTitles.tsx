@@ -29,6 +29,6 @@ function useParts<Row>(rows: readonly Row[], isTitle: (row: Row) => boolean) {
   return starts.map((part, place) => ({ ...part, end: starts[place + 1]?.start ?? rows.length }));
 }
 
-// A title finds itself laid out as it is among the rows.
+// A title is laid out here as it is among the rows.
 const TITLE = { position: 'sticky', top: 0, display: 'flex', flexDirection: 'column' } as const;
 const PART = { position: 'absolute', width: '100%', zIndex: 1, pointerEvents: 'none' } as const;

@@ -6,7 +6,7 @@ export type RowWindow = RowRange & { slots: number };
 
 /** Rows kept ready above and below the visible ones. */
 const SPARE_ROWS = 7;
-/** With fewer ready on its way, a flick would outrun the drawing. */
+/** With fewer spare rows in the direction of the scrolling, a flick would outrun the drawing. */
 const FEWEST_SPARE_ROWS = 4;
 /** A row is on the screen about this many steps after it has been asked for. */
 const STEPS_OF_DELAY = 3;
@@ -28,7 +28,7 @@ export function nextRowWindow(
   const ahead = Math.min(spare, Math.max(FEWEST_SPARE_ROWS, Math.abs(passed) * STEPS_OF_DELAY - 1));
 
   const middle = visible.first - Math.floor(spare / 2);
-  // Never against the list: those rows would only have to be drawn again.
+  // Never against the direction of the scrolling: those rows would only have to be drawn again.
   const stepped = clamp(middle, current.first - (passed > 0 ? 0 : 1), current.first + (passed < 0 ? 0 : 1));
   const covering = clamp(
     stepped,

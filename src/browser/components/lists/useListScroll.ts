@@ -21,7 +21,7 @@ export function useListScroll(
     const rows = element.current;
     const scroller = findScroller(rows);
     if (!scroller || !rows) return undefined;
-    // Held to the footer, the browser would follow it to the end of every new page.
+    // Otherwise the browser would keep the footer in sight, and scroll to the end of every new page.
     scroller.style.overflowAnchor = 'none';
 
     let measures: ReturnType<typeof measure> | undefined;

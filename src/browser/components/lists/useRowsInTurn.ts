@@ -3,7 +3,7 @@ import { flushSync } from 'react-dom';
 
 import { takeTurn } from './takeTurn';
 
-/** Takes in further rows between two frames, so that a flying list loses none; other rows at once. */
+/** Takes in further rows between two frames, so that a fast-moving list loses none; other rows at once. */
 export function useRowsInTurn<Row>(rows: readonly Row[]) {
   const [taken, setTaken] = useState(rows);
   const isContinued = taken.length > 0 && rows.length > taken.length && rows[0] === taken[0];

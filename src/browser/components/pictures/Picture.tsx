@@ -22,7 +22,7 @@ export function Picture({ name, style, contentFit = 'contain' }: PictureProps) {
   );
 }
 
-/** Better nothing in its place than the browser's sign of a broken picture. */
+/** Hides the element: otherwise the browser would draw its icon for a broken picture. */
 function waitForConnection(image: HTMLImageElement) {
   image.hidden = true;
   // A row that is used again may show another picture before that.
