@@ -3,8 +3,9 @@ import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
 /**
- * Identity, addresses and keys of the app. Every setting comes from the environment; the defaults fit the local service.
- * A service of others that has no key here is left out, and the app runs without it. An empty setting is none.
+ * Identity, addresses and keys of the app. Every setting comes from the environment; the defaults fit the local
+ * service. An outside service that has no key here is left out, and the app runs without it. An empty setting counts as
+ * none.
  */
 const env: Record<string, string | undefined> = Object.fromEntries(
   Object.entries(process.env).filter(([, value]) => value?.trim()),
@@ -24,7 +25,7 @@ const googleIosClientId =
   env.OVALIX_GOOGLE_IOS_CLIENT_ID ??
   (firebaseIos && readFileSync(firebaseIos, 'utf8').match(/<key>CLIENT_ID<\/key>\s*<string>(.+?)</)?.[1]);
 
-// Xcode and Android Studio don't know the shell's settings, and an app for the store would look for its service in vain.
+// Xcode and Android Studio don't know the shell's settings, and an app from the store would look for a local service.
 const isRelease = env.NODE_ENV === 'production' && process.argv.includes('export:embed');
 if (isRelease && /^$|\/\/(localhost|127\.|10\.0\.2\.2)/.test(env.OVALIX_API_URL ?? ''))
   console.warn(
@@ -98,7 +99,7 @@ const config: ExpoConfig = {
     // Firebase comes to iOS as Swift packages, which can't be built into an app any other way.
     ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
     ['expo-notifications', { icon: './assets/app/notification.png', color: '#2185D0', sounds }],
-    // Codes have no sound.
+    // The camera only reads codes, which needs no microphone.
     [
       'expo-camera',
       { microphonePermission: reasons.en.NSMicrophoneUsageDescription, recordAudioAndroid: false },
@@ -122,7 +123,7 @@ const config: ExpoConfig = {
         ...(googleIosClientId && { iosUrlScheme: googleIosClientId.split('.').reverse().join('.') }),
       },
     ],
-    // Two packages name the colour of notifications, and Android isn't built before one of them gives way.
+    // Two packages set the colour of notifications, and the build for Android fails unless one of them gives way.
     '@react-native-firebase/messaging',
     // Without their own step in the build, crash reports end the app on Android as soon as it starts.
     ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),

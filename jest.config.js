@@ -9,7 +9,7 @@ const pictures = ['lucide-static', 'simple-icons', 'cryptocurrency-icons', 'circ
 module.exports = {
   // A busy machine translates a module for the first time while a test waits for it.
   testTimeout: 30_000,
-  // The request cache sets timers as long as its windows, and nobody has to wait for them.
+  // The request cache sets timers for as long as it keeps replies, and the tests needn't wait for them.
   forceExit: true,
   preset: 'jest-expo',
   // Animations run in plain JavaScript here, without the phone's rendering thread.

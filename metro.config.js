@@ -60,7 +60,7 @@ function findIconText(name) {
   return filePath && existsSync(filePath) ? { type: 'sourceFile', filePath } : undefined;
 }
 
-/** The stack looks into the whole toolkit for one part that it can do without, and so would start all of it. */
+/** The stack imports the whole toolkit to look for one part, which it can do without: all of it would start. */
 const wantsWholeToolkit = (origin, name) =>
   name === 'react-native-web/dist/index' && /@react-navigation.stack.*InteractionManager\.js$/.test(origin);
 
@@ -75,7 +75,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   );
 };
 
-/** A renamed file, here or in a package, would bring the slower part back without a word. */
+/** After a file is renamed, here or in a package, the slower part would come back unnoticed. */
 function findLeftOut(modules) {
   const parts = readdirSync(browserRoom, { recursive: true }).filter((path) =>
     /(?<!\.test|\.d)\.tsx?$/.test(path),
@@ -89,7 +89,7 @@ function findLeftOut(modules) {
 /** They take a slow phone's browser longer than the first coins, so the first screen does without them. */
 const latePackages = /\/node_modules\/(react-native-(reanimated|worklets|svg)|@gorhom|@shopify|expo-image)\//;
 
-/** The way from the start of the app to such a package; each step but the last needs an `import()` in place of its import. */
+/** The imports that lead from the start of the app to such a package. */
 function findEarlyPackage(entry, modules) {
   const ways = new Map([[entry, [relative(__dirname, entry)]]]);
   for (const [file, way] of ways) {

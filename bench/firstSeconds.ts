@@ -19,7 +19,7 @@ const SLOW_MS = 50;
 /** Two frames of the screen; its clock isn't exact. */
 const IN_TIME_MS = 34;
 const HEIGHTS = [300, 450, 600];
-/** So many sweeps lead to the end of Home, and back without pulling it to refresh. */
+/** How many sweeps lead to the end of Home, and back without pulling it to refresh. */
 const HOME_SWEEPS = 2;
 /** From the end of a block to the title of the next. */
 const HOME_GAP = 50;

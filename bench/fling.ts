@@ -68,7 +68,7 @@ export async function watchFrames(page: Page, heights: number[] = [], gaps = 0) 
   );
 }
 
-/** A finger that sweeps over half the screen, up or back. The browser's own scroll gesture moves nothing without a window. */
+/** A finger that sweeps up or back over half the screen. The browser's own gesture does nothing without a window. */
 export async function flick(devtools: CDPSession, isBack = false) {
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });

@@ -90,7 +90,7 @@ async function run() {
   const coins: number[] = [];
   const homeTitles: number[] = [];
   const homeCoins: number[] = [];
-  // Taken in turns, so that a busy moment of this machine meets all.
+  // Measured in turns, so that a busy moment of this machine affects all alike.
   for (let round = 0; round < ROUNDS; round += 1) {
     bareRows.push(...(await timeToTexts(browser, bareUrl, ['Row 3'])));
     coins.push(...(await timeToTexts(browser, appUrl, ['Bitcoin'])));

@@ -1,6 +1,6 @@
 import { Linking, NativeModules } from 'react-native';
 
-// The toolkit tells how a build for the stores would differ.
+// The toolkit warns that a build for the stores would differ.
 jest.spyOn(console, 'warn').mockImplementation();
 
 jest.mock(

@@ -63,8 +63,8 @@ async function tryOut(...[route, params, text, name = text]: Visit) {
 }
 
 /**
- * The second tap of a double one may count for nothing, so each comes a second after the last, and far from the taps
- * that are dated by the clock.
+ * The app ignores the second tap of a double tap. So each press is dated a second after the last one, and far from the
+ * presses that the clock dates.
  */
 let lastPress = 2 * Date.now();
 

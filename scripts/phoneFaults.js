@@ -1,8 +1,8 @@
 const ts = require('typescript');
 
 /**
- * What would go wrong on a phone, and what no browser shows. The rules ask for the types of a file, since the fault stands
- * in none of its lines alone.
+ * What would go wrong on a phone, though no browser shows it. The rules ask for the types of a file, since no single
+ * line shows the fault.
  */
 
 /** Such parts draw a number as a text, which a phone does nowhere else. */
@@ -33,7 +33,7 @@ const noNumberOutsideText = {
   },
 };
 
-/** Functions that the toolkit takes to the rendering thread, by the place among what these are called with. */
+/** Functions that take others to the rendering thread, with the positions of these among the arguments. */
 const TAKE_FUNCTIONS = {
   ...{ useAnimatedStyle: [0], useAnimatedProps: [0], useDerivedValue: [0], useFrameCallback: [0] },
   ...{ useAnimatedScrollHandler: [0], useAnimatedReaction: [0, 1], createAnimatedPropAdapter: [0] },
@@ -110,7 +110,7 @@ const renderingThread = {
       return made && isFunction(made) ? isMarked(made) : isSaidToBe(callee, declaration);
     };
 
-    /** The name of a kind of value that only the app's own thread knows. */
+    /** The name of a kind of value that only the JavaScript thread knows. */
     const findKind = (name, user) => {
       const declaration = findDeclaration(name);
       const isTaken =
@@ -170,7 +170,7 @@ const renderingThread = {
         const name = node.callee.name ?? node.callee.property?.name;
         const places = Object.hasOwn(TAKE_FUNCTIONS, name) ? TAKE_FUNCTIONS[name] : [];
         places.forEach((place) => checkArgument(call.arguments[place]));
-        // A gesture's functions stay in the app's own thread when it says so.
+        // A gesture's functions stay in the JavaScript thread when it says so.
         const chain = OF_GESTURES.test(name) ? call.expression.getText() : '';
         if (/^Gesture\b/.test(chain) && !chain.includes('runOnJS(true)'))
           call.arguments.forEach(checkArgument);
