@@ -14,7 +14,7 @@ export function useLocale(options?: { t?: Translate }) {
   return { t: options?.t ?? t };
 }
 
-/** A stack that is opened on one of its screens shows the texts of that screen; a shell of tabs has texts of its own. */
+/** A stack that is opened on one of its screens shows the texts of that screen; a shell of tabs has its own. */
 function screenOf({ name, params }: { name: string; params?: object }) {
   const screen = name.endsWith('_STACK') && params && 'screen' in params ? params.screen : undefined;
   return typeof screen === 'string' && screen ? screen : name;

@@ -74,7 +74,7 @@ export function FoldingPage({ name, picture, labels, isComing, onShare, children
   );
 }
 
-/** The tabs of such a page. Their lists and pages fold the head by themselves; `useAnimTabNavigator` does it for others. */
+/** The tabs of such a page. Their lists and pages fold the head by themselves; others use `useAnimTabNavigator`. */
 export const FoldingTabs = (tabs: Omit<TopTabsProps, 'isScrolled' | 'screenLayout'>) => (
   <TopTabs {...tabs} isScrolled screenLayout={inFoldingTab} />
 );

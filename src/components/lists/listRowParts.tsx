@@ -22,7 +22,7 @@ export interface Figures {
   text2?: Line;
   /** The colour of a plain lower line, in place of the column's. */
   color2?: string;
-  /** How much of the window's width the right column has, in place of the usual part. The title above needs the same. */
+  /** The right column's share of the window's width, in place of the usual one. The title above needs the same. */
   share?: number;
 }
 

@@ -1,6 +1,6 @@
 import { AlertTypesEnum } from '@/core/enums';
 
-/** Alert types that the alert form offers, each with its picture in the image table. The first is the initial choice. */
+/** The types that the alert form offers, each with its picture in the image table. The form opens with the first. */
 export const alertTypes = [
   { type: AlertTypesEnum.PriceExtRange, icon: 'alert_price_range' },
   { type: AlertTypesEnum.PriceAbove, icon: 'alert_moves_above' },

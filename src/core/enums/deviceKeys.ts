@@ -1,6 +1,6 @@
 import type { ValueOf } from './valueOf';
 
-/** Keys of the values kept on the device outside the store. `NOTIFICATION_TOPIC_` is followed by the name of a topic. */
+/** Keys of the values kept on the device outside the store. The name of a topic follows `NOTIFICATION_TOPIC_`. */
 export const AsyncStorageKeys = {
   SearchHistory: 'GLOBAL_SEARCH',
   WatchListSelectedId: 'WatchListSelectedId',

@@ -1,4 +1,4 @@
-/** Colours of the light and the dark scheme. The spelling of a name is fixed; a dark twin may be written differently. */
+/** Colours of the light and the dark scheme. Their names are fixed; the two of a pair may be spelled differently. */
 export const schemeTokens = {
   Lightmood_Content_Primary: '#222D36',
   Lightmood_Content_Secondary: '#778899',

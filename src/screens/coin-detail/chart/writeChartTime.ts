@@ -1,7 +1,7 @@
 import type { EnumPeriod } from '@/core/enums';
 import { MONTH_NAMES_SHORT } from '@/core/format';
 
-/** A moment of a chart over the period, in the time zone of the phone: the hour or the day, and where needed the year. */
+/** A moment of a chart over the period, in the time zone of the phone: the hour or the day, with the year if needed. */
 export function writeChartTime(
   timestamp: number,
   period: EnumPeriod | undefined,

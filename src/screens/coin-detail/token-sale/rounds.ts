@@ -47,7 +47,7 @@ export function getRoundGroups({
   ].filter((group) => typeof group === 'object');
 }
 
-/** All rounds in one list: what is open and has no date yet, then from the latest to the earliest, closed sales last. */
+/** All rounds in one list: open ones without a date, then from the latest to the earliest, closed sales last. */
 export const getSortedByDateCombinedArray = (groups: RoundGroup[]): CoinRound[] =>
   orderByFunctions(
     // Funding rounds and sales of one day stand before the others.

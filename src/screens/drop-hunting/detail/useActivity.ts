@@ -34,7 +34,7 @@ export function useActivityCoin(coinKey: string) {
   };
 }
 
-/** All that an activity's page shows. A pull brings the activity anew, the user's vote on it and whatever has failed. */
+/** All that an activity's page shows. A pull loads the activity, the user's vote on it and whatever has failed. */
 export function useActivityPage(
   key: string,
 ): Loaded<{ coin: TCoinDetail; activity: TDropHuntingActivityDetail }> {

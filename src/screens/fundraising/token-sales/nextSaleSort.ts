@@ -1,7 +1,7 @@
 import { TSortDirection } from '@/core/enums';
 import type { TICOListSort } from '@/core/store';
 
-/** The sort after a press on a button that offers `next`; the third press on the same one gives the usual order back. */
+/** The sort after a press on a button that offers `next`; the third press on the same one restores the usual order. */
 export const nextSaleSort = (
   current: TICOListSort | undefined,
   next: TICOListSort,

@@ -8,7 +8,7 @@ import { readTrackPeriod, type TrackPeriod } from './trackPeriods';
 
 const KEY = AsyncStorageKeys.FUND_INVEST_TRACK_PERIOD;
 
-/** The period of the investment track. The device keeps the last choice for all funds; until it is read there is none. */
+/** The period of the investment track. The device keeps the last choice for all funds; undefined until it is read. */
 export function useTrackPeriod() {
   const [period, setPeriod] = useState<TrackPeriod>();
 

@@ -10,8 +10,8 @@ const MEMORY = 500;
 let lastTurn: Promise<unknown> = Promise.resolve();
 
 /**
- * Tells what has changed since the last visit to a launchpad, and remembers this one. Launchpads that are opened at once
- * take turns, so that none is forgotten.
+ * Tells what has changed since the last visit to a launchpad, and remembers this one. Visits at the same time take
+ * turns, so that none is forgotten.
  */
 export function compareWithLastVisit(key: string, counts: SaleCounts): Promise<LaunchpadDetailTabType[]> {
   const turn = lastTurn.then(async () => {

@@ -26,7 +26,7 @@ interface BSRefreshFailedWalletsProps {
   onRefresh: (failed: FailedWallets) => void;
 }
 
-/** Names the wallets and networks that the balance lacks, and asks for them again. It opens by itself, unless it is quiet. */
+/** Names the wallets and networks that the balance lacks, and asks for them again. Opens by itself unless `isQuiet`. */
 export function BSRefreshFailedWallets({
   forwardRef,
   failedWalletRequests = NONE,

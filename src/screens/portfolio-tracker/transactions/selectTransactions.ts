@@ -15,7 +15,7 @@ export type TransactionFilters = {
 const SMALL_USD = 0.1;
 const PICTURE_STANDARDS = ['ERC721', 'ERC1155'];
 
-/** Those that the filters let through, the newest first. There may be thousands: only those that are read are tested. */
+/** Those that pass the filters, the newest first. There may be thousands: only those that are read are tested. */
 export function* selectTransactions(
   transactions: readonly TPortfolioTrackerTransaction[],
   networks: readonly EnumNetworks[],

@@ -4,7 +4,7 @@ import { prepareForVestingContext } from '../vestingModel';
 
 export const terms: TVestingTerms = { total_start_date: '2025-01-01', tge_start_date: '2025-01-01' };
 
-/** An allocation of which only what matters is told. Its batches are dates with their percent; "TGE" marks the first. */
+/** An allocation with only what matters to a test. Its batches are dates with their percent; "TGE" marks the first. */
 export function allocationOf(
   name: string,
   percent: number | null,
