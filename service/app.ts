@@ -35,7 +35,7 @@ const areas = [
   homeRoutes,
   localeRoutes,
   coinRoutes,
-  // Before the page of a coin, whose key stands where these have a word.
+  // Before the page of a coin: its path has the coin's key where these have a fixed word.
   launchpoolRoutes,
   coinPageRoutes,
   unlockRoutes,

@@ -67,7 +67,7 @@ export function homeItem(market: Market, coin: MarketCoin): TCoinListItem {
   };
 }
 
-/** How much weight the coin's X account has, and how many follow it. Projects without a price are loud, too. */
+/** How much weight the coin's X account has, and how many follow it. Projects without a price have both, too. */
 export function xScoreOf({ key, rank = 40 + (seedOf(key) % 4000) }: MarketCoin) {
   const twitterScore = Math.max(3, Math.round(1000 - 105 * Math.log(rank + 1)));
   return { twitterScore, followersCount: twitterScore ** 2 * (3 + (seedOf(key) % 9)) };

@@ -26,7 +26,7 @@ function anyOf(keys: readonly unknown[]): Test<readonly string[]> {
   return (own) => own.some((key) => wanted.has(key));
 }
 
-/** A plain list of keys wants one of them, so that an empty one finds nothing; a choice without keys wants nothing. */
+/** A plain list asks for one of its keys, so that an empty one finds nothing; a choice without keys asks nothing. */
 function wantedKeys(filter: unknown): Test<readonly string[]> | undefined {
   if (Array.isArray(filter)) return anyOf(filter);
   if (!isListFilter(filter) || !filter.data.length) return undefined;

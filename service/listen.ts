@@ -34,7 +34,7 @@ export function listen(app: Hono, port: number, hostname = '127.0.0.1') {
         close: () =>
           new Promise((closed) => {
             server.close(() => closed());
-            // One that is still answering would rest as long as any other afterwards.
+            // A connection that is still answering would otherwise stay open afterwards, for as long as any other.
             if ('closeAllConnections' in server) server.closeAllConnections();
           }),
       }),

@@ -190,7 +190,7 @@ describe('a coin', () => {
       const highs = yearlyHistory.flatMap(Object.values).map(({ highUSD }) => highUSD);
       expect(Math.max(...highs)).toBe(listed?.athData?.USD);
 
-      // What lies within a longer time can't stand out of it.
+      // The range of a longer time includes that of a shorter one.
       const { openUSD, lowUSD, highUSD } = Object.values(yearlyHistory.at(-1) ?? {})[0] ?? {};
       expect(openUSD).toBe(detail.histPrices?.YTD?.USD ?? openUSD);
       expect(lowUSD).toBeLessThanOrEqual(Math.min(...line.USD));

@@ -46,7 +46,7 @@ function rangeOf([first, ...others]: Line): Range | undefined {
 const merge = (...ranges: (Range | undefined)[]) =>
   rangeOf(ranges.flatMap((range) => (range ? [range.high, range.low] : [])));
 
-/** The highest and lowest points between two moments: a look from afar, then closer ones around the best it found. */
+/** The highest and lowest points between two moments: a coarse search, then finer ones around the best it found. */
 function findRange(
   draw: (from: number, to: number, step: number) => Line,
   from: number,
@@ -57,7 +57,7 @@ function findRange(
   let line = draw(from, to, far);
   for (const near of steps.filter((step) => step < far).reverse()) {
     line.sort((a, b) => a.price - b.price);
-    // Another hill than the one that looked highest may have the summit.
+    // The true high may lie near another point than the one that looked highest.
     const best = line.length > 2 * HILLS ? [...line.slice(0, HILLS), ...line.slice(-HILLS)] : line;
     const around = ({ time }: Point) => draw(Math.max(from, time - far), Math.min(to, time + far), near);
     line = [...best, ...best.flatMap(around)];
@@ -79,7 +79,7 @@ export function rangeBetween(market: Market, coin: MarketCoin, from: number, to:
   );
 }
 
-/** The highest and lowest price of each period. A longer one adds to the shorter ones, so that none contradicts another. */
+/** The highest and lowest price of each period. Longer ones include the shorter, so that none contradicts another. */
 export function periodRanges(market: Market, coin: MarketCoin) {
   const ranges: Partial<Record<Period, Range>> = {};
   const starts = periods.map((period) => ({ period, start: periodStart(period, market.time) }));
@@ -93,7 +93,7 @@ export function periodRanges(market: Market, coin: MarketCoin) {
   return ranges;
 }
 
-/** The coin's line for a chart: the highest and lowest prices that its page names are on it, however long its steps are. */
+/** The coin's line for a chart. The highs and lows on the coin's page are always on it, however long its steps are. */
 export function chartLineOf(market: Market, coin: MarketCoin, from?: number, to?: number): Line {
   const line = lineOf(market, coin, from, to);
   const [start, end] = [line[0]?.time, line.at(-1)?.time];

@@ -22,7 +22,7 @@ export type CoinFacts = {
   hasLogo: boolean;
   /** Share of the market value that is traded in a day. */
   turnover: number;
-  /** None: the coin has no price yet. */
+  /** Undefined while the coin has no price. */
   course?: PriceCourse | undefined;
 };
 

@@ -94,7 +94,7 @@ const things: Record<string, (hue: number) => string> = {
       .join(''),
 };
 
-/** A reward: the thing that its name begins with, among stars. The middle square tells all. */
+/** A reward: the thing that its name begins with, among stars. It can be cut to the square in the middle. */
 export function drawReward(name: string) {
   const random = new Random(seedOf(name));
   const hue = hueOf(name);
@@ -111,6 +111,6 @@ export function drawReward(name: string) {
   );
 }
 
-/** A small sign in one colour on nothing, to be tinted. */
+/** A small icon in one colour without a background, to be tinted. */
 export const drawMark = () =>
   svg(24, 24, '<path d="M12 1l2.9 7.1L22 11l-7.1 2.9L12 21l-2.9-7.1L2 11l7.1-2.9z" fill="#fff"/>');

@@ -152,7 +152,7 @@ function makeActivity(coin: MarketCoin, key: string, now: number): Activity {
   };
 }
 
-/** They move on by the hour. */
+/** The activities change once an hour. */
 let kept: { market: Market; hour: number; activities: Activity[] } | undefined;
 
 /** All activities in the order of the list: what is over comes last, and before it what most people look at. */

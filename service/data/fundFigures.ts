@@ -139,7 +139,7 @@ export function startOf(part: 'month' | 'year', time: number) {
   return Date.UTC(date.getUTCFullYear(), part === 'year' ? 0 : date.getUTCMonth(), 1);
 }
 
-/** The deals of every month from the first one to the present. Those of which no more than the year is known stand apart. */
+/** The deals of every month from the first one to the present. Those of which only the year is known come first. */
 export function trackOf({ investments }: FundFigures, now: number): TFundInvestmentTrackPoint[] {
   const dated = investments.filter(({ date, showOnlyYear }) => date && !showOnlyYear);
   const ofYears = investments.filter(({ date, showOnlyYear }) => date && showOnlyYear);

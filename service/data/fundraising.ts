@@ -70,13 +70,13 @@ export function salePrice(market: Market, coin: MarketCoin) {
 
 export type Round = Omit<TFundingRound, 'investors' | 'raise' | 'price_usd' | 'roi' | 'athRoi'> & {
   coin: MarketCoin;
-  /** None: nobody said how much. */
+  /** Undefined when nobody said how much. */
   raise: number | undefined;
   price_usd: number | undefined;
   funds: { fund: Fund; isLead: boolean }[];
 };
 
-/** Of all tokens, for a single round. */
+/** The largest part of all tokens that a single round sells. */
 const LARGEST_SHARE = 0.25;
 
 /** Every fund of the coin took part in one of its rounds. The latest comes first. */
@@ -105,7 +105,7 @@ function makeRounds(market: Market, coin: MarketCoin): Round[] {
       const type = random.chance(0.07) ? random.pick(otherStages) : stage;
       const sum = random.chance(0.06) ? undefined : roundSum(raise);
       const tokenPrice = Number((publicPrice * 0.7 ** (fromLast + 1)).toPrecision(3));
-      // Who pays more than a part of the tokens is worth gets a part of the company.
+      // Whoever pays more than that part is worth gets a part of the company instead.
       const sellsTokens = date < listed && raise < tokenPrice * coin.supply.total * LARGEST_SHARE;
       const price = sellsTokens && random.chance(0.8) ? tokenPrice : undefined;
       const round: Round = {
@@ -136,7 +136,7 @@ function makeRounds(market: Market, coin: MarketCoin): Round[] {
 
 const yearOf = ({ date }: Round) => date?.slice(0, 4);
 
-/** A round of which only the year is known stands at its beginning, unless an older one of that year would follow it. */
+/** A round of which only the year is known is dated to its beginning, unless an older one of that year follows. */
 function rememberYear(round: Round, older?: Round): Round {
   const year = yearOf(round);
   if (!round.showOnlyYear || !year) return round;
@@ -148,7 +148,7 @@ const latestFirst = (a: Round, b: Round) => (b.date ?? '').localeCompare(a.date 
 
 type Rounds = { all: readonly Round[]; ofCoin: Map<MarketCoin, Round[]>; ofFund: Map<Fund, Round[]> };
 
-/** Made once a market: they name no price of today. */
+/** Made once for each market: they don't depend on today's prices. */
 const known = new WeakMap<Market, Rounds>();
 
 function roundsOf(market: Market): Rounds {

@@ -70,13 +70,13 @@ function sumUp(projects: Project[]): Figures {
   };
 }
 
-/** Of a launchpad, over all time or over the last `days`. */
+/** The figures of a launchpad, over all time or over the last `days`. */
 export function figuresOf(market: Market, launchpad: Launchpad, days = Infinity) {
   const all = projectsOf(market, launchpad);
   return sumUp(days === Infinity ? all : all.filter(isSince(market.time - days * DAY)));
 }
 
-/** Of all launchpads of a kind; a coin that sold on several counts once. */
+/** The figures of all launchpads of a kind; a coin that sold on several counts once. */
 export function figuresOfType(market: Market, type: Launchpad['type'], days?: number) {
   const projects = launchpads
     .filter((launchpad) => launchpad.type === type)

@@ -5,7 +5,7 @@ import { DAY } from './prices';
 import { Random, seedOf } from './random';
 
 export type Launchpool = {
-  /** None: the project does it alone. */
+  /** Undefined when the project does it alone. */
   launchpad: Launchpad | undefined;
   start: number;
   end: number;
@@ -38,7 +38,7 @@ export const averageReward = ({ tokens }: Launchpool) => Math.max(1, Math.round(
 
 export type CoinLaunchpool = Launchpool & { coin: MarketCoin };
 
-/** Found once a market. */
+/** Found once for each market. */
 const known = new WeakMap<Market, CoinLaunchpool[]>();
 
 export function allLaunchpools(market: Market): readonly CoinLaunchpool[] {

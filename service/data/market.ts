@@ -27,7 +27,7 @@ export function periodStart(period: Period, time: number) {
 const liveliness = ({ course }: MarketCoin, time: number) =>
   0.6 + 0.8 * wave(course?.seed ?? 0, time / (9 * HOUR));
 
-/** Moves on by the minute; everything that is asked between two minutes agrees. */
+/** The market changes once a minute, so that all replies within a minute agree. */
 const TICK = MINUTE;
 
 /** Ten thousand coins with prices, moving with the clock. */
@@ -105,7 +105,7 @@ export class Market {
     return roundPrice(this.model.priceAt(course, base, time));
   }
 
-  /** A coarse look at the whole life, then closer and closer ones around what it found. */
+  /** A coarse search over the whole life, then finer and finer ones around what it found. */
   private findExtremes({ course, base }: MarketCoin): Extremes | undefined {
     if (!course) return undefined;
     const { present } = this;

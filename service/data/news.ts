@@ -189,7 +189,7 @@ const russian: Story[] = [
   ],
 ];
 
-/** So many stories at the head of each list go without a market: all there is to tell of a coin that has no price. */
+/** How many stories at the beginning of each list need no price: a coin without one has only these. */
 const WITHOUT_MARKET = 3;
 
 const stories = new Map([
@@ -199,7 +199,7 @@ const stories = new Map([
 
 /** A story may appear in each slot; the newest slot is the one that has begun. */
 const SLOT = 40 * MINUTE;
-/** Every coin has its turn once in so many slots. */
+/** Every coin has its turn once in this many slots. */
 const TURNS = 29;
 
 const turnOf = (coin: MarketCoin) => seedOf(coin.key) % TURNS;
@@ -271,7 +271,7 @@ const FAMOUS = 60;
 /** How many slots a search looks through: three weeks. */
 const MOST_SLOTS = 750;
 
-/** Stories from the newest or from before a cursor on, in turn in each language: of the whole market, or of some coins. */
+/** Stories from the newest or from before a cursor on, of all coins or of some. The languages take turns. */
 export function* newsFeed(market: Market, languages: string[], before = Infinity, coins?: MarketCoin[]) {
   const newest = Math.floor(market.time / SLOT);
   const famous = [...market.coins.slice(0, FAMOUS)].sort((a, b) => (a.key < b.key ? -1 : 1));

@@ -5,7 +5,7 @@ import { DAY } from './prices';
 import { Random, seedOf } from './random';
 
 export type NodeSale = {
-  /** None: the project sells on its own site. */
+  /** Undefined when the project sells on its own site. */
   launchpad: Launchpad | undefined;
   start: number;
   end: number;
@@ -40,7 +40,7 @@ export function nodeSaleOf(market: Market, coin: MarketCoin): NodeSale | undefin
 
 export type CoinNodeSale = NodeSale & { coin: MarketCoin };
 
-/** Found once a market. */
+/** Found once for each market. */
 const known = new WeakMap<Market, CoinNodeSale[]>();
 
 export function allNodeSales(market: Market): readonly CoinNodeSale[] {

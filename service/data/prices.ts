@@ -68,7 +68,7 @@ export class PriceModel {
     return mood;
   }
 
-  /** The part of a price that never changes: worked out once a coin, it halves the work of every price. */
+  /** The part of a price that never changes: worked out once for each coin, it halves the work of every price. */
   baseOf({ seed, anchor, volatility, beta }: PriceCourse) {
     const { anchorTime } = this;
     return log(anchor) - volatility * restlessness(seed, anchorTime) - beta * this.marketMood(anchorTime);

@@ -89,8 +89,8 @@ function tickersOfLargest(market: Market, type: MarketType) {
 }
 
 /**
- * Every market of a coin; their volumes add up to its own. Few coins are the price of others; the most used of them has
- * thousands of markets.
+ * Every market of a coin; their volumes add up to its own. Only a few coins serve as the price of others; the most used
+ * of them has thousands of markets.
  */
 export function marketsOf(market: Market, coin: MarketCoin, type: MarketType): Ticker[] {
   const own = tickersOf(market, coin, type);

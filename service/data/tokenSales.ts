@@ -28,7 +28,7 @@ type SaleFacts = Pick<
 > & {
   price?: number | undefined;
   raise?: number | undefined;
-  /** Where no date tells it. */
+  /** Given where no date decides it. */
   status?: CrowdsaleStatus;
 };
 
@@ -85,9 +85,9 @@ function startsOf(market: Market, coin: MarketCoin, random: Random, length: numb
   }
 }
 
-/** Nobody holds a sale for less, in dollars for all tokens. */
+/** The smallest worth of all tokens, in dollars, for which there is a sale. */
 const SMALLEST_WORTH = 500_000;
-/** Nor for less of them. */
+/** The smallest part of the tokens that is sold. */
 const SMALLEST_SHARE = 0.001;
 
 function publicSales(market: Market, coin: MarketCoin): SaleFacts[] {
@@ -153,7 +153,7 @@ type Sales = {
   ofLaunchpad: Map<string, CoinSale[]>;
 };
 
-/** Made once a market. */
+/** Made once for each market. */
 const known = new WeakMap<Market, Sales>();
 
 const latestFirst = (a: CoinSale, b: CoinSale) => (b.sale.start ?? '').localeCompare(a.sale.start ?? '');
@@ -193,7 +193,7 @@ const others: string[] = [CrowdsaleType.Launchpool, CrowdsaleType.NODE_SALE];
 export const crowdsales = (market: Market, coin: MarketCoin) =>
   tokenSales(market, coin).filter(({ type }) => !others.includes(type));
 
-/** What a coin has raised altogether, in dollars: its rounds, its public sales and its nodes. None: nobody said how much. */
+/** What a coin has raised in its rounds, its public sales and its node sale, in dollars; undefined if nobody said. */
 export const totalRaiseOf = (market: Market, coin: MarketCoin) =>
   [
     ...fundingRounds(market, coin).map(({ raise }) => raise),

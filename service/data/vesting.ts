@@ -12,7 +12,7 @@ type Unit = 'day' | 'month' | 'quarter';
 /** How a part is released: some at once, the rest evenly over so many steps, the first at the end of a cliff. */
 type Plan = { tge?: number; cliff?: number; steps: number; unit?: Unit; isLinear?: boolean };
 
-/** None: nobody follows the part, or it gets whatever the others leave of the supply in circulation. */
+/** A part without a plan isn't tracked, or gets what the others leave of the supply in circulation. */
 type Part = { name: string; percent: number; plan?: Plan };
 
 type Batch = { day: number; percent: number };
@@ -53,7 +53,7 @@ function monthsAfter(time: number): (months: number) => number {
   return (months) => Date.UTC(year, month + months, day);
 }
 
-/** The days of a plan and what comes out on them, in percent of the part. */
+/** The days of a plan and what is released on them, in percent of the part. */
 function follow({ tge = 0, cliff = 0, steps, unit = 'month' }: Plan, start: number): Batch[] {
   const later = monthsAfter(start);
   const months = unit === 'quarter' ? 3 : 1;
@@ -99,7 +99,7 @@ function allocationsOf(market: Market, coin: MarketCoin): Allocation[] | undefin
   const circulating = coin.supply.available / largestSupply(coin);
   const isFollowed = coin.course && (coin.hasLogo || coin.fundIds.length > 1);
   if (!isFollowed || unscheduled.has(coin.categoryId) || circulating < 0.05) return undefined;
-  // Old coins of their own networks are out long since, and nobody wrote down how.
+  // Old coins with a network of their own were all released long ago, and nobody wrote down how.
   if (circulating === 1 && !coin.platformIds.length) return undefined;
 
   const random = new Random(seedOf(`${coin.key} vesting`));
@@ -149,7 +149,7 @@ function allocationsOf(market: Market, coin: MarketCoin): Allocation[] | undefin
       ...unknown,
     ];
   }
-  // A coin that is further or less far than its plans has kept to none of them.
+  // A coin that has released more or less than its plans say has kept to none of them.
   if (circulating > 0.95 && circulating < 1) return undefined;
   return [rest, treasury, investors, ...sold, ...others].map((part) => ({
     ...part,
@@ -165,7 +165,7 @@ export function supplyOf(market: Market, coin: MarketCoin): (time: number) => nu
   const { available } = coin.supply;
   const allocations = allocationsOf(market, coin);
   if (!allocations) return () => available;
-  // What comes out on a day counts from the next one on, but there is no market without the first tokens.
+  // What is released on a day counts from the next one on, but there is no market without the first tokens.
   const firstDay = startOfDay(listingTime(market, coin)) + DAY;
   const releasedAt = (time: number) => {
     const day = Math.max(firstDay, startOfDay(time));
@@ -179,7 +179,7 @@ export const hasVesting = (market: Market, coin: MarketCoin) => allocationsOf(ma
 
 const initialSupplies = new WeakMap<MarketCoin, number>();
 
-/** How many tokens are out when trade begins; without a schedule it is taken to be a tenth. Lists are sorted by it. */
+/** How many tokens have been released when trade begins; without a schedule, a tenth of all. Lists are sorted by it. */
 export function initialSupplyOf(market: Market, coin: MarketCoin) {
   const known = initialSupplies.get(coin);
   if (known !== undefined) return known;
@@ -189,7 +189,7 @@ export function initialSupplyOf(market: Market, coin: MarketCoin) {
   return supply;
 }
 
-/** Of a few coins the shares are known, but not of how much. */
+/** Of a few coins only the shares are known, not the supply. */
 export const hasKnownSupply = ({ key }: MarketCoin) => seedOf(`${key} supply`) % 50 !== 0;
 
 /** The release schedule of a coin; nothing for one without. */
@@ -239,7 +239,7 @@ export type UnlockState = {
   locked: number;
 };
 
-/** How far a coin's tokens are out, and what comes next; nothing when nothing comes. */
+/** How many of a coin's tokens have been released, and what comes next; undefined when nothing does. */
 export function nextUnlock(market: Market, coin: MarketCoin): UnlockState | undefined {
   const today = startOfDay(market.time);
   const followed = (allocationsOf(market, coin) ?? []).filter(({ hasFigures }) => hasFigures);

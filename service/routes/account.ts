@@ -158,7 +158,7 @@ export const accountRoutes = new Hono()
       throw failure(400, 'The old password is wrong');
     }
     account.password = await hashPassword(newPasswordOf(body, 'newPassword'));
-    // Whoever else knows the old one is out.
+    // Signs out all other devices: somebody else may know the old password.
     endSessions(account, tokenOf(c.req));
     return c.json({ success: true });
   })

@@ -88,7 +88,7 @@ function bySlug(groups: Entry[], slug: string) {
 
 const CLICKED_FROM_TOP = 400;
 
-/** Everybody else waits while the prices of a request are reckoned. */
+/** The most coins for one request: all other requests wait while their prices are worked out. */
 const MOST_LINES = 500;
 
 export const coinRoutes = new Hono()

@@ -47,7 +47,7 @@ function effortOf(activity: Activity) {
   };
 }
 
-/** Where the reward can be checked and fetched, which is told when it can be. */
+/** Where the reward can be checked and claimed; the page for claiming it is given only when that is possible. */
 const linksOf = ({ status, checkLink, linkToClaim }: Activity) => ({
   checkLink,
   linkToClaim: status === 'REWARD_AVAILABLE' ? linkToClaim : null,

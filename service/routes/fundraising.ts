@@ -164,7 +164,7 @@ const saleSorters: Record<string, (row: SaleRow) => number | string | undefined>
   ...saleDays,
 };
 
-/** Without a wish the next ones come first, and of those that are over the last ones. */
+/** The order when none is asked for: the next sales first, and of past ones the latest. */
 const usualOrder = { upcoming: ['when', 'ASC'], active: ['till', 'ASC'], past: ['till', 'DESC'] } as const;
 
 const saleRecord = (row: SaleRow): TTokenSaleListItem => ({

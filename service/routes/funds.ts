@@ -191,7 +191,7 @@ function investmentActivity() {
   return usual ? Math.round((roundsSince(market(), 30).length / usual - 1) * 100) : 0;
 }
 
-/** So many days the widgets above the list look back. */
+/** How many days the widgets above the list look back. */
 const HALF_A_YEAR = 180;
 
 const isNew = (deal: Investment) => timeOf(deal) > market().time - HALF_A_YEAR * DAY;

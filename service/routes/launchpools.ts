@@ -19,7 +19,7 @@ type Event = { coin: MarketCoin; launchpad: Launchpad | undefined; start: number
 
 const statuses = Object.values(CrowdsaleStatus);
 
-/** What comes or ends next stands first, and of what is over the last. */
+/** The next to begin or to end comes first, and of past ones the latest. */
 function ofStatus<Row extends Event>(rows: readonly Row[], query: Body): Row[] {
   const status = oneOf(query, 'type', statuses);
   const isPast = status === CrowdsaleStatus.PAST;

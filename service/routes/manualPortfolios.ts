@@ -52,7 +52,7 @@ function transactionOf(body: Body): Omit<SavedTransaction, 'id' | 'quoteSideId'>
   };
 }
 
-/** Either side of a transaction that is listed as two names the whole. */
+/** Some transactions are listed as two sides: the id of either one finds the whole. */
 function findTransaction({ manuals }: Account, id: string) {
   for (const book of manuals) {
     const transaction = book.transactions.find(

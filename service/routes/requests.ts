@@ -32,7 +32,7 @@ export const signedIn = createMiddleware<Owned>(async (c, next) => {
   c.set('account', account);
   if (['GET', 'HEAD'].includes(c.req.method)) return next();
 
-  // Nobody waits for a body that is slow to come. Whoever reads it next finds out that it never came.
+  // Waits for the body before the account's other requests have to wait. If it never came, reading it again fails.
   await c.req.arrayBuffer().catch(() => {});
   await inTurn(account.email, async () => {
     // The session may have ended meanwhile.
@@ -116,14 +116,14 @@ export const remove = <Item>(items: Item[], item: Item) => {
   items.splice(items.indexOf(item), 1);
 };
 
-/** A text, or a number as one. Anything else that a body holds says nothing, and an object may refuse to become a text. */
+/** A text or a number as a text. Anything else gives an empty one: an object may refuse to become a text. */
 export const wordOf = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 /** The texts of a list that a query gives joined by commas, each once. */
 export const listOf = (text = '') => [...new Set(text.split(','))].filter(Boolean);
 
-/** Tells whether one of some values is in such a list, which is read once for all rows. No list wants nothing. */
+/** Tells whether one of some values is in such a list, which is read once for all rows. Without a list all pass. */
 export function wantedBy(text: string | undefined) {
   const wanted = new Set(listOf(text));
   return (...own: readonly (string | number | undefined)[]) =>

@@ -20,7 +20,7 @@ import { type Body, isRecord, readBody, tokenOf, wordOf } from './requests';
 
 type CoinUnlock = { coin: MarketCoin; unlock: UnlockState; percentOfMarketCap: number | undefined };
 
-/** In percent of the market cap. Smaller unlocks move no price, and whoever wants them asks for them. */
+/** In percent of the market cap. Smaller unlocks move no price, and are listed only when they are asked for. */
 const SMALL_UNLOCK = 1;
 
 function currentUnlocks(withSmall: boolean): CoinUnlock[] {
