@@ -5,7 +5,7 @@ import mockNetInfo from '@react-native-community/netinfo/jest/netinfo-mock';
 jest.mock('@react-native-async-storage/async-storage', () => mockAsyncStorage);
 jest.mock('@react-native-community/netinfo', () => mockNetInfo);
 
-// Whoever waits for a state waits no longer than it takes, and a busy machine takes its time.
+// A long limit costs nothing: a test waits only until the state is there, which takes longer on a busy machine.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
   library.configure({ asyncUtilTimeout: 20_000 });

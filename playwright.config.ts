@@ -12,7 +12,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   forbidOnly: Boolean(process.env.CI),
-  // A busy machine draws a screen in its own time; whoever waits for a state waits no longer than it takes.
+  // Long limits cost nothing: a test waits only until the state is there, which takes longer on a busy machine.
   timeout: 120_000,
   expect: { timeout: 20_000 },
   reporter: [['list']],

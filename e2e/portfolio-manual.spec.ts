@@ -24,7 +24,7 @@ const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
 
-/** Signs in as somebody new who keeps a portfolio by hand, with these transactions in it, and perhaps others beside it. */
+/** Signs in as somebody new who keeps a portfolio by hand, with these transactions, and perhaps other portfolios. */
 async function openPortfolio(
   page: Page,
   request: APIRequestContext,

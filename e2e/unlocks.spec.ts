@@ -16,7 +16,7 @@ const unfollowed = {
   vesting_duration_value: null,
 };
 
-/** Tokens come out on whole days of the UTC calendar. */
+/** Tokens are released on whole days of the UTC calendar. */
 const schedule = {
   allocations: [
     {
