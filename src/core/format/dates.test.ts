@@ -19,7 +19,8 @@ test('date texts pad as their readers expect', () => {
   expect(formatMarketDataDate(firstOfMarch)).toBe('1 Mar 2024');
   expect(formatClockTime(firstOfMarch)).toBe('09:05');
   expect(formatMoment(firstOfMarch)).toBe('Mar 01, 2024, 09:05');
-  for (const none of [null, undefined, '', 'soon', new Date(NaN)]) expect(formatMarketDataDate(none)).toBe('');
+  for (const none of [null, undefined, '', 'soon', new Date(NaN)])
+    expect(formatMarketDataDate(none)).toBe('');
 });
 
 test('what happened lately is told without its year', () => {
