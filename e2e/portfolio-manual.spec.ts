@@ -87,6 +87,26 @@ test('a first purchase takes a few seconds, and a double press buys once', async
   ]);
 });
 
+test('a form that has been open since yesterday notes a purchase of today', async ({ page, request }) => {
+  const saved = listen(page);
+  const readPage = () =>
+    page.evaluate(() => ({
+      now: Date.now(),
+      day: new Date().toLocaleDateString('de', { dateStyle: 'medium' }),
+    }));
+  await page.clock.install();
+  await openPortfolio(page, request);
+  await button(page, 'Add transaction').click();
+  await page.getByRole('button', { name: 'ETH Ethereum' }).first().click();
+  await field(page, 'Amount').fill('2');
+  await page.clock.fastForward('24:00:00');
+  const { now, day } = await readPage();
+  await expect(text(page, day)).toBeVisible();
+  await button(page, 'Add transaction').click();
+  await expect(text(page, 'Total Balance')).toBeVisible();
+  expect(saved).toMatchObject([{ date: expect.closeTo(now, -5) }]);
+});
+
 test('a coin bought while the connection breaks counts once, and is listed when it returns', async ({
   page,
   request,

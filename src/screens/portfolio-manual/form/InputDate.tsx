@@ -1,4 +1,3 @@
-import { max } from 'date-fns/max';
 import { StyleSheet, View } from 'react-native';
 
 import { DatePicker } from '@/components/pickers/DatePicker';
@@ -15,11 +14,11 @@ import type { InputProps } from './InputProps';
 /** Before there were coins nothing can have been traded. */
 const FIRST_DAY = new Date('2009-01-01T00:00:00Z');
 
-export function InputDate({ inputs, change, openedAt }: InputProps & { openedAt: Date }) {
+export function InputDate({ inputs, change }: InputProps) {
   const { t } = useLocale();
   const isLargeText = useGetRAppIsFontScale();
   const now = useNow('minute');
-  const date = inputs.date;
+  const { date = now } = inputs;
 
   const setDate = (picked: Date) => {
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_ACTION_DATE_CLICK);
@@ -35,7 +34,7 @@ export function InputDate({ inputs, change, openedAt }: InputProps & { openedAt:
           value: date,
           mode: EnumPickerModes.date,
           minimumDate: FIRST_DAY,
-          maximumDate: max([openedAt, now]),
+          maximumDate: now,
         }}
         setSelected={(picked) => setDate(pickDay(date, picked))}
         containerStyle={!isLargeText && styles.date}

@@ -4,15 +4,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { KAV } from '@/components/layout/KAV';
-import type { TPortfolioManualTransactionBody } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+import type { UnsentTransaction } from './readForm';
 import type { FormProps } from './useCommonInputs';
 import { useSubmit } from './useSubmit';
 
 interface TransactionFormProps extends FormProps {
-  data: TPortfolioManualTransactionBody;
+  data: UnsentTransaction;
   isError: boolean;
   /** Says why the button can't be pressed, where no field tells. */
   hint?: string;

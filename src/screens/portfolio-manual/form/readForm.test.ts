@@ -2,7 +2,6 @@ import type { TPortfolioManualHolding, TPortfolioManualTransactionDetail } from 
 
 import { readForm, startInputs, type Facts, type Inputs } from './readForm';
 
-const now = new Date(2026, 4, 5, 12, 30, 15, 500);
 const coin = { key: 'solana', name: 'Solana', symbol: 'SOL', price: { USD: 2.5 } };
 const holding = (quantity: number): TPortfolioManualHolding => ({
   quantity,
@@ -28,10 +27,7 @@ const purchase: TPortfolioManualTransactionDetail = {
 };
 
 const read = (inputs: Partial<Inputs>, facts: Partial<Facts> = {}) =>
-  readForm(
-    { ...startInputs(facts.transaction, now), ...inputs },
-    { type: 'BUY', coin, quotePrice: 1, ...facts },
-  );
+  readForm({ ...startInputs(facts.transaction), ...inputs }, { type: 'BUY', coin, quotePrice: 1, ...facts });
 
 test('a new purchase starts at the market price, in whatever it is paid with', () => {
   expect(read({})).toMatchObject({ price: '2.50', total: '0', isError: true });

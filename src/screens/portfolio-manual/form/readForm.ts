@@ -17,7 +17,8 @@ export type Inputs = {
   /** As it was typed, or the exact number behind a proposal. Absent while the market price is proposed. */
   price?: string | number;
   currency: QuoteCurrency;
-  date: Date;
+  /** Absent until one is picked: then it is now. */
+  date?: Date;
   feeAmount: string;
   feeCurrency: TTransactionFeeCurrency;
   note: string;
@@ -40,12 +41,15 @@ export type Facts = {
   past?: { coinPrice?: number; quotePrice?: number };
 };
 
-export function startInputs(transaction: TPortfolioManualTransactionDetail | undefined, now: Date): Inputs {
+/** Ready to be sent. Without a picked date it gets that of the moment. */
+export type UnsentTransaction = Omit<TPortfolioManualTransactionBody, 'date'> & { date: number | undefined };
+
+export function startInputs(transaction: TPortfolioManualTransactionDetail | undefined): Inputs {
   return {
     amount: transaction ? String(transaction.baseQuantity) : '',
     price: writeStoredPrice(transaction),
     currency: toQuoteCurrency(transaction?.quoteCurrencyKey) ?? DOLLAR,
-    date: transaction ? new Date(transaction.date) : now,
+    date: transaction && new Date(transaction.date),
     feeAmount: transaction ? String(transaction.feeValue) : '',
     feeCurrency: transaction?.feeType ?? 'USD',
     note: transaction?.note ?? '',
@@ -102,11 +106,11 @@ export function readForm(inputs: Inputs, facts: Facts) {
       quoteCurrencyKey: isTrade ? inputs.currency : null,
       ...worth,
       alterHoldings: isEnableFromHolding,
-      date: inputs.date.getTime(),
+      date: inputs.date?.getTime(),
       feeType: inputs.feeCurrency,
       feeValue: fee,
       note: inputs.note,
-    } satisfies TPortfolioManualTransactionBody,
+    } satisfies UnsentTransaction,
   };
 }
 
@@ -138,7 +142,7 @@ const priceIn = (quotePrice: number | undefined, dollars: number) =>
 /** Dollars for one unit of the quote currency at the date of the trade. An edited one keeps its rate with its date. */
 function findRate({ currency, date }: Inputs, { transaction, quotePrice, past }: Facts) {
   const { quoteCurrencyKey, quoteQuantity, usdValue } = transaction ?? {};
-  const isKept = quoteCurrencyKey === currency && transaction?.date === date.getTime();
+  const isKept = quoteCurrencyKey === currency && transaction?.date === date?.getTime();
   if (isKept && quoteQuantity && usdValue) return usdValue / quoteQuantity;
   return past ? past.quotePrice : quotePrice;
 }

@@ -37,13 +37,11 @@ export function useCommonInputs({ coin, transaction, type }: FormProps & { type:
   const portfolio = useGetRPortfolioManualSelected();
   // A refresh while the form is open must not change the limits of what somebody is typing.
   const [holdings] = useState(portfolio?.holdings);
-  const [openedAt] = useState(() => new Date());
-  const [inputs, setInputs] = useState(() => startInputs(transaction, openedAt));
+  const [inputs, setInputs] = useState(() => startInputs(transaction));
   const change = (changed: Partial<Inputs>) => setInputs((current) => ({ ...current, ...changed }));
 
-  const isOfNow = inputs.date.getTime() === openedAt.getTime();
   const isTrade = type === 'BUY' || type === 'SELL';
-  const prices = usePrices(coin.key, inputs.currency, isTrade && !isOfNow ? inputs.date : undefined);
+  const prices = usePrices(coin.key, inputs.currency, isTrade ? inputs.date : undefined);
   const { quotePrice, past } = prices;
   const form = readForm(inputs, { type, coin, transaction, holdings, quotePrice, past });
 
@@ -67,7 +65,7 @@ export function useCommonInputs({ coin, transaction, type }: FormProps & { type:
       switchIsExist: ({ text }: { text: 'deduct_$currency_from_holding' | 'add_$currency_to_holding' }) => (
         <SwitchIsExist {...props} text={text} />
       ),
-      inputDate: () => <InputDate {...props} openedAt={openedAt} />,
+      inputDate: () => <InputDate {...props} />,
       inputFee: () => <InputFee {...props} />,
       inputNote: () => <InputNote {...props} />,
       inputAirDrop: () => <InputAirDrop {...props} />,

@@ -5,17 +5,18 @@ import { Draft } from '@/controllers/Draft';
 import { PortfolioManualController } from '@/controllers/PortfolioManualController';
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
-import type { TCoinListItem, TPortfolioManualTransactionBody } from '@/core/records';
+import type { TCoinListItem } from '@/core/records';
 import { useGetRPortfolioManualSelected } from '@/core/store';
 import { useSending } from '@/hooks/useSending';
 
 import { PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers, toQuoteCurrency } from '../currencies';
+import type { UnsentTransaction } from './readForm';
 
 /**
  * Saves a new transaction, or the one with that id, and leads back to the tabs. After a failure, of which the person
  * has been told, it can be sent again; after a success it can't.
  */
-export function useSubmit(coin: TCoinListItem, data: TPortfolioManualTransactionBody, id?: number) {
+export function useSubmit(coin: TCoinListItem, data: UnsentTransaction, id?: number) {
   const navigation = useNavigation();
   const controller = useController(PortfolioManualController);
   const selectedId = useGetRPortfolioManualSelected()?.id;
@@ -26,7 +27,7 @@ export function useSubmit(coin: TCoinListItem, data: TPortfolioManualTransaction
   const isSent = useRef(false);
 
   const save = async () => {
-    const transaction = { ...data, portfolioId: openedFor ?? selectedId };
+    const transaction = { ...data, date: data.date ?? Date.now(), portfolioId: openedFor ?? selectedId };
     if (id !== undefined) return controller.putPortfolioManualTransaction(id, transaction);
     await controller.postPortfolioManualTransaction(transaction, draft);
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_CREATED, [describe(coin, data)]);
@@ -50,7 +51,7 @@ export function useSubmit(coin: TCoinListItem, data: TPortfolioManualTransaction
 }
 
 /** BTC/USDT/BUY/1/0: with a fee, without a note. */
-function describe({ symbol }: TCoinListItem, data: TPortfolioManualTransactionBody) {
+function describe({ symbol }: TCoinListItem, data: UnsentTransaction) {
   const currency = toQuoteCurrency(data.quoteCurrencyKey);
   const fee = Number(data.feeValue > 0);
   const parts = currency
