@@ -66,25 +66,18 @@ test('the last letter searches after a pause', async () => {
   expect(asked()[2]).toEqual([0, undefined]);
 });
 
-test.each([
-  { case: 'all that it finds', passing: coins(0, 300), found: 70, shown: coins(0, 70), requests: 5 },
-  { case: 'its last hits alone', passing: coins(69, 400), found: 70, shown: ['coin-69'], requests: 5 },
-  {
-    case: 'few of very many hits',
-    passing: coins(3990, 4010),
-    found: 4000,
-    shown: coins(3990, 4000),
-    requests: 1,
-  },
-  { case: 'none of very many hits', passing: [], found: 4000, shown: [], requests: 1 },
-])('a search shows what the filters leave of it: $case', async ({ passing, found, shown, requests }) => {
-  const list = openRounds(passing);
+test('all that a search finds stands in the order of the list, page by page', async () => {
+  const inOrder = coins(0, 120).reverse();
+  const list = openRounds(inOrder);
   await wait(0);
-  act(() => list.result.current.handleSearch(String(found)));
+  act(() => list.result.current.handleSearch('70'));
   await wait(1500);
-  for (let page = 0; page < 5; page += 1) await list.scrollToEnd();
-  expect(list.shown()).toEqual(shown);
-  expect(list.asked().slice(1)).toHaveLength(requests);
+  for (let page = 0; page < 3; page += 1) await list.scrollToEnd();
+  expect(list.shown()).toEqual(inOrder.slice(50));
+  expect(list.asked().slice(1)).toEqual([
+    [0, 70],
+    [50, 70],
+  ]);
 });
 
 test('a search without hits is an empty list, and one that fails is a failure', async () => {

@@ -3,9 +3,6 @@ import { useEffect, useState } from 'react';
 import type { CursorPage } from './CursorList';
 import { useCursorList } from './useCursorList';
 
-/** The service takes so many at once. */
-const MOST_SEARCH_KEYS = 20;
-
 export interface FundingRoundRequests<Row> {
   /** One page of rows, and how many rows there are on all pages. */
   mainRequest: (page: { searchKeys?: string[]; skip: number }) => Promise<{ data: Row[]; total: number }>;
@@ -20,17 +17,11 @@ export interface FundingRoundRequests<Row> {
   keepFor?: number;
 }
 
-/** Where a page begins. */
-type Place = {
-  skip: number;
-  /** Of the rows that a search has found: those that the list still lacks. */
-  keys?: readonly string[];
-  /** They are picked out of all rows, page by page. */
-  isPicked?: boolean;
-};
+/** Where a page begins, among all rows or those that a search has found. */
+type Place = { skip: number; searchKeys?: string[] };
 
 /** A list that the service delivers page by page, narrowed by its search once somebody has stopped typing. */
-export function useFundingRoundPagination<Row extends { key: string }>({
+export function useFundingRoundPagination<Row>({
   mainRequest,
   searchRequest,
   mainRequestDependencies,
@@ -46,27 +37,16 @@ export function useFundingRoundPagination<Row extends { key: string }>({
     return () => clearTimeout(timer);
   }, [text, searchDelay]);
 
-  const loadRows = async (place: Place) => {
-    const { skip, keys, isPicked } = place;
-    const searchKeys = isPicked ? undefined : keys?.slice(0, MOST_SEARCH_KEYS);
+  // All that a search finds is asked for at once: only so does the service put it into the order of the list.
+  const loadRows = async ({ skip, searchKeys }: Place): Promise<CursorPage<Row, Place>> => {
     const { data, total } = await mainRequest({ searchKeys, skip });
     const end = skip + itemsPerPage;
-    return {
-      items: isPicked ? data.filter(({ key }) => keys?.includes(key)) : data,
-      next: data.length && end < total ? { ...place, skip: end } : placeOfNextKeys(place),
-      total,
-    };
+    return { items: data, next: data.length && end < total ? { skip: end, searchKeys } : undefined };
   };
 
   const findRows = async (): Promise<CursorPage<Row, Place>> => {
-    const keys = await searchRequest({ query });
-    if (!keys.length) return { items: [] };
-    if (keys.length > MOST_SEARCH_KEYS) {
-      // A letter finds thousands, of which a filter may leave none. Then its rows are gone through sooner than they.
-      const picked = await loadRows({ skip: 0, keys, isPicked: true });
-      if (picked.total / itemsPerPage < keys.length / MOST_SEARCH_KEYS) return picked;
-    }
-    return loadRows({ skip: 0, keys });
+    const searchKeys = await searchRequest({ query });
+    return searchKeys.length ? loadRows({ skip: 0, searchKeys }) : { items: [] };
   };
 
   const list = useCursorList(
@@ -76,9 +56,4 @@ export function useFundingRoundPagination<Row extends { key: string }>({
   );
   // The placeholders are there while somebody types.
   return { ...list, isLoading: isTyping || list.isLoading, query, handleSearch: setText };
-}
-
-function placeOfNextKeys({ keys = [], isPicked }: Place): Place | undefined {
-  const isMissing = !isPicked && keys.length > MOST_SEARCH_KEYS;
-  return isMissing ? { skip: 0, keys: keys.slice(MOST_SEARCH_KEYS) } : undefined;
 }

@@ -5,7 +5,7 @@ import { reachEnd } from '@/hooks/testing/reachEnd';
 
 import { useFundsList } from './useFundsList';
 
-/** Seventy funds, fifty to a page. */
+/** Seventy funds, fifty to a page. The index of the search has another order. */
 const mockFunds = Array.from({ length: 70 }, (_, place) => ({ slug: `${place}`, name: `Fund ${place}` }));
 const mockLoad = async ({ offset, name }: { offset: number; name?: string }) => {
   const names = name?.split(',');
@@ -15,7 +15,7 @@ const mockLoad = async ({ offset, name }: { offset: number; name?: string }) => 
 jest.mock('@/controllers/useController', () => ({
   useController: () => ({
     prepareFiltersForRequest: () => ({}),
-    getGlobalSearchData: async () => ({ funds: mockFunds }),
+    getGlobalSearchData: async () => ({ funds: [...mockFunds].reverse() }),
     getFundingRounds: mockLoad,
   }),
 }));
@@ -23,12 +23,12 @@ jest.mock('@/controllers/useController', () => ({
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test.each(['', 'fund'])('the list of funds goes on after its first page: "%s"', async (text) => {
+test.each(['', 'fund'])('the list of funds keeps its order from page to page: "%s"', async (text) => {
   const { result } = renderHook(() => useFundsList(text), { wrapper: AppData });
   await act(async () => {});
   await act(async () => {
     reachEnd(result.current);
     await jest.advanceTimersByTimeAsync(250);
   });
-  expect(result.current.data).toHaveLength(70);
+  expect(result.current.data).toEqual(mockFunds);
 });

@@ -11,7 +11,6 @@ import { usePages } from '@/hooks/usePages';
 
 import { findFundNames } from './findFunds';
 
-/** So many funds are listed at once, and so many names are taken by the service. */
 const PAGE = 50;
 
 /** The funds in the order and with the filter of the person, and those that a text finds. */
@@ -33,18 +32,17 @@ export function useFundsList(text: string): LoadedRows<TFundListItem> {
     isWaiting ? undefined : ['funds/table', filters, orderBy, orderDirection, names],
     {
       loadPage: async (page) => {
-        const end = (page + 1) * PAGE;
         const { data: rows } = await controller.getFundingRounds({
-          offset: names ? 0 : page,
+          offset: page,
           limit: PAGE,
           // A blank finds none; without the field the service would send all.
-          name: names && (names.slice(end - PAGE, end).join(',') || ' '),
+          name: names && (names.join(',') || ' '),
           ...filters,
           orderDirection,
           orderBy,
         });
         // The service doesn't say how many there are: a page with room left is the last one.
-        return { rows, hasMore: names ? end < names.length : rows.length === PAGE };
+        return { rows, hasMore: rows.length === PAGE };
       },
       idOf: ({ slug }) => slug,
     },
