@@ -83,7 +83,7 @@ test('a list that another screen covers asks for nothing until it is seen again'
   await answer(0, { items: ['a'], next: 1 });
   scrollTo(1);
   list.setCovered(true);
-  // In a browser it is as high as nothing then, and seems to end at once.
+  // In a browser a hidden list has no height, so its end seems to be reached.
   listProps.onLayout({ nativeEvent: { layout: { height: 0 } } });
   listProps.onContentSizeChange(0, 0);
   listProps.onEndReached();
@@ -191,7 +191,7 @@ test('whoever comes back finds nothing old, as many items as before and the way 
   comeBackAfter(59_000);
   expect(cursors()).toHaveLength(2);
 
-  // The page that was on its way when somebody left comes after the others.
+  // A next page was on its way when somebody left: it is loaded once the others have been renewed.
   listProps.onEndReached();
   comeBackAfter(1000);
   expect(cursors().slice(2)).toEqual([2, undefined]);

@@ -7,7 +7,7 @@ import { isNearEnd } from './readScrollTurn';
 /** How long a list rests between two pages, whether the first of them came or not. */
 const PAUSE_MS = 250;
 
-/** A page that comes sooner needs no placeholder, which a flying list would have to draw and to take away again. */
+/** A page that comes sooner needs no placeholder, which a list in fast motion would have to draw and remove again. */
 const PATIENCE_MS = 150;
 
 export type CursorPage<Item, Cursor> = {
@@ -42,7 +42,7 @@ export interface CursorLoaded<Item> extends LoadedRows<Item> {
 }
 
 type State<Item> = Omit<CursorLoaded<Item>, 'refresh' | 'listProps'> & {
-  /** What the items answer. */
+  /** The question that the items answer. */
   question?: string;
 };
 
@@ -74,10 +74,10 @@ export class CursorList<Item, Cursor> {
 
   /** Lists report their end once, so a report that comes too early waits here. */
   private isEndReached = false;
-  /** Nobody wants a second page before having moved the first one, unless it leaves room on the screen. */
+  /** The next page waits until somebody has scrolled, unless the first one leaves room on the screen. */
   private hasScrolled = false;
   private isCovered = false;
-  /** None while the list is hidden, when it seems to end at once. */
+  /** 0 while the list is hidden, when its end seems to be reached. */
   private visibleHeight = 0;
   private contentHeight = Infinity;
 
@@ -111,7 +111,7 @@ export class CursorList<Item, Cursor> {
     this.busyWith = undefined;
   };
 
-  /** Begins anew with the first page. The old items stay, and go on from where they ended, until it has come. */
+  /** Begins anew with the first page. The old items stay until it has come, and remain if it can't be loaded. */
   refresh = () => this.loadFromStart({ isRefreshing: true });
 
   /** Under another screen a list asks for nothing; what it lacks comes when it is seen again. */
@@ -145,7 +145,7 @@ export class CursorList<Item, Cursor> {
       this.visibleHeight = nativeEvent.layoutMeasurement.height;
       this.contentHeight = nativeEvent.contentSize.height;
       this.hasScrolled ||= nativeEvent.contentOffset.y > 0;
-      // The list has told of this end already, but the page behind it is still missing.
+      // The list has reported this end already, but the page behind it is still missing.
       if (this.state.retryMore && isNearEnd(nativeEvent)) this.isEndReached = true;
       this.goOn();
     },
@@ -159,7 +159,7 @@ export class CursorList<Item, Cursor> {
     },
   };
 
-  /** Whoever has scrolled down stays there: no fewer items come than there were, and all of them at once. */
+  /** Loads as many items as there are, all at once, so that whoever has scrolled down stays there. */
   private async loadFromStart({ isRefreshing = false } = {}) {
     const { question, data } = this.state;
     if (question === undefined) return;

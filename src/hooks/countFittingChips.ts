@@ -8,7 +8,7 @@ type Row = {
   offsetPerItem: number;
 };
 
-/** How many chips fit beside the label, at least one; nothing when all do or while measures are missing. */
+/** How many chips fit beside the label, at least one. Undefined when all fit, or when a width isn't measured yet. */
 export function countFittingChips({ rowWidth, labelWidth, chipWidths, chipCount, offsetPerItem }: Row) {
   if (!rowWidth || !labelWidth) return undefined;
 

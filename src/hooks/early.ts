@@ -14,14 +14,14 @@ export function askEarly<Reply>(cache: Cache, question: string, request: Promise
   return reply;
 }
 
-/** What was asked for early goes to one screen, unless that one opens much later. */
+/** Gives the reply of an early request to the first screen that wants it, unless it has become too old. */
 export function takeEarly<Reply>(cache: Cache, question: string, keepFor?: number) {
   const asked: Asked<Reply> | undefined = cache.get(keyOf(question))?.data;
   cache.delete(keyOf(question));
   return asked && !isOld(asked.time, keepFor) ? asked.reply : undefined;
 }
 
-/** Takes over a request of the start. Where there is none, or it fails, the screen asks for itself. */
+/** Takes over an early request. If there was none, or it failed, the screen sends its own. */
 export async function takeOrAsk<Reply>(
   cache: Cache,
   question: string,

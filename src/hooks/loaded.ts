@@ -14,8 +14,8 @@ export interface Loaded<Data> {
 }
 
 /**
- * The same in the order, or with the part, that somebody wants of it. Where a search or a filter leaves nothing of what
- * is known, that is the answer, whether or not the last refresh failed.
+ * The same data, sorted or filtered. When a filter leaves nothing of it, that is the answer, even if the last refresh
+ * failed.
  */
 export const arrange = <Data, Part>(loaded: Loaded<Data>, pick: (data: Data) => Part): Loaded<Part> => ({
   ...loaded,
@@ -25,19 +25,19 @@ export const arrange = <Data, Part>(loaded: Loaded<Data>, pick: (data: Data) => 
 
 /** Rows that are loaded, at once or page by page. `Table` and `EndlessList` draw them. */
 export interface LoadedRows<Row> extends Loaded<readonly Row[]> {
-  /** Those that were there are brought up to date, because somebody has come back to them. */
+  /** The known rows are being loaded anew, because somebody has come back to them. */
   isRenewing?: boolean;
   /** The next page is on its way. */
   isLoadingMore?: boolean;
   /** Asks again for the next page, when it could not be loaded. */
   retryMore?: () => unknown;
-  /** Of rows that come page by page: what the list on the screen reports brings the next ones. */
+  /** For rows that come page by page: the list on the screen reports here when it needs the next page. */
   listProps?: Partial<ListReports>;
 }
 
 type ScrollEvent = { nativeEvent: ScrollPosition };
 
-/** What a list tells, by the names of the properties that hear it. */
+/** The events that a list reports, named like its properties. */
 export interface ListReports {
   onEndReached: () => void;
   onScroll: (event: ScrollEvent) => void;

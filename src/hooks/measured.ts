@@ -1,8 +1,8 @@
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 
 /**
- * For `onLayout`: reports the place and size of what is seen. In a browser whatever is hidden shrinks to nothing; it comes
- * back as it was, so that is no reason to draw it anew.
+ * For `onLayout`: reports the place and size of what is seen. In a browser, hidden elements have no size, but come back
+ * as they were: no reason to draw them anew.
  */
 export const measured =
   (report: (layout: LayoutRectangle) => void) =>

@@ -2,12 +2,12 @@ import type { NativeScrollEvent } from 'react-native';
 
 export type ScrollPosition = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
 
-/** How long the tab bar takes to go or to come. */
+/** How long the tab bar takes to hide or to come back. */
 export const TAB_BAR_MOVE_MS = 250;
 
 const TURN_DISTANCE = 20;
 
-/** Where a list sends the tab bar: 1 out of sight, 0 back, and nowhere while it stays near its last turning point. */
+/** Whether a list hides the tab bar (1) or shows it (0); undefined near the place where it last changed direction. */
 export function readScrollTurn(scroll: ScrollPosition, turningPoint: number) {
   'worklet';
   const { y } = scroll.contentOffset;

@@ -5,8 +5,8 @@ import { AppState, type NativeEventSubscription } from 'react-native';
 const SECOND_MS = 1000;
 
 /**
- * Tells of the end of each second or minute while somebody sees the screen, and of their return to it or to the app. For
- * `useSyncExternalStore`: who listens looks at the clock then, and is drawn anew only when it reads differently.
+ * For `useSyncExternalStore`: calls back at the end of each second or minute while the screen is seen, and when
+ * somebody returns to it or to the app. React then reads the time, and draws anew only when that differs.
  */
 export function useClock(unit: 'second' | 'minute') {
   const navigation = useContext(NavigationContext);
@@ -56,7 +56,7 @@ class Clock {
     this.watchers.forEach((tell) => tell());
   };
 
-  /** Each turn waits for the end of its unit: a clock that ticks by itself drifts away from it. */
+  /** Waits anew for the end of each second or minute: an interval would drift away from it. */
   private wait() {
     clearTimeout(this.timer);
     const rest = this.unit - (Date.now() % this.unit);

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { useRUserToken } from '@/core/store';
 
-/** For screens that are there to sign in, or to invite to it. */
+/** Closes a screen that serves to sign in, or invites to it, once somebody has signed in. */
 export function useCloseOnceSignedIn() {
   const navigation = useNavigation();
   const { key } = useRoute();
@@ -11,8 +11,8 @@ export function useCloseOnceSignedIn() {
 
   useEffect(() => {
     if (!isSignedIn) return;
-    // Others of this kind leave at the same moment, and a message may have opened a screen above:
-    // it is this very one that has to go.
+    // Other such screens may close at the same moment, and a message may have opened a screen above. So this one is
+    // removed by its key.
     navigation.dispatch((state) => ({ ...StackActions.pop(), source: key, target: state.key }));
   }, [isSignedIn, navigation, key]);
 }

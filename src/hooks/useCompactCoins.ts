@@ -4,7 +4,7 @@ import { DedupingIntervals } from '@/core/constants';
 
 import { useLoaded } from './useLoaded';
 
-/** Every coin in short, once the list is wanted. All who ask share one. */
+/** A short record of every coin, loaded once it is wanted. All who ask share one list. */
 export function useCompactCoins({ isWanted = true } = {}) {
   const coinsController = useController(CoinsController);
   return useLoaded(isWanted ? 'coins/compact-list' : undefined, () => coinsController.getCompactCoinsList(), {

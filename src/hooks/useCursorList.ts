@@ -7,10 +7,10 @@ import { useOnReturn } from './useOnReturn';
 import { useQuestion, type Question } from './useQuestion';
 
 /**
- * A list that the service delivers page by page, each telling where the next one begins. Another question, language
- * or server starts it anew; without a question nothing is loaded. `Table` and `EndlessList` draw it, and bring the
- * next pages. What failed comes again with the next scroll or a return to it, what has grown old with a return only:
- * to the screen, to the app or of the connection.
+ * A list that the service delivers page by page, each telling where the next one begins. Another question, language or
+ * server starts it anew; without a question nothing is loaded. `Table` and `EndlessList` draw it, and report when they
+ * need the next page. What failed or has grown old is loaded again when the screen, the app or the connection comes
+ * back; a next page that failed also when somebody scrolls on.
  */
 export function useCursorList<Item, Cursor>(
   question: Question | undefined,
@@ -34,7 +34,7 @@ export function useCursorList<Item, Cursor>(
 
   const { refresh, listProps } = list;
   if (answered === asked) return { ...state, refresh, listProps };
-  // What answered another question is gone before the new one is even sent.
+  // The items of another question disappear at once, before the new request is sent.
   const data = asked === undefined ? undefined : options?.kept?.get(asked)?.items;
   return {
     data,

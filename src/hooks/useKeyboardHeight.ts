@@ -4,8 +4,8 @@ import { Keyboard } from 'react-native';
 import { osName } from '@/platform/device';
 
 /**
- * How much of the app's lower end Android's keyboard covers. It is drawn over the window, which stays as it is; iOS
- * covers it as well, and there the screens with fields make room for themselves.
+ * How much of the app's lower end the keyboard covers on Android, where the window keeps its size. On iOS it is 0:
+ * there the screens with fields make room for the keyboard themselves.
  */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
@@ -13,7 +13,7 @@ export function useKeyboardHeight() {
   useEffect(() => {
     if (osName !== 'android') return undefined;
     const subscriptions = [
-      // A keyboard that floats over the screen takes nothing from it, or less than nothing.
+      // A floating keyboard covers nothing; its height may even be negative.
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
         setHeight(Math.max(0, endCoordinates.height)),
       ),

@@ -62,15 +62,15 @@ export function useLoaded<Data>(
 }
 
 /**
- * Stands apart from what is handed out: all functions of one scope hold what any of them uses, and `load` may hold what
- * was handed out before. Every answer would keep the last one for as long as the app lives.
+ * A function of its own, since closures of one scope share their variables: each answer would keep the one before it in
+ * memory.
  */
 function useAnswer<Data>(key: string | undefined, load: () => Promise<Data>, keepFor: number) {
   const { cache } = useSWRConfig();
   return useSWR<Answer<Data>, Error>(
     key ?? null,
     () => takeOrAsk(cache, key ?? '', () => answerWith(load), keepFor),
-    // Comparing long lists field by field would hold up the screen.
+    // Comparing long lists field by field would block the screen.
     { dedupingInterval: keepFor, compare: Object.is },
   );
 }
@@ -81,8 +81,8 @@ const answerWith = async <Data>(load: () => Promise<Data>): Promise<Answer<Data>
 });
 
 /**
- * Asks at the start of the app, for a screen that isn't drawn yet. It takes this request over, and a reply that is
- * quicker than the drawing spares it the skeleton.
+ * Asks at the start of the app, for a screen that is drawn later. The screen takes over this request; if the reply
+ * comes before it is drawn, it never shows a skeleton.
  */
 export function useLoadedEarly<Data>(question: Question | undefined, load: () => Promise<Data>) {
   const key = useQuestion(question);

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Calls back when the screen is removed, by its back button, the system or a gesture; a screen that opens above it
- * is no leave.
+ * Calls back when the screen is removed, by its back button, the system or a gesture; not when another screen opens
+ * above it.
  */
 export function useOnLeave(onLeave: () => void) {
   const navigation = useNavigation();

@@ -4,7 +4,7 @@ import { createListeners } from '@/platform/listeners';
 
 const retries = createListeners<void>();
 
-/** Tells all that could not be loaded that somebody tries again: the line may be back for them, too. */
+/** Tells all that could not be loaded that somebody tries again: the connection may be back for them, too. */
 export const announceRetry = () => retries.notify();
 
 /** Calls back when somebody tries to load anything again that had failed. */

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 
 import type { RouteName } from '@/core/routes';
 
-/** Opens a screen of another stack above what is shown, be that one of the same kind, which then waits below. */
+/** Opens a screen of another stack above the present one, which stays below even if it is of the same kind. */
 export function useOpenAbove() {
   const navigation = useNavigation();
 

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, type RefObject } from 'react';
 import { onCloseRequest } from '@/platform/backButton';
 
 /**
- * The manners of what lies above a screen: the back key closes it. In a browser Escape does too, and the keyboard
- * stays within its frame.
+ * What every overlay above a screen does: the back key closes it. In a browser Escape does too, and the keyboard focus
+ * stays inside.
  */
 export function useOverlay(onClose: () => void, _frame?: RefObject<unknown>) {
   const close = useEffectEvent(onClose);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, type RefObject } from 'react';
 
 import { onCloseRequest } from '@/platform/backButton';
 
-/** The manners of what lies above a screen: the back key and Escape close it, and the keyboard stays within its frame. */
+/** What every overlay above a screen does: the back key and Escape close it, and the keyboard focus stays inside. */
 export function useOverlay(onClose: () => void, frame: RefObject<unknown>) {
   const close = useEffectEvent(onClose);
   useEffect(() => onCloseRequest(() => close()), []);

@@ -20,7 +20,7 @@ export interface PagedRows<Row> {
 /** The page that comes next, and what came before it. */
 type Place = { page: number; received: number; ids: ReadonlySet<string | number> };
 
-/** Rows that the service finds, page by page. Each question keeps its own, and shows them at once when it comes back. */
+/** Rows that the service finds, page by page. They are kept for each question, and shown at once when it comes back. */
 export function usePages<Row>(question: Question | undefined, paged: PagedRows<Row>) {
   const asked = useQuestion(question);
   const kept = useKeptPages<Row>();

@@ -11,12 +11,12 @@ export function useSaveAndLeave() {
 
   const saveAndLeave = async (work: () => Promise<unknown>) => {
     const isSaved = await send(work);
-    // Whoever has gone elsewhere meanwhile is left there.
+    // Somebody who has gone to another screen meanwhile stays there.
     if (!isSaved || !navigation.isFocused()) return;
     setIsLeaving(true);
     navigation.goBack();
   };
 
-  // On its way out the form takes no more presses, and doesn't hold what it saved against itself.
+  // While it closes, the form takes no more presses, and doesn't report the name that it has just saved as taken.
   return { isSaving: isSending || isLeaving, saveAndLeave };
 }

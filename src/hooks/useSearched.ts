@@ -17,7 +17,7 @@ export function useSearched({ amountDefaultCoins = 100 }: { amountDefaultCoins?:
   const [searchedCoins, setSearchedCoins] = useState(data);
   if (!searchedCoins?.length && data?.length) setSearchedCoins(data);
 
-  // Whoever types sooner prepares it on the way.
+  // If somebody types before that, the search prepares the coins itself.
   useEffect(() => {
     if (searchedCoins) whenCalm().then(() => prepareCoinSearch(searchedCoins));
   }, [searchedCoins]);

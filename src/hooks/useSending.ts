@@ -5,7 +5,7 @@ export function useSending() {
   const [isSending, setIsSending] = useState(false);
   const isTaken = useRef(false);
 
-  /** Tells whether the work was done. Of a failure the controller has told the person. */
+  /** Tells whether the work was done. If it failed, the controller has told the person. */
   const send = async (work: () => Promise<unknown>): Promise<boolean> => {
     if (isTaken.current) return false;
     isTaken.current = true;

@@ -10,7 +10,7 @@ import { RouteNames, type RouteName } from '@/core/routes';
 
 import { useBusyFlag } from './useBusyFlag';
 
-/** Sign-in with an X account: its web page gives a code, and the service takes the code for a session. */
+/** Sign-in with an X account: its web page gives a code, which the service exchanges for a session. */
 export function useTwitterSignIn(from?: RouteName) {
   const navigation = useNavigation();
   const userController = useController(UserController);

@@ -7,7 +7,7 @@ import type { RouteName } from '@/core/routes';
 
 import { AppData } from './AppData';
 
-/** Draws a part of a screen alone, with the texts that it has there. */
+/** Draws a part of a screen by itself, with the texts of that screen. */
 export const drawOn = (name: RouteName, part: ReactElement) =>
   render(
     <AppData>

@@ -1,6 +1,6 @@
 import type { LoadedRows } from '../loaded';
 
-/** Somebody scrolls a list of three screens to its end, as a list tells it. */
+/** Reports what a list three screens long reports when somebody scrolls to its end. */
 export function reachEnd({ listProps }: Pick<LoadedRows<unknown>, 'listProps'>) {
   scrollTo({ listProps }, 1200);
   listProps?.onEndReached?.();
