@@ -5,7 +5,7 @@ import { Controller } from './Controller';
 
 /** One coin's page and the token unlocks. */
 export class CoinDetailController extends Controller {
-  /** The coin alone: what goes with it is asked for apart, so that no failure there hides the coin. */
+  /** Only the coin: its page requests the rest separately, so that no failure there hides the coin. */
   getCoinDetail(key: string) {
     return this.api.getCoinDetail(key, this.getState().app.language ?? EnumLanguage.EN);
   }

@@ -42,7 +42,7 @@ const lifeCycle = [
 
 /** The market data that many screens share. */
 export class CoinsController extends Controller {
-  /** Loads the reference lists, those that are needed first in front. */
+  /** Loads the reference lists: those that are needed first at once, the others a little later. */
   init() {
     this.getCoinTags();
     this.getCoinTokens();
@@ -162,7 +162,7 @@ export class CoinsController extends Controller {
     return this.api.getCoinCategoryBySlug(slug);
   }
 
-  /** Every coin in short. */
+  /** A short record of every coin. */
   getCompactCoinsList() {
     return this.api.getCompactCoinsList();
   }
@@ -263,7 +263,7 @@ export class CoinsController extends Controller {
     return this.getState().app.language;
   }
 
-  /** Stores a reference list. Without one the last holds on: filter screens then offer what they had. */
+  /** Stores a reference list. If it can't be loaded, filter screens go on with the last one. */
   private async keepList<Item>(load: () => Promise<Item[]>, toAction: (list: Item[]) => UnknownAction) {
     await quietly(() => this.takeList(load, toAction));
   }

@@ -9,7 +9,7 @@ import { Controller } from './Controller';
 const PAGE_SIZE = 10;
 
 type NewsQuestion = Pick<TNewsQuery, 'limit' | 'cursorId' | 'cursorDate' | 'tag' | 'search' | 'coinKeys'> & {
-  /** Given but empty it asks for the news of every language; left out the app's language holds. */
+  /** An empty text asks for the news of every language; without this field it is the app's language. */
   locale?: string;
 };
 
@@ -32,7 +32,7 @@ export class ContentCenterController extends Controller {
     return this.api.getNewsTopCategories({ lang: this.language, sourceIds });
   }
 
-  /** Loads the sources of the app's language. The user's choice among them stays, or the service's own holds. */
+  /** Loads the sources of the app's language. The user's choice among them stays; without one, the service's holds. */
   async getNewsResources() {
     const { language } = this;
     const sources = await this.api.getNewsResources({ lang: language });

@@ -40,7 +40,7 @@ export class Controller {
   }
 
   dispatch(action: UnknownAction) {
-    // The store walks through all that is handed to it, thousands of records at times, except what is frozen already.
+    // The store checks all data that it is given, at times thousands of records, except what is frozen.
     Object.freeze(action.payload);
     this.store.dispatch(action);
   }

@@ -25,7 +25,7 @@ test('a search leaves no coin out, and keeps their order over all pages', async 
     }
   };
 
-  // Those of one state would be more on some days than on others.
+  // Without a filter by status: how many activities have a certain one changes from day to day.
   const all = await fetchAll({});
   const found = await fetchAll({ coins });
   expect(all.length).toBeGreaterThan(40);

@@ -8,14 +8,14 @@ import { Controller } from './Controller';
 import { alertAndRethrow } from './failures';
 import { toDropHuntingQuery } from './filters/toDropHuntingQuery';
 
-/** An address holds no more keys. */
+/** With more of them the address of the request would be too long. */
 const MOST_COINS = 300;
 
 type ActivityQuery = QueryParams & { offset: number; limit: number; coins?: string[] };
 
 /** The airdrop activities and the user's votes on them. */
 export class DropHuntingController extends Controller {
-  /** A page of the activities. Of more coins than an address holds, the first are asked for first. */
+  /** A page of the activities. If there are too many coins for one address, several requests share them. */
   async fetchActivityTable({ coins, ...query }: ActivityQuery): Promise<TDropHuntingActivityPage> {
     const { data, count } = await this.api.fetchDropHuntingActivityTable({
       ...query,
@@ -26,7 +26,7 @@ export class DropHuntingController extends Controller {
     if (!others?.length) return { data, count };
 
     const limit = query.limit - data.length;
-    // How many the other coins have shows when a page has room for them.
+    // The others are counted only once a page has room for them; until then, one more says that something follows.
     if (limit <= 0) return { data, count: count + 1 };
     const offset = Math.max(0, query.offset - count);
     const more = await this.fetchActivityTable({ ...query, coins: others, offset, limit });

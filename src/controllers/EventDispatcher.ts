@@ -4,7 +4,7 @@ export type AppEvents = (typeof AppEvents)[keyof typeof AppEvents];
 
 type Listener = () => void;
 
-/** Carries app-wide events; there is one for the whole process, whoever constructs it. */
+/** Hands on events that concern the whole app. `new` always gives the same instance. */
 export class EventDispatcher {
   private static instance?: EventDispatcher;
 

@@ -22,7 +22,7 @@ export class FundingRoundsListController extends Controller {
     return this.api.getFundingRoundsAvailableFilters();
   }
 
-  /** Takes one value out of a choice, or sets any other filter back. */
+  /** Removes one of the chosen values, or resets any other filter. */
   async removeFilterById(field: keyof TFundingRoundsListFilter, value?: string) {
     const { filters } = this.getState().fundingRoundsList;
     await this.setFilters({ ...filters, [field]: withoutValue(filters[field], value) });

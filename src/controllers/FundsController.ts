@@ -24,7 +24,7 @@ export class FundsController extends Controller {
     this.dispatch(actionFundsListSetSort(sort));
   }
 
-  /** Empties a range, or takes one value out of a choice. */
+  /** Empties a range, or removes one of the chosen values. */
   async removeFilterById(
     field: keyof TFundsListFilters,
     kind: 'range' | 'checkbox',
@@ -38,7 +38,7 @@ export class FundsController extends Controller {
     }
   }
 
-  /** A page of the funds, whatever its name says. */
+  /** A page of the funds, in spite of the method's name. */
   getFundingRounds(...args: CallArguments<'getFundsList'>) {
     return this.api.getFundsList(...args);
   }
@@ -95,7 +95,7 @@ export class FundsController extends Controller {
     return this.api.getFundDetailInvestmentTrack(...args);
   }
 
-  /** English news, or those of every language. */
+  /** In English only English news, in other languages the news of every language. */
   getNews(fundsSlugs: string) {
     const { language } = this.getState().app;
     const lang = language === EnumLanguage.EN ? language : undefined;

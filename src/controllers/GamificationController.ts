@@ -17,11 +17,11 @@ import { UserDataController } from './UserDataController';
 type PageQuery = {
   skip: number;
   sortBy?: RewardsSortBy;
-  /** The first page takes the place of all that is held. */
+  /** The first page replaces all that the store has. */
   isAnew?: boolean;
 };
 
-/** The Earn hub: points, the daily bonus, the reward shop and the missions. What can't be loaded is said where it is missing. */
+/** The Earn hub: points, the daily bonus, the reward shop and the missions. The screens say what couldn't be loaded. */
 export class GamificationController extends UserDataController {
   private claim?: { token?: string; end: Promise<unknown> };
   private challenge?: { token?: string; address: Promise<string | undefined> };
@@ -42,8 +42,8 @@ export class GamificationController extends UserDataController {
   }
 
   /**
-   * The address of the picture that the user has to answer. Asking for it may void the one before, so whoever
-   * asks meanwhile gets the same: of two on their way nobody would know which one counts.
+   * The address of the picture with the daily challenge. Each request may make the last picture invalid, so all who ask
+   * before the reply has come share one.
    */
   async getGamificationDailyChallenge() {
     const token = this.getToken();
@@ -98,7 +98,7 @@ export class GamificationController extends UserDataController {
     );
   }
 
-  /** The codes or raffle tickets that the user holds of a reward, which goes by its slug. */
+  /** The codes or raffle tickets that the user has of the reward with this slug. */
   getShopItemReward(slug: string) {
     return this.api.getShopItemReward(this.getToken(), slug);
   }
@@ -112,8 +112,8 @@ export class GamificationController extends UserDataController {
   }
 
   /**
-   * What a claim changes is asked for when it has ended, also by a screen that was opened meanwhile: it would offer the
-   * same bonus again, and a new picture would make the answer wrong that is on its way.
+   * What a claim changes may be asked for only after its end: else the same bonus would be offered again, and a new
+   * picture would make the answer that is on its way wrong.
    */
   private async endOfClaim() {
     if (this.claim?.token === this.getToken()) await this.claim?.end;
@@ -125,8 +125,8 @@ export class GamificationController extends UserDataController {
   }
 
   /**
-   * Counts a request. When its reply has come, tells whether none to a newer request for the same thing came before it:
-   * an older one would bring back what has changed.
+   * Counts a request. The returned function is called with the reply, and tells whether it is the newest so far: an
+   * older one would bring back old data.
    */
   private begin(name: string) {
     this.requests += 1;
@@ -138,7 +138,7 @@ export class GamificationController extends UserDataController {
     };
   }
 
-  /** Pages add up in the store, so one in the language of before would stay between the others. */
+  /** The store puts the pages together, so one in the previous language is dropped. */
   private async loadPage<Item>(
     name: string,
     { isAnew, ...query }: PageQuery,
@@ -151,7 +151,7 @@ export class GamificationController extends UserDataController {
     const asked = { ...query, lang, limit: LIMIT_GAMIFICATION_ITEMS };
     const page = await request(token, asked);
     if (lang !== this.getState().app.language || !isNewest()) return;
-    // Of what the reply leaves out the question tells.
+    // The request supplies what the reply leaves out.
     this.dispatchFor(token, toAction({ ...asked, ...page, isAnew }));
   }
 }

@@ -51,7 +51,7 @@ test('the history of the last run comes back, without what can not be read', asy
     { ...hit('a'), symbol: {} },
     { ...hit('b'), rankedCoins: [7] },
   ];
-  // The index would come in the midst of the next test.
+  // Otherwise the index would arrive during the next test.
   jest.spyOn(search, 'getGlobalSearchData').mockRejectedValue(new Error('offline'));
   await storage.setItem(AsyncStorageKeys.SearchHistory, '[{');
   await search.init();

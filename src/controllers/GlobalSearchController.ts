@@ -63,7 +63,7 @@ export class GlobalSearchController extends Controller {
   }
 }
 
-/** An older app, or a damaged entry, must not keep the search from being drawn. */
+/** An entry that is damaged, or comes from an older app, must not keep the search from being drawn. */
 function isHit(entry: unknown): entry is TGlobalSearchHit {
   if (!hasTexts(entry, ['key', 'name'], ['symbol', 'icon'])) return false;
   const coins = 'rankedCoins' in entry ? entry.rankedCoins : undefined;

@@ -22,7 +22,7 @@ export class ICOListController extends Controller {
     return data;
   }
 
-  /** Takes one value out of a choice, or empties a range or a span of days. */
+  /** Removes one of the chosen values, or empties a range or a span of days. */
   async removeFilterById(status: CrowdsaleStatus, field: keyof TICOListFilter, value?: string | number) {
     const { filters } = this.getState().icoList[status];
     const current = filters[field];

@@ -33,7 +33,7 @@ type WebLink = { url: string; isInAppBrowser?: boolean; screen: string };
 /** `isSecret`: the address tells who the person is, or can be used by whoever knows it. */
 type OtherSite = WebLink & { isSecret?: boolean };
 
-/** The analytics take no more; the end of an address tells more than its beginning. */
+/** Analytics take no longer texts, and the end of an address says more than its beginning. */
 const ending = (text: string) => text.slice(-24);
 
 /** Without query and fragment, where tokens and codes stand. */
@@ -98,7 +98,7 @@ export class MainController extends AppSettingsController {
     this.dispatch(actionSetAppLanguage(language));
     this.gamificationController.resetGamificationData();
     this.userController.patchPushNotificationsSettingsLng({ userLng: language });
-    // The store's readers go first: a text looked up on the next turn is in the new language everywhere.
+    // What reads the language from the store changes first. Then all texts are looked up in the new one.
     setTimeout(() => changeLanguage(language), 0);
   }
 
@@ -130,7 +130,7 @@ export class MainController extends AppSettingsController {
     await this.share({ url: this.siteAddress(slug), screen });
   }
 
-  /** Completes at once: how long the user looks at the share sheet is nobody's business. */
+  /** Completes at once, without waiting for the user to close the share sheet. */
   async share({ url, screen }: Omit<WebLink, 'isInAppBrowser'>) {
     if (this.isDoubleTap(url)) return;
     quietly(async () => {

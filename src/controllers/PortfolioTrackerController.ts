@@ -93,7 +93,7 @@ export class PortfolioTrackerController extends UserDataController {
     this.dispatch(actionSetPortfolioTrackerList(change(this.list)));
   }
 
-  /** Call it before the request for the list, and the function that it returns with the reply. */
+  /** To be called before the list is requested. The returned function takes the reply. */
   ask() {
     return this.order.ask((list: TPortfolioTracker[]) => this.dispatch(actionSetPortfolioTrackerList(list)));
   }
@@ -217,7 +217,7 @@ export class PortfolioTrackerController extends UserDataController {
     }
   }
 
-  /** On the chosen networks. Gives nothing when no wallet or no network is chosen. */
+  /** The chosen wallet's transactions on the chosen networks; undefined when no wallet or no network is chosen. */
   getPortfolioTrackerTransactions(): Promise<{ data: TPortfolioTrackerTransactionsData } | undefined> {
     return alertAndRethrow(async () => {
       const { selectedWallet, selectedNetworks = Object.values(EnumNetworks) } = this.transactionFilters;

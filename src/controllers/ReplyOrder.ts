@@ -1,6 +1,6 @@
-/** Tells which replies still hold of a list that is read and changed at the same time. */
+/** For a list that is read and changed at the same time: drops replies that are out of date. */
 export class ReplyOrder {
-  /** How often the list was asked for, and the last of those replies that is out of date. */
+  /** How many requests for the list there were, and the number of the last one whose reply is out of date. */
   private asked = 0;
   private outdated = 0;
 
@@ -9,7 +9,7 @@ export class ReplyOrder {
     this.outdated = this.asked;
   }
 
-  /** Call it before the request, and what it returns with the reply: `take` gets that unless it is outdated. */
+  /** To be called before the request. The returned function takes the reply, and drops it if it is outdated. */
   ask<Row>(take: (rows: Row[]) => void) {
     this.asked += 1;
     const question = this.asked;

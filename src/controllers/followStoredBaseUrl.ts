@@ -10,6 +10,6 @@ export function followStoredBaseUrl(store: AppStore) {
     if (!app.isBaseUrlProd) config.baseURL = CONFIG_BASE_URL.test;
   };
   const unsubscribe = store.subscribe(follow);
-  // A quick device has them back before anybody follows.
+  // The settings may have been restored already.
   follow();
 }

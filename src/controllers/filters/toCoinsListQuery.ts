@@ -7,7 +7,7 @@ type Query = Record<string, string | number | undefined>;
 
 const range = (name: string, { from, to }: TRange): Query => ({ [`${name}From`]: from, [`${name}To`]: to });
 
-/** Whether a coin has to match all or any of the chosen ones stands in front of the parameter's name. */
+/** `or` or `and` before the parameter's name: whether a coin has to match any or all of the chosen ones. */
 const choice = (name: string, condition: EnumConditions, ids: (string | number)[]): Query => ({
   [condition + name]: ids.join(',') || undefined,
 });

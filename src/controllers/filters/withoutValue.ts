@@ -1,4 +1,4 @@
-/** A chip knows its value as text, also where the filter keeps a number. */
+/** Compares texts: a chip has its value as text, even where the filter has numbers. */
 export const withoutValue = <Item extends string | number>(
   list: Item[],
   value: string | number | undefined,

@@ -41,8 +41,8 @@ async function startProcess() {
 }
 
 /**
- * The local service, with a door in front of it: the door notes what comes in, and can hold a request back or answer
- * it itself. A call is written like "GET v0/user/alerts"; its beginning is enough to name it.
+ * The local service behind a proxy, which records the requests, and can hold one back or answer it itself. A call is
+ * written like "GET v0/user/alerts"; its beginning is enough to name it.
  */
 export async function startLocalService() {
   const service = await startProcess();
