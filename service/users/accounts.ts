@@ -23,11 +23,11 @@ export type Account = {
   password?: string;
   /** The hashes of the tokens that open it. */
   sessions: string[];
-  /** The highest id given when it was written. */
+  /** The highest id that had been given to anything when the account was written. */
   lastId: number;
   role: UserRole;
   fcmTokens: string[];
-  /** The session that registered each of them. */
+  /** The session that registered each of these tokens. */
   pushSessions?: Record<string, string>;
   telegramToken: string;
   /** Given once the person has started the messenger's bot. */
@@ -48,10 +48,10 @@ export type Account = {
 
 const accounts = new Map<string, Account>();
 let lastId = 1000;
-/** Without one, as in unit tests, everything ends with the process. */
+/** Without one, as in most unit tests, everything ends with the process. */
 let store: AccountStore | undefined;
 
-/** From now on the accounts are those of the store. */
+/** From now on the accounts are read from this store and written to it. */
 export function keepAccountsIn(accountStore: AccountStore) {
   store = accountStore;
   accounts.clear();
@@ -72,7 +72,7 @@ export class NotKeptError extends Error {
   }
 }
 
-/** Files call a full disk by its name, the database by its number. */
+/** File operations report a full disk by the error's name, the database by its number. */
 const FULL_DISK: unknown[] = ['ENOSPC', 'EDQUOT', constants.errno.ENOSPC, constants.errno.EDQUOT];
 
 /** Why something could not be written, in words for everybody. */
@@ -84,8 +84,8 @@ export function reasonOf(error: unknown) {
 const lastTurns = new Map<string, Promise<unknown>>();
 
 /**
- * The changes of an account take turns, so that a refused one undoes nothing but its own. Whoever has an
- * account's turn waits for no other one: two who wait for each other do so for good.
+ * The changes of one account run one after the other, so that a refused change undoes only itself. Inside `change`
+ * never wait for another account's turn: two that wait for each other never end.
  */
 export async function inTurn<Result>(email: string, change: () => Promise<Result>): Promise<Result> {
   const key = keyOf(email);
@@ -99,7 +99,7 @@ export async function inTurn<Result>(email: string, change: () => Promise<Result
   }
 }
 
-/** Writes what a request has changed. An account that was deleted meanwhile stays so. */
+/** Writes what a request has changed, unless the account has been deleted meanwhile. */
 export async function saveAccount(account: Account) {
   if (findAccount(account.email) !== account) return;
   account.lastId = lastId;
@@ -182,7 +182,7 @@ export async function takeFromOthers(pushToken: string, owner: Account) {
   }
 }
 
-/** Ends all sessions of an account but the one with this token, and what they would still hear by push. */
+/** Ends all sessions of an account except the one with this token, and the push messages to the ended ones. */
 export function endSessions(account: Account, kept?: string) {
   const survivor = kept && hashOf(kept);
   account.fcmTokens = account.fcmTokens.filter(

@@ -7,7 +7,7 @@ import { coinRecord } from './coinPrices';
 
 const signs: Partial<Record<string, string>> = { USD: '$', BTC: '₿', ETH: 'Ξ' };
 
-/** The code of what the price is counted in. An alert on a pair has no say in it. */
+/** The code of the currency in which the price is given. For an alert on a pair, the pair decides. */
 function unitOf({ coinKey, tickerId, currency }: TPriceAlertBody) {
   const coin = tickerId === undefined ? undefined : market().coin(coinKey);
   const pair = coin && tickersOf(market(), coin, 'spot').find(({ id }) => id === tickerId);
@@ -19,7 +19,7 @@ export function describeAlert(alert: TPriceAlertBody): string {
   const { alertType, value1, value2 } = alert;
   const price = (value: number | null) => {
     const unit = unitOf(alert);
-    // All digits that somebody has typed, and the sign beside them where a line ends.
+    // All digits that somebody has typed, and the currency's sign always on the same line.
     return `${signs[unit] ?? unit}\u00a0${(value ?? 0).toLocaleString('en-US', { maximumFractionDigits: 20 })}`;
   };
   switch (alertType) {

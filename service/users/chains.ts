@@ -8,7 +8,7 @@ import { seedOf } from '../data/random';
 export const waitForChains = (networks: readonly EnumNetworks[]) =>
   setTimeout(Math.max(0, ...networks.map((network) => 100 + (seedOf(network) % 800))));
 
-/** Wallets whose home can't be read: one answers when it is asked again, the other never does. */
+/** Wallets whose own network fails: the first one's answers when it is asked again, the second one's never does. */
 export const FORGETFUL_WALLET = 'bc1q7k0vztw5x9u2n4dh8s3ymjfgra6lpe0cqxw2t4';
 export const SILENT_WALLET = 'TVx8Lr3oQdHk5nWb2YcPz7EmJ9sGfA4uKt';
 

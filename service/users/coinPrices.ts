@@ -2,7 +2,7 @@ import { listItem } from '../coinRecords';
 import { market } from '../data/live';
 import { pictureUrl } from '../pictures';
 
-/** The US dollar is a coin like others for people who note what they paid. */
+/** In people's transactions the US dollar is a coin like any other. */
 export const DOLLAR = 'united-states-dollar';
 
 /** Dollars for one unit now or at an earlier moment; 0 where no price is known. */

@@ -46,7 +46,7 @@ export const toDailyBonus = (state: DailyBonusState, now: number): TDailyBonus =
   },
 });
 
-/** It counts until it is solved or the attempts are used up, so that all devices of a person show the same one. */
+/** Valid until it is solved or the attempts are used up, so that all devices of a person show the same one. */
 export const challengeOf = (state: DailyBonusState) =>
   (state.challenge ??= { id: randomUUID(), answer: randomInt(30, PICTURE.width - 30) });
 

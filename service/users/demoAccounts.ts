@@ -41,12 +41,12 @@ function bought(coinKey: string, quantity: number, daysAgo: number): SavedTransa
   };
 }
 
-/** One wallet stands in both portfolios, and some networks don't answer as they should. */
+/** One wallet is in both portfolios, and some networks fail. */
 function trackers(): TPortfolioTracker[] {
   const wallet = (address: string) => toWallet(nextId(), address) ?? [];
   const shared = wallet('7YkQpD3mVw9XzRb5cNtHs2LgEu8FjAa4KoWi6BvCnMxT');
   const evm = wallet('0x52908400098527886E0F7030069857D2E4169EE7');
-  // Their transactions can't be told of: one is a contract, the other isn't checked yet.
+  // Their transactions can't be listed: one is a contract, the other isn't checked yet.
   const unwatched = [
     [wallet('0x8617E340B3D01FA5F11F306F4090FD50E238070D')]
       .flat()
@@ -71,7 +71,7 @@ function trackers(): TPortfolioTracker[] {
   ];
 }
 
-/** Among them a kind that the form doesn't offer. */
+/** One of them is of a kind that the form doesn't offer. */
 function alerts() {
   const alert = (coinKey: string, daysAgo: number, fields: Partial<TPriceAlertBody>) =>
     newAlert(
@@ -100,7 +100,7 @@ function alerts() {
   ].flat();
 }
 
-/** Somebody who has come by for a month, with a gap in it, and hasn't been there today. */
+/** Somebody who has claimed the bonus for a month, with a gap of a few days, but not today. */
 function earnings(spent: number): DailyBonusState {
   const state: DailyBonusState = { points: -spent, chain: 0, attempts: 0, claims: [] };
   const missions = new Map<number, MissionName>([

@@ -8,7 +8,7 @@ import type {
 
 export type SavedTransaction = Omit<TPortfolioManualTransactionBody, 'portfolioId'> & {
   id: number;
-  /** The listed transaction of the quote currency, when its holding moved along. */
+  /** The id of the second entry in the list, for the quote currency, when its holding changed too. */
   quoteSideId: number;
 };
 
@@ -16,15 +16,15 @@ export type ManualBook = { id: number; name: string; color?: string; transaction
 
 export type PriceOf = (coinKey: string, time?: number) => number;
 
-/** Coins that come or go. `dollars` is what was paid or received; without it they leave at what they cost. */
+/** Coins that come or go. `dollars` is what was paid or received; without it, coins leave at what they had cost. */
 type Move = {
   coinKey: string;
   isIncoming: boolean;
   quantity: number;
   dollars?: number;
-  /** Of what leaves: it is lost, also when the coins are only moved. */
+  /** For coins that leave, in dollars: it is a loss, even when they are only moved to another place. */
   fee?: number;
-  /** The part of the dollars that no other holding paid. */
+  /** The part of `dollars` that wasn't paid from another holding. */
   newMoney?: number;
 };
 
@@ -33,7 +33,7 @@ type Position = {
   invested: number;
   everInvested: number;
   realized: number;
-  /** What left before it had come: people note their transactions in any order. */
+  /** Coins that left before they had come, by the dates that people have noted. */
   owed: Move[];
 };
 
@@ -44,7 +44,7 @@ const DUST = 1e-14;
 
 const isIncoming = (type: SavedTransaction['type']) => type === 'BUY' || type === 'TRANSFER_IN';
 
-/** Amounts that cancel each other out leave nothing. */
+/** The sum, without what rounding leaves when the amounts cancel each other out. */
 function sum(values: number[]) {
   const total = values.reduce((one, other) => one + other, 0);
   const largest = values.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
@@ -64,7 +64,7 @@ function feeInDollars({ feeType, feeValue, date }: SavedTransaction, dollars: nu
   return feeValue * priceOf({ BTC: 'bitcoin', ETH: 'ethereum', BNB: 'bnb' }[feeType], date);
 }
 
-/** The quantity of the quote currency that moved along, if it did. */
+/** The quantity of the quote currency, if the transaction changed its holding too. */
 const movedQuote = ({ alterHoldings, quoteCurrencyKey, quoteQuantity }: SavedTransaction) =>
   alterHoldings && quoteCurrencyKey && quoteQuantity
     ? { coinKey: quoteCurrencyKey, quantity: quoteQuantity }
@@ -161,7 +161,7 @@ function toHolding(
   } satisfies TPortfolioManualHolding;
 }
 
-/** A transaction that moved its quote currency too is listed as two, the second one linked to the first. */
+/** A transaction that also changed the holding of its quote currency is listed as two, the second linked to the first. */
 function toListed(transaction: SavedTransaction, priceOf: PriceOf): TPortfolioManualTransaction[] {
   const { id, quoteSideId, type, date, baseCurrencyKey, quoteCurrencyKey, baseQuantity } = transaction;
   const { feeType, feeValue, note } = transaction;

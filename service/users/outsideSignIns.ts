@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-/** What the pages in place of other companies have handed out, until the app brings it back. */
+/** What the pages that stand in for other companies have given out, until the app sends it back. */
 const captchaTokens = new Set<string>();
 const xEmails = new Map<string, string>();
 
@@ -10,10 +10,10 @@ export function giveCaptchaToken() {
   return token;
 }
 
-/** Whether somebody has solved a captcha for it; each is good for one request. */
+/** Whether this token was given for a solved captcha. Each is good for one request. */
 export const takeCaptchaToken = (token: string) => captchaTokens.delete(token);
 
-/** The code of somebody's consent at X. Not every account there has an e-mail address. */
+/** A code that says that somebody has agreed at X. Not every account there has an e-mail address. */
 export function giveXCode(email = '') {
   const code = randomUUID();
   xEmails.set(code, email);

@@ -6,12 +6,12 @@ import type { TShopItemRewardsReply } from '@/core/records';
 import { findReward, isOver, type Reward } from '../data/rewards';
 import type { Account } from './accounts';
 
-/** A reward that somebody has bought: its code or its ticket, and whether the draw will find it. */
+/** A reward that somebody has bought: its codes or tickets, and whether it wins if it is a raffle. */
 export type OwnReward = { slug: string; at: number; codes: string[]; hasLuck: boolean };
 
 const isRaffle = ({ questType }: Reward) => questType === RewardQuestType.LOTTERY;
 
-/** A raffle without a date has had its draw. */
+/** A raffle without a date counts as drawn. */
 const isDrawn = (reward: Reward) => isRaffle(reward) && (reward.until === undefined || isOver(reward));
 
 const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';

@@ -50,7 +50,7 @@ function drawMoves(random: Random, coins: readonly MarketCoin[]): Move[] {
 
   if (kind < 0.08) return [{ dollars, isSent }];
   if (kind < 0.12) return [{ dollars: 1, isSent, isPicture: true }];
-  // Paid out in parts.
+  // A payment in three parts.
   if (kind < 0.2) return [0.5, 0.3, 0.2].map((part) => ({ coin, dollars: dollars * part, isSent: false }));
   if (kind < 0.45 && second) {
     const swap = [

@@ -12,10 +12,10 @@ import type { MarketCoin } from '../data/market';
 import { Random, seedOf } from '../data/random';
 import { coinRecord, priceOf } from './coinPrices';
 
-/** Balance changes are told for the periods that the market keeps prices of. */
+/** Balance changes are given for the periods of which the market keeps prices. */
 const PERIODS = ['24H', '7D', '30D', '3M', '6M', 'YTD', '1Y'] as const;
 
-/** Chains with transactions to see: native coin, the chain's entry among the token platforms, explorer. */
+/** Chains whose transactions can be listed: native coin, the chain's entry among the token platforms, and explorer. */
 const chains: Partial<Record<EnumNetworks, { native: string; platform?: string; explorer: string }>> = {
   BTC: { native: 'bitcoin', explorer: 'https://mempool.space/tx/' },
   ETH: { native: 'ethereum', platform: 'ethereum', explorer: 'https://etherscan.io/tx/' },
@@ -48,7 +48,7 @@ const addressForms: [network: EnumNetworks, form: RegExp][] = [
   ['SOL', /^[1-9A-HJ-NP-Za-km-z]{32,44}$/],
 ];
 
-/** Hexadecimal letters are written small or large as one likes, and money must not count twice for it. */
+/** Hexadecimal letters may be small or large, and a wallet that is written in both ways must not count twice. */
 export const isSameAddress = (one: string, other: string) =>
   one === other || (one.startsWith('0x') && one.toLowerCase() === other.toLowerCase());
 
@@ -78,7 +78,7 @@ export function tokenAddress(network: EnumNetworks, coinKey: string) {
   return `0x${Array.from({ length: 40 }, () => random.whole(0, 15).toString(16)).join('')}`;
 }
 
-/** The coins that a wallet deals with on a network, the native one first. A wallet isn't at home on every network. */
+/** The coins that a wallet has on a network, the native one first. Not every wallet is used on every network. */
 export function coinsOf(address: string, network: EnumNetworks): MarketCoin[] {
   const chain = chains[network];
   const native = chain && market().coin(chain.native);
@@ -93,7 +93,7 @@ export function coinsOf(address: string, network: EnumNetworks): MarketCoin[] {
     .coins.slice(0, 400)
     .filter(({ platformIds }) => platformIds.includes(platformId))
     .sort((a, b) => (a.key < b.key ? -1 : 1));
-  // One that is not traded yet.
+  // A coin that isn't traded yet.
   const promised = market().coins.find(
     ({ course, platformIds }) => !course && platformIds.includes(platformId),
   );
@@ -108,7 +108,7 @@ export function holdingsOf(address: string, network: EnumNetworks): TPortfolioTr
     const dollars = random.chance(0.2) ? random.between(0.05, 5) : random.between(20, 6000);
     const isNative = isNativeOf(network, key);
     return {
-      // The anchor price stands still while the service runs, and so does the quantity.
+      // Neither the anchor price nor the quantity changes while the service runs.
       quantity: Number((dollars / (course?.anchor ?? 1)).toPrecision(6)),
       network,
       address: isNative ? '' : tokenAddress(network, key),
