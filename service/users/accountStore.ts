@@ -8,7 +8,7 @@ import { open } from 'lmdb';
 import type { Account } from './accounts';
 import { realFolder } from './claimFolder';
 
-/** Where the accounts outlive the service: a record an account, under its e-mail address. */
+/** Keeps the accounts when the service ends: one record for each, under its e-mail address. */
 export type AccountStore = {
   accounts: Account[];
   save: (key: string, account: Account) => Promise<boolean>;
@@ -93,7 +93,7 @@ function findSetAside(folder: string) {
 }
 
 function readStore(folder: string): AccountStore {
-  // Batches by turn wait for promises of their own, and one that fails there ends the process.
+  // When batches follow event turns, a failed write also rejects a promise inside the database, which ends the process.
   const database = open<unknown, string>({ path: folder, noSubdir: false, eventTurnBatching: false });
   const accounts: Account[] = [];
   for (const [index, key] of [...database.getKeys()].entries()) {
@@ -135,7 +135,7 @@ const isRecord = (value: unknown) => typeof value === 'object' && value !== null
 const isListOf = (list: unknown, isOne: (item: unknown) => boolean) =>
   Array.isArray(list) && list.every(isOne);
 
-/** Whether it has what is looked up in everybody's account: there one that is damaged would stop all requests. */
+/** Whether it has the fields that requests look up in all accounts: one damaged account would stop every request. */
 function isAccount(value: unknown): value is Account {
   const account: Partial<Account> = Object(value);
   const { id, lastId, email, dailyBonus, rewards = [], dropVotes = {} } = account;

@@ -161,7 +161,7 @@ function toHolding(
   } satisfies TPortfolioManualHolding;
 }
 
-/** A transaction that also changed the holding of its quote currency is listed as two, the second linked to the first. */
+/** A transaction that also changed the holding of its quote currency is listed as two, the second linked to it. */
 function toListed(transaction: SavedTransaction, priceOf: PriceOf): TPortfolioManualTransaction[] {
   const { id, quoteSideId, type, date, baseCurrencyKey, quoteCurrencyKey, baseQuantity } = transaction;
   const { feeType, feeValue, note } = transaction;

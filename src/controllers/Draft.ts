@@ -14,9 +14,9 @@ type Saving<Saved> = {
 };
 
 /**
- * Something new that an open form saves. When no answer comes, nobody knows whether it was saved: the next press looks
- * for it first, and changes it to what the form says by then. Other devices add things, too, so only what wasn't there
- * before and is what was sent is taken for it.
+ * A new record that an open form saves. When no reply comes, nobody knows whether it was saved: the next press looks
+ * for it first, and changes it to what the form says by then. Other devices add records, too: ours is one that wasn't
+ * there before, and has the fields that were sent.
  */
 export class Draft {
   /** Finds it in the list; absent as long as it can't be there. */

@@ -58,7 +58,7 @@ export class PortfolioController extends UserDataController {
     });
   }
 
-  /** For whoever doesn't know any more what there is. */
+  /** Loads all portfolios anew, after a change that may or may not have been saved. */
   readonly renew = async () => {
     const token = this.getToken();
     await this.readAll(token);

@@ -48,7 +48,7 @@ export class PortfolioManualController extends UserDataController {
     this.dispatch(actionSetPortfolioManualList(change(this.list)));
   }
 
-  /** Call it before the request for the list, and the function that it returns with the reply. */
+  /** To be called before the list is requested. The returned function takes the reply. */
   ask() {
     return this.order.ask((list: TPortfolioManual[]) => this.dispatch(actionSetPortfolioManualList(list)));
   }
@@ -89,7 +89,7 @@ export class PortfolioManualController extends UserDataController {
     }, this.portfolios.renew);
   }
 
-  /** A first transaction makes its portfolio along the way. */
+  /** For a first transaction a portfolio is made, too. */
   async postPortfolioManualTransaction(transaction: TPortfolioManualTransactionBody, draft = new Draft()) {
     const portfolioId = transaction.portfolioId || (await this.findFirst()).id;
     const sent = { ...transaction, portfolioId };
@@ -106,7 +106,7 @@ export class PortfolioManualController extends UserDataController {
     );
   }
 
-  /** It may have been made a moment ago, and only the reply was lost. */
+  /** The portfolio for a first transaction. It may have been made a moment ago, and only the reply was lost. */
   private findFirst() {
     return alertAndRethrow(async () => {
       const portfolios = await this.getPortfolioManualAll();
@@ -182,9 +182,9 @@ export class PortfolioManualController extends UserDataController {
   }
 
   /**
-   * Sends a change of transactions, and tells of a failure. Once it is saved nothing that follows may make it look
-   * failed. The portfolio that comes back may lack what another change has saved meanwhile: then, and when none comes,
-   * all are loaded anew.
+   * Sends a change of transactions, and reports a failure. Once it is saved, nothing that follows may make it look
+   * failed. The reply may lack what another change has saved meanwhile: then, and when it has no portfolio, all are
+   * loaded anew.
    */
   private async change(request: (token: string | undefined) => Promise<TPortfolioManual | void>) {
     const token = this.getToken();

@@ -21,10 +21,10 @@ import { PriceAlertController } from './PriceAlertController';
 import { UserSettingsController } from './UserSettingsController';
 import { WatchListController } from './WatchListController';
 
-/** Left on the device when a sign-out couldn't remove the session: the next start removes it before anything reads it. */
+/** Stored when a sign-out couldn't remove the session: the next start removes it before anything reads it. */
 const UNFINISHED_SIGN_OUT = 'UNFINISHED_SIGN_OUT';
 
-/** Left on the device until its push token is given up: the last user's private messages come to it. */
+/** Stored until the device's push token is deleted: the last user's private messages still come to it. */
 const OLD_PUSH_TOKEN = 'OLD_PUSH_TOKEN';
 
 /** The user's session and account. */
@@ -105,7 +105,7 @@ export class UserController extends UserSettingsController {
     await alertAndRethrow(() =>
       change(oldPassword).catch(async (refusal: unknown) => {
         if (lastTried === undefined || isInDoubt(refusal)) throw refusal;
-        // Of two refusals the first speaks of what was typed.
+        // If both are refused, the first refusal counts: it is about the password that was typed.
         await change(lastTried).catch((error: unknown) => {
           throw isInDoubt(error) ? error : refusal;
         });
@@ -116,7 +116,7 @@ export class UserController extends UserSettingsController {
   /** Always completes, and each step runs whatever became of the others. */
   async logOut() {
     await this.leaveSession();
-    // The next person's password goes to no test service that a developer has chosen.
+    // The next person's password must not go to a test service that a developer has chosen.
     if (!this.getState().app.isBaseUrlProd) this.inject(AppSettingsController).setBaseURLtoProd();
   }
 
@@ -132,7 +132,7 @@ export class UserController extends UserSettingsController {
       try {
         await this.api.deleteAccount(token);
       } catch (error) {
-        // Whoever is refused from now on has no account any more: only the reply was lost.
+        // If the token is refused now, the account is gone, and only the reply was lost.
         if (!isInDoubt(error) || !(await this.isRefused(token))) throw error;
       }
       await this.logOut();
@@ -149,7 +149,7 @@ export class UserController extends UserSettingsController {
     const token = this.getToken();
     if (!token) return;
     quietly(() => this.api.deleteFCMToken(token, pushToken));
-    // The service may refuse or be away: without the token there is nowhere to send to.
+    // The service may refuse, or not answer. Once the device's token is deleted, nothing can be sent to it.
     await quietly(() => this.giveUpOldPushToken({ isOld: true }));
   }
 
@@ -219,7 +219,7 @@ export class UserController extends UserSettingsController {
     } catch (error) {
       if (isOver()) return;
       if (isStatus(error, '401')) {
-        // Whoever is at work has to hear of it.
+        // Somebody who is using the app has to be told.
         if (this.getState().user.info) await this.isSessionOver(token);
         else this.leaveSession();
       }
@@ -270,7 +270,7 @@ export class UserController extends UserSettingsController {
     reloadHomeWidgets();
   }
 
-  /** Calls wait for each other, so that none takes away a token that came after the old one. */
+  /** Calls run one after the other, so that none deletes the token that has replaced the old one. */
   private giveUpOldPushToken({ isOld = false } = {}) {
     const giveUp = async () => {
       if (isOld) await quietly(() => storage.setItem(OLD_PUSH_TOKEN, 'true'));

@@ -177,8 +177,8 @@ export class WatchListController extends UserDataController {
   }
 
   /**
-   * Without a list's id the selected one is meant; a user without any list gets a first one. `isWanted` says what the
-   * user asked for, who may not have seen the lists yet; without it the coin changes sides.
+   * Adds the coin, or removes it if the list has it. `isWanted` says which of the two the user asked for, who may not
+   * have seen the present list. Without an id the selected list is meant; a user without any list gets a first one.
    */
   async toggleCoinToWatchList(coinKey: string, id?: number, route?: string, isWanted?: boolean) {
     await alertAndRethrow(async () => {

@@ -19,7 +19,7 @@ export const isInDoubt = (error: unknown) => error instanceof Error && Number(er
 
 const unanswered = createListeners<void>();
 
-/** Called when somebody has to hear that the service doesn't answer. Whoever listens knows whether there is a connection. */
+/** Called when the user has to be told that the service doesn't answer. Listeners know whether there is a connection. */
 export const onUnanswered = unanswered.add;
 
 /** Tells the user what went wrong, unless that has been said already. */
@@ -43,11 +43,11 @@ export async function alertAndRethrow<T>(work: () => Promise<T>, renew?: () => P
   }
 }
 
-/** The same, but for the caller the operation is over. */
+/** The same, but the caller doesn't learn of the failure. */
 export const alertOnly = (work: () => Promise<void>, renew?: () => Promise<unknown>): Promise<void> =>
   quietly(() => alertAndRethrow(work, renew));
 
-/** Shows the service's own words whatever the status; without any, what can be said of the failure. */
+/** Shows the service's own message whatever the status, or else a general one for this failure. */
 export async function alertServiceMessage<T>(work: () => Promise<T>): Promise<T> {
   try {
     return await work();
