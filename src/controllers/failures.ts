@@ -19,7 +19,7 @@ export const isInDoubt = (error: unknown) => error instanceof Error && Number(er
 
 const unanswered = createListeners<void>();
 
-/** Called when the user has to be told that the service doesn't answer. Listeners know whether there is a connection. */
+/** Called when the user has to be told that no answer came. Listeners know whether there is a connection. */
 export const onUnanswered = unanswered.add;
 
 /** Tells the user what went wrong, unless that has been said already. */
