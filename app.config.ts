@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 
 import type { ExpoConfig } from 'expo/config';
+import { withPodfile } from 'expo/config-plugins';
 
 /**
  * Identity, addresses and keys of the app. Every setting comes from the environment; the defaults fit the local
@@ -96,8 +97,8 @@ const config: ExpoConfig = {
   web: { output: 'single', bundler: 'metro', favicon: './assets/app/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
-    // Firebase comes to iOS as Swift packages, which can't be built into an app any other way.
-    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+    // Some of Firebase's libraries can only be linked statically.
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     ['expo-notifications', { icon: './assets/app/notification.png', color: '#2185D0', sounds }],
     // The camera only reads codes, which needs no microphone.
     [
@@ -115,11 +116,11 @@ const config: ExpoConfig = {
         dark: { backgroundColor: '#0D1014' },
       },
     ],
-    // Firebase brings libraries that the sign-in with Google needs, too: from one source, the app has them once.
+    // CocoaPods is the default, but without any option this plugin asks for a client.
     [
       '@react-native-google-signin/google-signin',
       {
-        iosDependencyManager: 'spm',
+        iosDependencyManager: 'cocoapods',
         ...(googleIosClientId && { iosUrlScheme: googleIosClientId.split('.').reverse().join('.') }),
       },
     ],
@@ -151,4 +152,13 @@ const config: ExpoConfig = {
   },
 };
 
-export default config;
+// Firebase and the sign-in with Google need the same libraries, and the app must contain each only once. So both come
+// from CocoaPods; without this line, Firebase would come as Swift packages.
+const FIREBASE_FROM_PODS = '$RNFirebaseDisableSPM = true\n';
+
+export default withPodfile(config, (project) => {
+  const { modResults: podfile } = project;
+  if (!podfile.contents.includes(FIREBASE_FROM_PODS))
+    podfile.contents = FIREBASE_FROM_PODS + podfile.contents;
+  return project;
+});

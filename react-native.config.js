@@ -1,7 +1,12 @@
-// The step that sends the symbols of crashes ends every build for iPhones: it looks for Firebase's file where Expo
-// doesn't put it. This file can go with the first release of the package after 26.4.0, which looks in both places.
+/* global __dirname */
+const { existsSync } = require('node:fs');
+const { join } = require('node:path');
+
+// The build step that uploads the symbols for crash reports fails in an app without Firebase's file.
+const hasFirebase = existsSync(join(__dirname, 'ios/Ovalix/GoogleService-Info.plist'));
+
 module.exports = {
-  dependencies: {
-    '@react-native-firebase/crashlytics': { platforms: { ios: { scriptPhases: [] } } },
-  },
+  dependencies: hasFirebase
+    ? {}
+    : { '@react-native-firebase/crashlytics': { platforms: { ios: { scriptPhases: [] } } } },
 };
