@@ -149,6 +149,7 @@ const config: ExpoConfig = {
     xClientId: env.OVALIX_X_CLIENT_ID,
     xCodeChallenge: env.OVALIX_X_CODE_CHALLENGE,
     hasFirebase,
+    eas: { projectId: env.OVALIX_EAS_PROJECT },
   },
 };
 
