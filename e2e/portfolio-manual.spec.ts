@@ -135,6 +135,25 @@ test('a coin bought while the connection breaks counts once, and is listed when 
   await expect(text(page, '2.50')).toBeVisible();
 });
 
+test('a purchase is there behind Back, though neither its reply nor the look after it got through', async ({
+  page,
+  request,
+}) => {
+  await openPortfolio(page, request, [purchase]);
+  await text(page, 'Bitcoin').waitFor();
+  await page.getByRole('button', { name: 'Add' }).first().click();
+  await page.getByRole('button', { name: 'ETH Ethereum' }).first().click();
+  await field(page, 'Amount').fill('2');
+  const transactions = '**/manual-portfolio/transactions';
+  await page.route(transactions, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await page.route('**/user/portfolios', (route) => route.abort(), { times: 1 });
+  await button(page, 'Add transaction').click();
+  await button(page, 'OK').click();
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  await expect(text(page, 'Ethereum')).toBeVisible();
+});
+
 test('the table, the slides and the screen of a holding tell the same', async ({ page, request }) => {
   const sale = { ...purchase, type: 'SELL', date: Date.now() - DAY, feeValue: 0 };
   const intoDollars = {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { retryFailedPictures } from '@/components/pictures/failedPictures';
+import { renewOldLists } from '@/controllers/doubt';
 import { onUnanswered } from '@/controllers/failures';
 import { quietly } from '@/core/quietly';
 import { useWords } from '@/i18n';
@@ -51,6 +52,7 @@ function useConnection() {
       if (online) {
         setIsConnected(true);
         retryFailedPictures();
+        renewOldLists();
       } else timer = setTimeout(() => setIsConnected(false), PATIENCE_MS);
     });
     return () => {

@@ -1,13 +1,13 @@
-import { isInDoubt } from './failures';
+import { isInDoubt } from './doubt';
 
 type Row = { id: number };
 
 type Saving<Saved> = {
-  /** What the list tells of it once it is saved. */
+  /** The fields by which the saved record is recognised. */
   facts: object;
   /** The list as the app knows it; absent until it has come. */
-  known: readonly Row[] | undefined;
-  /** Asks the service for the list. */
+  known?: readonly Row[];
+  /** Asks the service for all that the saved record may be. */
   read: () => Promise<readonly Row[]>;
   create: () => Promise<Saved>;
   change: (id: number) => Promise<Saved>;
@@ -19,14 +19,14 @@ type Saving<Saved> = {
  * there before, and has the fields that were sent.
  */
 export class Draft {
-  /** Finds it in the list; absent as long as it can't be there. */
+  /** Recognises our record; undefined while none can have been saved. */
   private isOurs?: (row: Row) => boolean;
 
   async save<Saved>({ facts, known, read, create, change }: Saving<Saved>): Promise<Saved> {
     const rows = this.isOurs || !known ? await read() : known;
     const saved = this.isOurs && rows.find(this.isOurs);
     const before = new Set(rows.map(({ id }) => id));
-    this.isOurs = saved ? ({ id }) => id === saved.id : (row) => !before.has(row.id) && isTrueOf(row, facts);
+    this.isOurs = (row) => row.id === saved?.id || (!before.has(row.id) && hasFacts(row, facts));
     try {
       const result = await (saved ? change(saved.id) : create());
       this.isOurs = undefined;
@@ -40,5 +40,5 @@ export class Draft {
 }
 
 /** What is empty may come back as nothing. */
-const isTrueOf = (row: Row, facts: object) =>
+export const hasFacts = (row: object, facts: object) =>
   Object.entries(facts).every(([name, fact]) => (Reflect.get(row, name) || null) === (fact || null));

@@ -62,7 +62,11 @@ export class PortfolioController extends UserDataController {
   readonly renew = async () => {
     const token = this.getToken();
     await this.readAll(token);
-    if (token === this.getToken()) this.keepSelection();
+    if (token !== this.getToken()) return;
+    this.keepSelection();
+    // The rows of a portfolio wait for its coins, and one may have been bought for the first time.
+    if (selectPortfolioSelectedType(this.getState()) === EnumPortfolioType.manual)
+      await this.manuals.getPortfolioManualCoins();
   };
 
   private async readAll(token: string | undefined) {

@@ -193,12 +193,15 @@ export class PortfolioManualController extends UserDataController {
     this.changes.add(change);
     let portfolio: TPortfolioManual | void;
     try {
-      portfolio = await alertAndRethrow(() => request(token), this.portfolios.renew);
+      portfolio = await alertAndRethrow(async () => {
+        const changed = await request(token);
+        this.order.outdate();
+        return changed;
+      }, this.portfolios.renew);
     } finally {
       this.changes.delete(change);
     }
 
-    this.order.outdate();
     const isReloaded = !(portfolio && change.isAlone) && (await this.reloadManuals());
     if (portfolio && !isReloaded) this.dispatchFor(token, actionReplacePortfolioManual(portfolio));
     await quietly(() => this.getPortfolioManualCoins());

@@ -13,8 +13,9 @@ import { signInWithApple, signInWithGoogle, signOutGoogle } from '@/platform/soc
 import { storage } from '@/platform/storage';
 
 import { AppSettingsController } from './AppSettingsController';
+import { isInDoubt } from './doubt';
 import { AppEvents } from './EventDispatcher';
-import { alertAndRethrow, alertOnly, alertServiceMessage, isInDoubt, isStatus } from './failures';
+import { alertAndRethrow, alertOnly, alertServiceMessage, isStatus } from './failures';
 import { GamificationController } from './GamificationController';
 import { PortfolioController } from './PortfolioController';
 import { PriceAlertController } from './PriceAlertController';

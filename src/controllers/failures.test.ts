@@ -1,8 +1,9 @@
 import '@/api/testing/nodeWeb';
 
-import { config, RestApiHelper } from '@/api';
+import { config, NoReply, RestApiHelper } from '@/api';
 import { showAlert } from '@/platform/alert';
 
+import { renewOldLists } from './doubt';
 import { alertOnly, alertServiceMessage, onUnanswered } from './failures';
 
 jest.mock('@/platform/alert');
@@ -16,4 +17,22 @@ test('whoever watches the connection speaks of a service out of reach, and nobod
   await expect(alertServiceMessage(ask)).rejects.toThrow();
   expect(speak).toHaveBeenCalledTimes(2);
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('after a change without an answer its list is asked for until one comes', async () => {
+  jest.useFakeTimers();
+  const silence = new NoReply('silence');
+  const renew = jest.fn().mockResolvedValue([]);
+  for (let time = 0; time < 4; time += 1) renew.mockRejectedValueOnce(silence);
+  await alertOnly(() => Promise.reject(silence), renew);
+  expect(renew).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(renew).toHaveBeenCalledTimes(3);
+  // Somebody goes to another screen, or back.
+  renewOldLists();
+  expect(renew).toHaveBeenCalledTimes(4);
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  renewOldLists();
+  expect(renew).toHaveBeenCalledTimes(5);
+  jest.useRealTimers();
 });

@@ -4,6 +4,8 @@ import { quietly } from '@/core/quietly';
 import { showAlert } from '@/platform/alert';
 import { createListeners } from '@/platform/listeners';
 
+import { renewOldLists, renewUntilAnswered } from './doubt';
+
 /** A failure that the user has been told about: whoever else catches it says nothing more. */
 class ReportedError extends Error {}
 
@@ -13,9 +15,6 @@ const isOfService = (error: unknown) => error instanceof RequestError || error i
 
 /** Whether nobody knows what became of a request. */
 export const isUnanswered = (error: unknown) => error instanceof NoReply;
-
-/** Whether what was to be saved may be saved all the same: no answer came, or the service failed at it. */
-export const isInDoubt = (error: unknown) => error instanceof Error && Number(error.name) >= 500;
 
 const unanswered = createListeners<void>();
 
@@ -31,13 +30,17 @@ export function tellFailure(error: unknown, message = getErrorMessage(error)) {
 
 /**
  * Tells the user what went wrong, then lets the operation fail. A failed change leaves open what there is now: it may
- * have been saved and only the reply was lost, or what it was about is gone. `renew` asks the service, without a word.
+ * have been saved and only the reply was lost, or what it was about is gone. `renew` asks the service, without a word,
+ * until it answers.
  */
 export async function alertAndRethrow<T>(work: () => Promise<T>, renew?: () => Promise<unknown>): Promise<T> {
   try {
-    return await work();
+    const result = await work();
+    // An answer that was under way meanwhile doesn't know of this change, and isn't taken.
+    if (renew) renewOldLists();
+    return result;
   } catch (error) {
-    if (renew && isOfService(error) && !isReported(error)) quietly(renew);
+    if (renew && isOfService(error) && !isReported(error)) renewUntilAnswered(renew);
     tellFailure(error);
     throw new ReportedError(String(error));
   }

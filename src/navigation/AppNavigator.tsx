@@ -13,6 +13,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions } from '@/components/navigation/screenOptions';
 import { SheetsProvider } from '@/components/sheet/SheetsProvider';
+import { renewOldLists } from '@/controllers/doubt';
 import { AppEvents, EventDispatcher } from '@/controllers/EventDispatcher';
 import { analyticsLogScreen } from '@/core/analytics';
 import { RouteNames, type RouteName } from '@/core/routes';
@@ -70,6 +71,7 @@ export function AppNavigator({ initialRouteName }: { initialRouteName: RouteName
       onStateChange={() => {
         onStateChange();
         moves.notify();
+        renewOldLists();
       }}
       documentTitle={{ enabled: false }}
     >
