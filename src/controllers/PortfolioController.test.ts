@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { ApiService } from '@/api';
 import { AsyncStorageKeys, EnumPortfolioType } from '@/core/enums';
 import type { TPortfolioManualTransactionBody } from '@/core/records';
 import {
@@ -263,6 +264,41 @@ describe('portfolios kept by hand', () => {
     await waitFor(() => expect(list()).toHaveLength(1));
     await create(draft);
     expect(list()).toMatchObject([{ name: 'A' }]);
+  });
+
+  test('a portfolio that another phone has filled under the same name is left alone', async () => {
+    const api = new ApiService();
+    const { token = '' } = store.getState().user;
+    await portfolios.getPortfolioAll();
+    const manual = await api.createPortfolioManual(token, 'A', color);
+    await api.postPortfolioManualTransaction(token, { ...purchase, portfolioId: manual.id });
+    const tracker = await api.createPortfolio(token, 'A', color);
+    await api.addPortfolioWallet(token, ethWallet, tracker.id);
+
+    const creations = [
+      (name: string, draft: Draft) => portfolios.createUserPortfolio({ portfolioName: name, color }, draft),
+      (name: string, draft: Draft) => manualController.createPortfolioManual({ name, color }, draft),
+    ];
+    for (const create of creations) {
+      const draft = new Draft();
+      service.answer('POST', 500, {});
+      await expect(create('A', draft)).rejects.toThrow();
+      await create('B', draft);
+    }
+    await portfolios.getPortfolioAll();
+    expect([...trackers(), ...manuals()].map(({ name }) => name)).toEqual(['B', 'A', 'A', 'B']);
+  });
+
+  test('a purchase shows as soon as the service answers again, though nobody asks', async () => {
+    await manualController.createPortfolioManual({ name: 'A', color });
+    service.loseReply('POST v0/manual-portfolio/transactions');
+    service.answer('GET v0/user/portfolios', 503, {});
+    const portfolioId = manuals()[0]?.id;
+    await expect(
+      manualController.postPortfolioManualTransaction({ ...purchase, portfolioId }),
+    ).rejects.toThrow();
+    await waitFor(() => expect(manuals()[0]?.transactions).toHaveLength(1), { timeout: 5000 });
+    await waitFor(() => expect(state().manual.coins).not.toEqual([]));
   });
 
   test('a transaction can be read, changed and deleted, and an asset goes with all of its own', async () => {

@@ -111,7 +111,9 @@ export class PortfolioController extends UserDataController {
       const created = await draft.save({
         facts: { name, color },
         known: this.getState().portfolio.tracker.list,
-        read: async () => (await this.api.getPortfolioAll(token)).tracker ?? [],
+        // What was lost has no wallets yet.
+        read: async () =>
+          (await this.api.getPortfolioAll(token)).tracker?.filter(({ wallets }) => !wallets.length) ?? [],
         create: async () => {
           await this.checkPortfolioLimits();
           return this.api.createPortfolio(token, name, color);

@@ -73,7 +73,9 @@ export class PortfolioManualController extends UserDataController {
       const created = await draft.save({
         facts: { name, color },
         known: this.getState().portfolio.manual.list,
-        read: () => this.api.getPortfolioManual(token),
+        // What was lost has no transactions yet.
+        read: async () =>
+          (await this.api.getPortfolioManual(token)).filter(({ transactions }) => !transactions.length),
         create: async () => {
           await this.portfolios.checkPortfolioLimits();
           return this.api.createPortfolioManual(token, name, color);

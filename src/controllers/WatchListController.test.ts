@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { ApiService } from '@/api';
 import { AsyncStorageKeys } from '@/core/enums';
 import { actionSetSelectedWatchListID, actionSetUserToken, reset, store } from '@/core/store';
 import { showAlert } from '@/platform/alert';
@@ -77,6 +78,20 @@ test('lists show what was done to them though its reply was lost', async () => {
   expect(names()).toEqual(['B', 'D']);
 });
 
+test('a list that another phone has filled under the same name is left alone', async () => {
+  const api = new ApiService();
+  const { token = '' } = store.getState().user;
+  await watchLists.getWatchLists();
+  const { id } = await api.createWatchListCoins(token, 'A', color);
+  await api.addCoinToWatchList(token, id, ['bitcoin']);
+  const draft = new Draft();
+  service.answer('POST v0/user/watchlist', 500, {});
+  await expect(watchLists.createWatchList({ name: 'A', color }, draft)).rejects.toThrow();
+  await watchLists.createWatchList({ name: 'B', color }, draft);
+  await watchLists.getWatchLists();
+  expect(names()).toEqual(['A', 'B']);
+});
+
 test('a coin that was saved is not called a failure when only the lists cannot be read again', async () => {
   const { a } = await makeTwoLists();
   service.answer('GET v0/user/watchlists', 500, {});
@@ -109,6 +124,13 @@ test('a star that is quicker than the lists goes into the one that there is, and
     await watchLists.toggleCoinToWatchList('bitcoin', undefined, undefined, true);
     expect(state().data).toMatchObject([{ name: 'Default', coins: [{ key: 'bitcoin' }] }]);
   }
+});
+
+test('a list is renamed whatever the reply lacks', async () => {
+  const { b } = await makeTwoLists();
+  service.answer(`PATCH v0/user/watchlist/${b}`, 200, { data: { name: 'Better' } });
+  await watchLists.renameWatchList({ id: b, name: 'Better', color });
+  expect(state().data[1]).toMatchObject({ id: b, name: 'Better', coins: [{ key: 'ethereum' }] });
 });
 
 test('renaming keeps the coins, and deleting the selected list selects the first that remains', async () => {

@@ -119,7 +119,8 @@ export class WatchListController extends UserDataController {
       const saved = await draft.save<TRenamedWatchList>({
         facts: { name, color },
         known: this.getState().watchList.isFirstLoaded ? this.lists : undefined,
-        read: () => this.api.getWatchLists(token),
+        // What was lost has no coins yet.
+        read: async () => (await this.api.getWatchLists(token)).filter(({ coins }) => !coins.length),
         create: () => this.api.createWatchListCoins(token, name, color, isForConsolidatedVesting),
         change: (id) => this.api.renameWatchListCoins(token, { id, name, color }),
       });

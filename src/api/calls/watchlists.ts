@@ -28,15 +28,17 @@ export const watchlistsCalls = {
       .fetchSaved<TWatchList>();
   },
 
-  renameWatchListCoins(
+  async renameWatchListCoins(
     token: string | undefined,
     { id, name, color }: { id: number; name: string; color?: string },
-  ) {
-    return build('renameWatchListCoins')
+  ): Promise<TRenamedWatchList> {
+    const renamed = await build('renameWatchListCoins')
       .withHeaders(tryToken(token))
       .withUrlParam('id', id)
       .withBody({ name, color })
-      .fetchSaved<TRenamedWatchList>();
+      .fetchData<Partial<TWatchList>>();
+    // The reply may lack any of it.
+    return { id, name, color, ...renamed };
   },
 
   deleteWatchList(token: string | undefined, watchListId: number) {

@@ -14,11 +14,12 @@ import { DEFAULT_CHOOSE_COLORS, PORTFOLIO_NAME_MAX_LENGHT } from '@/core/constan
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioAllList } from '@/core/store';
 import { useSending } from '@/hooks/useSending';
+import { useSentName } from '@/hooks/useSentName';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
 import { PortfolioKindCard } from './PortfolioKindCard';
-import { getDefaultPortfolioName, isNameTaken } from './portfolios';
+import { getDefaultPortfolioName, isEmpty, isNameTaken } from './portfolios';
 
 type Kind = 'Tracker' | 'Manual';
 
@@ -32,21 +33,26 @@ export default function PortfolioAddPortfolio() {
   const [name, setName] = useState(() => getDefaultPortfolioName(portfolios));
   const [color, setColor] = useState<string>(DEFAULT_CHOOSE_COLORS[0]);
   const [kind, setKind] = useState<Kind>();
-  const [draft] = useState(() => new Draft());
+  // Ids of the two kinds may coincide.
+  const [drafts] = useState(() => ({ Tracker: new Draft(), Manual: new Draft() }));
   const { isSending, send } = useSending();
-  const [failedName, setFailedName] = useState<string>();
-  // The portfolio that is being made is in the list before the form is left, also when only the reply was lost.
-  const isTaken = !isSending && name !== failedName && isNameTaken(name.trim(), portfolios);
+  const { isOwn, setSentName } = useSentName(isEmpty);
+  const isTaken = isNameTaken(
+    name.trim(),
+    portfolios?.filter((portfolio) => !isOwn(portfolio)),
+  );
 
   const create = async (chosen: Kind) => {
     setKind(chosen);
+    setSentName(name);
     const isCreated = await send(() =>
       chosen === 'Tracker'
-        ? controller.createUserPortfolio({ portfolioName: name, color }, draft)
-        : manualController.createPortfolioManual({ name, color }, draft),
+        ? controller.createUserPortfolio({ portfolioName: name, color }, drafts.Tracker)
+        : manualController.createPortfolioManual({ name, color }, drafts.Manual),
     );
-    setFailedName(isCreated ? undefined : name);
     if (!isCreated) return;
+    // Whoever comes back from the choice of a coin makes another one.
+    setSentName(undefined);
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED, [chosen]);
     // Whoever has gone elsewhere meanwhile is left there.
     if (!navigation.isFocused()) return;

@@ -6,6 +6,9 @@ export type Portfolio = TPortfolioTracker | TPortfolioManual;
 export const kindOf = (portfolio: Portfolio) =>
   'wallets' in portfolio ? EnumPortfolioType.tracker : EnumPortfolioType.manual;
 
+export const isEmpty = (portfolio: Portfolio) =>
+  !('wallets' in portfolio ? portfolio.wallets : portfolio.transactions).length;
+
 /** Ids of the two kinds may coincide. */
 export const keyOf = (portfolio: Portfolio) => `${kindOf(portfolio)} ${portfolio.id}`;
 

@@ -8,6 +8,7 @@ import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
 import type { TWatchList } from '@/core/records';
 import { useGetRWatchListData } from '@/core/store';
 import { useSaveAndLeave } from '@/hooks/useSaveAndLeave';
+import { useSentName } from '@/hooks/useSentName';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
@@ -29,9 +30,8 @@ export function WatchListForm({ title, submitText, watchList, onSubmit }: WatchL
   const [name, setName] = useState(watchList?.name ?? '');
   const [color, setColor] = useState<string>(watchList?.color || DEFAULT_CHOOSE_COLORS[0]);
   const { isSaving, saveAndLeave } = useSaveAndLeave();
-  const [sentName, setSentName] = useState<string>();
-  // What the form has sent may be in the store before it is left, also when only the reply was lost.
-  const isTaken = name !== sentName && lists.some((list) => list.name === name && list.id !== watchList?.id);
+  const { isOwn, setSentName } = useSentName<TWatchList>(({ coins }) => !coins.length);
+  const isTaken = lists.some((list) => list.name === name && list.id !== watchList?.id && !isOwn(list));
   const isValid = name.trim() !== '' && !isTaken;
 
   const submit = () => {
