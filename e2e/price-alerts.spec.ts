@@ -112,6 +112,7 @@ test('the source, the pair and the coin change what is proposed', async ({ page,
 
   // It is saved all the same.
   await page.route('**/v0/user/alerts', async (route) => {
+    if (route.request().method() !== 'POST') return route.continue();
     await route.fetch();
     await route.fulfill({ status: 500, body: 'oops' });
   });

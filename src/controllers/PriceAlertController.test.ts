@@ -81,9 +81,9 @@ test('the quota counts every alert for a new one, and the active ones for switch
   await alerts.patchPriceAlert(idAt(0), { isActive: false });
   store.dispatch(actionSetSubscriptionLimits({ alerts: 3 }));
   service.sent.length = 0;
-  await expect(alerts.createPriceAlert(alert)).rejects.toThrow();
+  await expect(alerts.createPriceAlert({ ...alert, value1: 400_000 })).rejects.toThrow();
   expect(jest.mocked(showAlert).mock.calls).toEqual([LIMIT]);
-  expect(service.sent).toEqual([]);
+  expect(service.sent.map(({ call }) => call)).not.toContain('POST v0/user/alerts');
 
   await alerts.patchPriceAlert(idAt(0), { isActive: true });
   store.dispatch(actionSetSubscriptionLimits({ alerts: 2 }));
@@ -95,8 +95,9 @@ test('the quota counts every alert for a new one, and the active ones for switch
 });
 
 test('an alert that was saved counts as created even when the list cannot be read again', async () => {
+  service.hold('GET v0/user/alerts').letGo();
   service.answer('GET v0/user/alerts', 500, {});
-  await alerts.createPriceAlert(alert);
+  await alerts.createPriceAlert({ ...alert, value1: 400_000 });
   expect(showAlert).not.toHaveBeenCalled();
   await alerts.getPriceAlerts();
   expect(list()).toHaveLength(4);
@@ -108,7 +109,7 @@ test('a form whose reply was lost changes its alert, and takes none for it that 
     alerts.createPriceAlert({ ...alert, value1: 400_000, ...changes }, draft);
   const saved = async () => {
     await alerts.getPriceAlerts();
-    return list().flatMap(({ value1, comment }) => (value1 === 400_000 ? [comment] : []));
+    return list().flatMap(({ value1, comment = 'none' }) => (value1 === 400_000 ? [comment] : []));
   };
   await create({ comment: 'old' });
 
@@ -118,26 +119,47 @@ test('a form whose reply was lost changes its alert, and takes none for it that 
   await alerts.createPriceAlert({ ...alert, value1: 400_000 });
   service.loseReply('POST v0/user/alerts');
   await expect(create({ comment: 'new' })).rejects.toThrow();
-  expect(await saved()).toEqual(['old', undefined, 'new']);
+  expect(await saved()).toEqual(['old', 'none', 'new']);
 
   await create({ comment: 'newer' });
-  expect(await saved()).toEqual(['old', undefined, 'newer']);
+  expect(await saved()).toEqual(['old', 'none', 'newer']);
   // A form that goes on after that makes the next one.
-  await create({});
-  expect(await saved()).toEqual(['old', undefined, 'newer', undefined]);
+  await create({ comment: 'next' });
+  expect(await saved()).toEqual(['old', 'none', 'newer', 'next']);
 });
 
-test('a form changes no alert that was there before the list has come', async () => {
-  const values = list().map(({ value1 }) => value1);
-  const token = store.getState().user.token ?? '';
-  store.dispatch(reset());
-  store.dispatch(actionSetUserToken(token));
+test('an alert that is there already is made again only when it differs in anything or has gone off', async () => {
+  const more: Partial<TPriceAlertBody>[] = [
+    { deliveryMail: true },
+    { comment: 'Sell' },
+    { tickerId: 1, exchangeKey: 'somewhere' },
+  ];
+  const createAll = async () => {
+    for (const changes of [{}, ...more])
+      await alerts.createPriceAlert({ ...alert, value1: 300_000, ...changes });
+    await alerts.getPriceAlerts();
+  };
+  await createAll();
+  expect(list()).toHaveLength(3 + more.length);
+  await alerts.patchPriceAlert(idAt(2), { isActive: false });
+  await createAll();
+  expect(list()).toHaveLength(3 + more.length + 1);
+});
+
+test('an alert counts once though its reply was lost or empty, and the service has added how often it comes', async () => {
   const draft = new Draft();
-  service.answer('POST v0/user/alerts', 500, {});
-  await expect(alerts.createPriceAlert({ ...alert, value1: 100_000 }, draft)).rejects.toThrow();
-  await alerts.createPriceAlert({ ...alert, value1: 150_000 }, draft);
+  const create = () => alerts.createPriceAlert({ ...alert, value1: 400_000 }, draft);
+  service.answer('POST v0/user/alerts', 200, {});
+  await expect(create()).rejects.toThrow();
+  service.loseReply('POST v0/user/alerts');
+  await expect(create()).rejects.toThrow();
+  await waitFor(() => expect(list()).toHaveLength(4));
+
+  const told = list().map((one) => ({ ...one, deliveryFreq: 'ONCE' }));
+  service.answer('GET v0/user/alerts', 200, told);
+  await create();
   await alerts.getPriceAlerts();
-  expect(list().map(({ value1 }) => value1)).toEqual([...values, 150_000]);
+  expect(list()).toHaveLength(4);
 });
 
 test('an alert that went off before its form was corrected watches again', async () => {

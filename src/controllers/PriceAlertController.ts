@@ -5,14 +5,15 @@ import type { TPriceAlert, TPriceAlertBody, TPriceAlertChanges } from '@/core/re
 import { actionSetUserPriceAlerts } from '@/core/store';
 import { storage } from '@/platform/storage';
 
-import { Draft } from './Draft';
+import { renewUntilAnswered } from './doubt';
+import { Draft, hasFacts } from './Draft';
 import { alertAndRethrow } from './failures';
 import { checkLimit } from './limits';
 import { ReplyOrder } from './ReplyOrder';
 import { UserDataController } from './UserDataController';
 
-/** What a new alert leaves out. A change has to say so, else it stays as it was. */
-const NOTHING_MORE = { comment: null, deliveryFreq: null, tickerId: null, exchangeKey: null };
+/** An alert that doesn't say these has none of them. How often it comes the service may add by itself. */
+const NONE = { comment: null, tickerId: null, exchangeKey: null };
 
 export class PriceAlertController extends UserDataController {
   private readonly order = new ReplyOrder();
@@ -25,36 +26,41 @@ export class PriceAlertController extends UserDataController {
     take(await this.api.getPriceAlert(token));
   }
 
+  /** Nobody wants to be told the same twice: when there is just such an alert already, it counts as saved. */
   async createPriceAlert(alert: TPriceAlertBody, draft = new Draft()) {
     const token = this.getToken();
-    const count = this.alerts?.length ?? 0;
-    const facts = { ...NOTHING_MORE, ...alert };
-    await alertAndRethrow(
-      () =>
-        draft.save<unknown>({
-          facts,
-          known: this.alerts,
-          read: () => this.api.getPriceAlert(token),
-          create: async () => {
-            checkLimit(count, this.quota);
-            await this.api.createPriceAlert(token, alert);
-          },
-          // It may have gone off meanwhile, which ends it.
-          change: (id) => this.api.patchPriceAlert(token, id, { ...facts, isActive: true }),
-        }),
-      this.renew,
-    );
+    const isFirst = !this.alerts?.length;
+    const facts = { ...NONE, ...alert };
+    await alertAndRethrow(async () => {
+      const alerts = await this.api.getPriceAlert(token);
+      const same = alerts.find((one) => one.isActive && hasFacts(one, facts));
+      await draft.save({
+        facts,
+        read: async () => alerts,
+        create: async () => {
+          if (same) return;
+          checkLimit(alerts.length, this.quota);
+          await this.api.createPriceAlert(token, alert);
+        },
+        // An alert keeps its coin, its source and what a change doesn't say: the corrected one takes its place.
+        change: async (id) => {
+          if (id === same?.id) return;
+          await this.api.deletePriceAlert(token, id);
+          if (!same) await this.api.createPriceAlert(token, alert);
+        },
+      });
+    }, this.renew);
 
     // The alert exists now: nothing below may make its creation look failed.
     const { coinKey, deliveryPush, deliveryMail, deliveryTg } = alert;
     const channels = [deliveryPush && 'push', deliveryMail && 'email', deliveryTg && 'tgbot'].filter(Boolean);
     analyticsLogEvent(
-      count === 0
+      isFirst
         ? EnumAnalyticsEventType.PRICE_ALERT_CREATE_FIRST_SUCCESS
         : EnumAnalyticsEventType.PRICE_ALERT_CREATE_SUCCESS,
       [coinKey, channels.join()],
     );
-    quietly(() => this.getPriceAlerts());
+    renewUntilAnswered(this.renew);
     const deliveryMethods = {
       [DeliveryKeys.PRICE_ALERT_DELIVERY_METHOD_PUSH]: deliveryPush,
       [DeliveryKeys.PRICE_ALERT_DELIVERY_METHOD_TELEGRAM_BOT]: deliveryTg,

@@ -16,7 +16,7 @@ export const priceAlertsCalls = {
   },
 
   createPriceAlert(token: string | undefined, alert: TPriceAlertBody) {
-    return build('postPriceAlerts').withHeaders(tryToken(token)).withBody(alert).fetchData<unknown>();
+    return build('postPriceAlerts').withHeaders(tryToken(token)).withBody(alert).fetchSaved<TPriceAlert>();
   },
 
   patchPriceAlert(token: string | undefined, priceAlertId: number, changes: TPriceAlertChanges) {
