@@ -18,9 +18,9 @@ function giveUp(reason: string): never {
 }
 
 async function start() {
-  if (!(await claimFolder(folder)))
-    giveUp(`Another service keeps its accounts in ${folder}. Stop it, or ${SECOND_SERVICE}`);
-  keepAccountsIn(openAccountStore(folder));
+  const store = (await claimFolder(folder)) && openAccountStore(folder);
+  if (!store) giveUp(`Another service keeps its accounts in ${folder}. Stop it, or ${SECOND_SERVICE}`);
+  keepAccountsIn(store);
   const { url } = await listen(createApp(), port, hostname);
   market();
   console.log(`Ovalix is ready at ${url}/`);

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { mkdirSync, readdirSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import { appendFileSync, mkdirSync, readdirSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename, dirname, join } from 'node:path';
 
@@ -20,11 +20,16 @@ const DATABASE = 'data.mdb';
 const LOCK = 'lock.mdb';
 const UNREADABLE = 'unreadable-';
 
-/** What is damaged is set aside, so that the service starts with the rest and nothing is lost. */
-export function openAccountStore(path: string): AccountStore {
+/**
+ * What is damaged is set aside, so that the service starts with the rest and nothing is lost. None: another service has
+ * the accounts open whose claim can't be seen from here, such as one in a container or of an earlier version.
+ */
+export function openAccountStore(path: string): AccountStore | undefined {
   const folder = realFolder(path);
   prepareFiles(folder);
-  if (statSync(join(folder, DATABASE)).size && isDamaged(folder)) {
+  const state = statSync(join(folder, DATABASE)).size ? lookAt(folder) : 'whole';
+  if (state === 'in use') return undefined;
+  if (state === 'damaged') {
     const aside = join(folder, `${UNREADABLE}${Date.now()}`);
     mkdirSync(aside, { mode: 0o700 });
     renameSync(join(folder, DATABASE), join(aside, DATABASE));
@@ -41,23 +46,30 @@ export function openAccountStore(path: string): AccountStore {
 /** They tell who can sign in, and what they own. The lock needs its room now: later a full disk ends the process. */
 function prepareFiles(folder: string) {
   for (const name of [DATABASE, LOCK]) writeFileSync(join(folder, name), '', { flag: 'a', mode: 0o600 });
-  writeFileSync(join(folder, LOCK), Buffer.alloc(LOCK_BYTES), { flag: 'r+' });
+  // Another service may be using the lock, so it only grows.
+  const lock = join(folder, LOCK);
+  appendFileSync(lock, Buffer.alloc(Math.max(0, LOCK_BYTES - statSync(lock).size)));
 }
 
 /** More than the lock takes. */
 const LOCK_BYTES = 16_384;
 
-/** Reads all bytes, whatever they say, and tells how that went. */
+/** Reads all bytes, whatever they say, unless somebody else has the accounts open, and tells how that went. */
 const READER = `
   const { writeSync } = require('node:fs');
   const [, lmdb, path] = process.argv;
   writeSync(1, 'begun');
   try {
-    for (const _ of require(lmdb).open({ path, noSubdir: false, encoding: 'binary' }).getRange());
-    writeSync(1, ', done');
+    const database = require(lmdb).open({ path, noSubdir: false, encoding: 'binary' });
+    if (database.readerList().includes('pid')) throw new Error('in use');
+    for (const _ of database.getRange());
+    writeSync(1, ', whole');
   } catch ({ code, message }) {
     writeSync(1, ', ' + code + ' ' + message);
   }`;
+
+/** A lock that nobody uses is made anew, so whatever the database has against one is about somebody else's. */
+const IN_USE = /in use$|MDB_.*locks/;
 
 /** What the database says of a file whose content is none, or doesn't fit together. */
 const DAMAGE = /MDB_(INVALID|CORRUPTED|PAGE_NOTFOUND)/;
@@ -66,16 +78,19 @@ const DAMAGE = /MDB_(INVALID|CORRUPTED|PAGE_NOTFOUND)/;
  * A damaged database may end the process that reads it, so another one tries. Whatever else ends that one, such as
  * Ctrl+C, proves nothing.
  */
-function isDamaged(folder: string, looks = 2): boolean {
+function lookAt(folder: string, looks = 2): 'whole' | 'damaged' | 'in use' {
   const lmdb = createRequire(__filename).resolve('lmdb');
   const { stdout, signal } = spawnSync(process.execPath, ['-e', READER, lmdb, folder], { encoding: 'utf8' });
-  if (stdout.endsWith('done')) return false;
-  if (DAMAGE.test(stdout)) return true;
-  if (stdout.startsWith('begun') && ['SIGBUS', 'SIGSEGV', 'SIGABRT'].includes(signal ?? ''))
-    return looks === 1 || isDamaged(folder, looks - 1);
-  throw new Error(
-    `The accounts in ${folder} stay as they are: looking at them was interrupted (${signal ?? stdout})`,
-  );
+  if (stdout.endsWith('whole')) return 'whole';
+  const hasCrashed = stdout.startsWith('begun') && ['SIGBUS', 'SIGSEGV', 'SIGABRT'].includes(signal ?? '');
+  const isInUse = IN_USE.test(stdout);
+  if (!isInUse && !hasCrashed && !DAMAGE.test(stdout))
+    throw new Error(
+      `The accounts in ${folder} stay as they are: looking at them was interrupted (${signal ?? stdout})`,
+    );
+  // The look of a start that was interrupted may have been in the way.
+  if (looks > 1) return lookAt(folder, looks - 1);
+  return isInUse ? 'in use' : 'damaged';
 }
 
 function findSetAside(folder: string) {

@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, readFileSync, readdirSync, symlinkSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -30,7 +32,7 @@ afterEach(() => store?.close());
 /** A service that has just been started on this folder. */
 async function startService(folder: string) {
   await store?.close();
-  store = openAccountStore(folder);
+  store = openAccountStore(folder)!;
   keepAccountsIn(store);
   const app = createApp('no-web-app');
   const ask: Ask = async (method, path, body, token = '') => {
@@ -246,6 +248,30 @@ test('a folder belongs to one service at a time', async () => {
   symlinkSync(folder, `${folder}-link`);
   expect(await claimFolder(`${folder}-link`)).toBe(false);
 });
+
+test('a start beside a service whose claim nobody sees leaves its accounts alone', async () => {
+  const folder = join(parent, 'beside');
+  const ask = await startService(folder);
+  await ask('POST', 'auth/register', proven(person));
+  await store.close();
+  // It has a process of its own, since locks are held by process.
+  const running = spawn(process.execPath, ['-e', RUNNING, require.resolve('lmdb'), folder]);
+  await once(running.stdout, 'data');
+  expect(openAccountStore(folder)).toBeUndefined();
+  running.stdin.end();
+  expect(await once(running, 'exit')).toEqual([0, null]);
+
+  expect((await (await startService(folder))('POST', 'auth/password', person)).status).toBe(200);
+});
+
+/** Has the accounts open, and still writes one before it ends. */
+const RUNNING = `
+  const [, lmdb, path] = process.argv;
+  const database = require(lmdb).open({ path, noSubdir: false });
+  console.log([...database.getKeys()]);
+  const ada = 'ada@ovalix.app';
+  process.stdin.resume().on('end', () => database.put(ada, database.get(ada)));
+`;
 
 test('a changed password ends the other sessions, and what their phones would hear', async () => {
   const ask = await startService(join(parent, 'sessions'));

@@ -23,13 +23,13 @@ export function realFolder(path: string) {
 }
 
 /**
- * Whether this process alone uses the folder from now on; two would overwrite each other's work. The claim lies in the
- * folder and names a socket, since a socket ends with its process, however that ends.
+ * Lets this process alone use the folder from now on; two would overwrite each other's work. Fails if another process
+ * has put its claim there first. A claim names a socket, since a socket ends with its process, however that ends.
  */
 export async function claimFolder(path: string): Promise<boolean> {
   const folder = realFolder(path);
   const claim = join(folder, 'claim');
-  // A copy of the folder has a copy of the claim, which isn't one to it.
+  // A claim also names its folder, since a copy of the folder holds a copy of the claim.
   const identity = `${statSync(folder).ino}-`;
   const last = readClaim(claim);
   if (last?.name.startsWith(identity) && (await isAnswered(last.socket))) return false;
@@ -51,7 +51,7 @@ export async function claimFolder(path: string): Promise<boolean> {
 /** Where systems keep sockets that are no files, and so leave none behind. */
 const SOCKETS: Partial<Record<NodeJS.Platform, string>> = { linux: '\0', win32: '\\\\.\\pipe\\' };
 
-/** Only an empty folder gives way. Somebody faster has put a claim there whose name nobody knew to remove. */
+/** Fails if another process has put its claim there first: only an empty folder can be replaced. */
 function isPutInPlace(own: string, claim: string) {
   try {
     if (existsSync(claim)) rmdirSync(claim);
@@ -86,7 +86,7 @@ const isAnswered = (socket: string) =>
   new Promise<boolean>((answered) => {
     const call = connect(socket);
     call.on('connect', () => answered(true));
-    // Somebody else's may be closed to this user and still be there.
+    // The socket of another user may be closed to this one, and is still there.
     call.on('error', ({ code = '' }: NodeJS.ErrnoException) => answered(!GONE.includes(code)));
   });
 
