@@ -2,6 +2,7 @@ import '@/api/testing/nodeWeb';
 
 import { once } from 'node:events';
 import { get } from 'node:http';
+import { networkInterfaces } from 'node:os';
 
 import { Hono } from 'hono';
 
@@ -25,6 +26,16 @@ test('the service ends at once, also while it is answering', async () => {
   letGo();
   await closed;
   expect(await reply).toBe('cut off');
+});
+
+test('it is found where it says, whatever address it listens on', async () => {
+  const app = new Hono().get('/', (c) => c.text('open'));
+  const own = Object.values(networkInterfaces()).flatMap((all = []) => all.filter(({ scopeid }) => !scopeid));
+  for (const address of [undefined, '0.0.0.0', ...own.map((one) => one.address)]) {
+    const { url, close } = await listen(app, 0, address);
+    expect([address, (await fetch(url)).status]).toEqual([address, 200]);
+    await close();
+  }
 });
 
 test('on this machine only, it answers to localhost and plain addresses, not to any name that leads here', async () => {

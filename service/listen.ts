@@ -19,6 +19,12 @@ const isPlainAddress = (url: string) => {
 
 const strangeName = () => Response.json({ statusCode: 421, message: 'Call me localhost' }, { status: 421 });
 
+/** Where this machine reaches it: of all addresses, only the usual one goes by a name. */
+const urlOf = ({ address, port }: AddressInfo) => {
+  const isLocalhost = /^(127\.0\.0\.1|0\.0\.0\.0|::)$/.test(address);
+  return `http://${isLocalhost ? 'localhost' : isIP(address) === 6 ? `[${address}]` : address}:${port}`;
+};
+
 /**
  * Starts the service; port 0 takes a free one. Fails when the port is taken. Here anybody can sign in as anybody, so
  * it listens on this machine only unless another address is named.
@@ -28,9 +34,9 @@ export function listen(app: Hono, port: number, hostname = '127.0.0.1') {
     const serverOptions = { maxHeaderSize: LONGEST_HEAD, keepAliveTimeout: LONGEST_REST };
     const fetch: typeof app.fetch = (request, ...rest) =>
       isThisMachine(hostname) && !isPlainAddress(request.url) ? strangeName() : app.fetch(request, ...rest);
-    const server = serve({ fetch, port, hostname, serverOptions }, ({ port: taken }: AddressInfo) =>
+    const server = serve({ fetch, port, hostname, serverOptions }, (place: AddressInfo) =>
       resolve({
-        url: `http://localhost:${taken}`,
+        url: urlOf(place),
         close: () =>
           new Promise((closed) => {
             server.close(() => closed());

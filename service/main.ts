@@ -30,12 +30,33 @@ async function start() {
 const SECOND_SERVICE =
   'give this one a port and a folder of its own: PORT=8081 OVALIX_DATA=.data-8081 npm start';
 
+/** Why it could not start, and what to do. */
+function explain(error: NodeJS.ErrnoException) {
+  switch (error.code) {
+    case 'EADDRINUSE':
+      return `Port ${port} is taken. Stop what uses it, or ${SECOND_SERVICE}`;
+    case 'ERR_SOCKET_BAD_PORT':
+      return `PORT is ${process.env.PORT}, which is no port. Name a number from 1 to 65535, such as 8080.`;
+    case 'EADDRNOTAVAIL':
+    case 'ENOTFOUND':
+      return `HOST is ${hostname}, which is no address of this machine. Name one that is, or leave HOST out.`;
+    case 'EEXIST':
+    case 'ENOTDIR':
+      return `OVALIX_DATA is ${folder}, which is no folder. Name another one, or leave OVALIX_DATA out.`;
+    case 'EACCES':
+    case 'EPERM':
+    case 'EROFS':
+    case 'ENOENT':
+      return error.syscall === 'listen'
+        ? `Port ${port} isn't open to you. Name another one with PORT, such as 8080.`
+        : `Nothing can be written to ${folder}. Name another folder with OVALIX_DATA.`;
+    default:
+      return `The service could not start: ${reasonOf(error)}`;
+  }
+}
+
 start().catch(async (error: NodeJS.ErrnoException) => {
   // Ctrl+C ends this process now, and whoever pressed it knows the reason.
   await setTimeout(100);
-  giveUp(
-    error.code === 'EADDRINUSE'
-      ? `Port ${port} is taken. Stop what uses it, or ${SECOND_SERVICE}`
-      : `The service could not start: ${reasonOf(error)}`,
-  );
+  giveUp(explain(error));
 });
