@@ -1,7 +1,8 @@
 import { setTimeout } from 'node:timers/promises';
 
 import { createApp } from './app';
-import { market } from './data/live';
+import { explore, market } from './data/live';
+import { MINUTE } from './data/prices';
 import { listen } from './listen';
 import { keepAccountsIn, reasonOf } from './users/accounts';
 import { openAccountStore } from './users/accountStore';
@@ -24,7 +25,9 @@ async function start() {
   const { url } = await listen(createApp(), port, hostname);
   market();
   console.log(`Ovalix is ready at ${url}/`);
-  void market().explore();
+  void explore();
+  // A new day has other unlocks, and this machine may sleep until late in it.
+  setInterval(() => void explore(), MINUTE);
 }
 
 const SECOND_SERVICE =

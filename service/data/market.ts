@@ -84,13 +84,6 @@ export class Market {
     return price && price * coin.supply.available * coin.turnover * liveliness(coin, time);
   }
 
-  /** Looks for all highs and lows between requests, so that the first list of them need not wait. */
-  async explore() {
-    for (const [index, coin] of [...this.everyCoin].entries()) {
-      if (coin.high && index % 50 === 0) await new Promise(setImmediate);
-    }
-  }
-
   private keepTime() {
     const now = this.lastTick();
     if (now > this.present) this.advance(now);

@@ -239,9 +239,22 @@ export type UnlockState = {
   locked: number;
 };
 
-/** How many of a coin's tokens have been released, and what comes next; undefined when nothing does. */
+const known = new WeakMap<MarketCoin, { day: number; unlock: UnlockState | undefined }>();
+
+/**
+ * How many of a coin's tokens have been released, and what comes next; undefined when nothing does. It is worked out
+ * once a day.
+ */
 export function nextUnlock(market: Market, coin: MarketCoin): UnlockState | undefined {
-  const today = startOfDay(market.time);
+  const day = startOfDay(market.time);
+  const last = known.get(coin);
+  if (last?.day === day) return last.unlock;
+  const unlock = findNextUnlock(market, coin, day);
+  known.set(coin, { day, unlock });
+  return unlock;
+}
+
+function findNextUnlock(market: Market, coin: MarketCoin, today: number): UnlockState | undefined {
   const followed = (allocationsOf(market, coin) ?? []).filter(({ hasFigures }) => hasFigures);
   let next = Infinity;
   for (const { batches } of followed) {
@@ -271,17 +284,9 @@ export function nextUnlock(market: Market, coin: MarketCoin): UnlockState | unde
   };
 }
 
-const known: { day: number; unlocks: [MarketCoin, UnlockState][] } = { day: 0, unlocks: [] };
-
-/** All coins of which tokens are still to come. It takes a moment, once a day. */
-export function upcomingUnlocks(market: Market) {
-  const today = startOfDay(market.time);
-  if (known.day !== today) {
-    known.day = today;
-    known.unlocks = market.coins.flatMap((coin) => {
-      const unlock = hasKnownSupply(coin) && nextUnlock(market, coin);
-      return unlock ? [[coin, unlock]] : [];
-    });
-  }
-  return known.unlocks;
-}
+/** All coins of which tokens are still to come. */
+export const upcomingUnlocks = (market: Market) =>
+  market.coins.flatMap((coin): [MarketCoin, UnlockState][] => {
+    const unlock = nextUnlock(market, coin);
+    return unlock && hasKnownSupply(coin) ? [[coin, unlock]] : [];
+  });
