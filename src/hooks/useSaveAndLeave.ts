@@ -3,20 +3,32 @@ import { useState } from 'react';
 
 import { useSending } from './useSending';
 
+type Way = {
+  /** The screen that is left, where the form is only a part of it. */
+  screen?: { isFocused: () => boolean; addListener: (event: 'focus', onFocus: () => void) => unknown };
+  /** Where it isn't one step back. */
+  goOut?: () => void;
+};
+
 /** For forms that close once they are saved, and stay as they were typed after a failure. */
-export function useSaveAndLeave() {
+export function useSaveAndLeave({ screen, goOut }: Way = {}) {
   const navigation = useNavigation();
   const { isSending, send } = useSending();
   const [isLeaving, setIsLeaving] = useState(false);
 
-  const saveAndLeave = async (work: () => Promise<unknown>) => {
-    const isSaved = await send(work);
-    // Somebody who has gone to another screen meanwhile stays there.
-    if (!isSaved || !navigation.isFocused()) return;
+  /** Somebody who has gone to another screen meanwhile stays there, and finds the form closed when they come back. */
+  const leave = () => {
     setIsLeaving(true);
-    navigation.goBack();
+    const form = screen ?? navigation;
+    const close = goOut ?? navigation.goBack;
+    if (form.isFocused()) close();
+    else form.addListener('focus', close);
+  };
+
+  const saveAndLeave = async (work: () => Promise<unknown>) => {
+    if (!isLeaving && (await send(work))) leave();
   };
 
   // While it closes, the form takes no more presses, and doesn't report the name that it has just saved as taken.
-  return { isSaving: isSending || isLeaving, saveAndLeave };
+  return { isSaving: isSending || isLeaving, saveAndLeave, leave };
 }

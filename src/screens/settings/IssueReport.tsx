@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
@@ -8,7 +7,7 @@ import { FormPage } from '@/components/layout/FormPage';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
-import { useSending } from '@/hooks/useSending';
+import { useSaveAndLeave } from '@/hooks/useSaveAndLeave';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
@@ -16,10 +15,9 @@ import { BottomSheetModalSubjects, type IssueSubject } from './BottomSheetModalS
 
 /** Tells the makers of the app what is wrong. */
 export function IssueReport() {
-  const navigation = useNavigation();
   const { t } = useLocale();
   const userController = useController(UserController);
-  const { isSending, send } = useSending();
+  const { isSaving, saveAndLeave } = useSaveAndLeave();
   const [contact, setContact] = useState('');
   const [subject, setSubject] = useState<IssueSubject>();
   const [description, setDescription] = useState('');
@@ -32,9 +30,9 @@ export function IssueReport() {
 
   const submit = () => {
     if (!subject || !description) return;
-    send(async () => {
+    saveAndLeave(async () => {
       const reply = await userController.sendIssueReport({ contact, subject: t(subject), description });
-      if (reply?.status && navigation.isFocused()) navigation.goBack();
+      if (!reply?.status) throw new Error('The report was not taken');
     });
   };
 
@@ -44,7 +42,7 @@ export function IssueReport() {
       submit={{
         text: t('btn.submit'),
         disabled: !subject || !description,
-        loading: isSending,
+        loading: isSaving,
         onPress: submit,
       }}
     >

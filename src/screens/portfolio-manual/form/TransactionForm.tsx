@@ -23,7 +23,7 @@ interface TransactionFormProps extends FormProps {
 export function TransactionForm({ coin, transaction, data, isError, hint, children }: TransactionFormProps) {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
-  const { isSending, submit } = useSubmit(coin, data, transaction?.id);
+  const { isSaving, submit } = useSubmit(coin, data, transaction?.id);
 
   return (
     <KAV keyboardVerticalOffset={140}>
@@ -39,7 +39,7 @@ export function TransactionForm({ coin, transaction, data, isError, hint, childr
             type="blue"
             text={t(transaction ? 'btn.save_transaction' : 'btn.add_transaction')}
             disabled={isError}
-            loading={isSending}
+            loading={isSaving}
             onPress={submit}
           />
           <BottomSafeArea />

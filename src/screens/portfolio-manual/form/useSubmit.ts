@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { Draft } from '@/controllers/Draft';
 import { PortfolioManualController } from '@/controllers/PortfolioManualController';
@@ -7,7 +7,7 @@ import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TCoinListItem } from '@/core/records';
 import { useGetRPortfolioManualSelected } from '@/core/store';
-import { useSending } from '@/hooks/useSending';
+import { useSaveAndLeave } from '@/hooks/useSaveAndLeave';
 
 import { PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers, toQuoteCurrency } from '../currencies';
 import type { UnsentTransaction } from './readForm';
@@ -17,14 +17,16 @@ import type { UnsentTransaction } from './readForm';
  * has been told, it can be sent again; after a success it can't.
  */
 export function useSubmit(coin: TCoinListItem, data: UnsentTransaction, id?: number) {
-  const navigation = useNavigation();
+  const screen = useNavigation().getParent();
   const controller = useController(PortfolioManualController);
   const selectedId = useGetRPortfolioManualSelected()?.id;
   // When that portfolio is deleted meanwhile, another one is selected: the transaction isn't meant for it.
   const [openedFor] = useState(selectedId);
   const [draft] = useState(() => new Draft());
-  const { isSending, send } = useSending();
-  const isSent = useRef(false);
+  const { isSaving, saveAndLeave } = useSaveAndLeave({
+    screen,
+    goOut: () => screen?.dispatch(StackActions.popToTop()),
+  });
 
   const save = async () => {
     const transaction = { ...data, date: data.date ?? Date.now(), portfolioId: openedFor ?? selectedId };
@@ -33,21 +35,7 @@ export function useSubmit(coin: TCoinListItem, data: UnsentTransaction, id?: num
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_CREATED, [describe(coin, data)]);
   };
 
-  /** Whoever has opened another screen above meanwhile is led back once that one is left. */
-  const leave = () => {
-    const screen = navigation.getParent();
-    const popToTop = () => screen?.dispatch(StackActions.popToTop());
-    if (screen?.isFocused()) popToTop();
-    else screen?.addListener('focus', popToTop);
-  };
-
-  const submit = async () => {
-    if (isSent.current) return;
-    isSent.current = await send(save);
-    if (isSent.current) leave();
-  };
-
-  return { isSending, submit };
+  return { isSaving, submit: () => saveAndLeave(save) };
 }
 
 /** BTC/USDT/BUY/1/0: with a fee, without a note. */

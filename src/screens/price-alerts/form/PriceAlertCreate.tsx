@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -22,7 +22,7 @@ import type { RouteParams } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';
 import { useCallbackFromBackgroundAppState } from '@/hooks/useCallbackFromBackgroundAppState';
-import { useSending } from '@/hooks/useSending';
+import { useSaveAndLeave } from '@/hooks/useSaveAndLeave';
 import { useLocale } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -62,29 +62,23 @@ export function PriceAlertCreate() {
   const [isRepeating, setIsRepeating] = useState(edited?.deliveryFreq === 'RECURRING');
   const [note, setNote] = useState(edited?.comment ?? '');
   const [draft] = useState(() => new Draft());
-  const { isSending, send } = useSending();
-  const [isDone, setIsDone] = useState(false);
+  const { isSaving, saveAndLeave, leave } = useSaveAndLeave({
+    // The coin was chosen on a page of its own, which goes with the form.
+    goOut: () => navigation.getParent()?.goBack(),
+  });
 
-  // All pages of the form leave together. Whoever has opened a picker meanwhile comes back first.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isDone && isFocused) navigation.getParent()?.goBack();
-  }, [isDone, isFocused, navigation]);
-
-  const submit = async () => {
-    if (isDone) return;
+  const submit = () => {
     if (!coin.data) return say('Something wrong');
     if (!Object.values(delivery).includes(true)) return say('Select delivery methods');
     if (exchange && !ticker) return showAlert('Error', 'Select Exchange and Pair');
 
     const pair = exchange && ticker && { exchangeKey: exchange.key, tickerId: ticker.id };
     const alert = writeAlert({ ...form, coinKey: coin.data.key, isRepeating, note, delivery, pair }, edited);
-    const isSaved = await send(() =>
+    saveAndLeave(() =>
       edited
         ? priceAlertController.patchPriceAlert(edited.id, alert)
         : priceAlertController.createPriceAlert(alert, draft),
     );
-    if (isSaved) setIsDone(true);
   };
 
   const selectExchange = () => {
@@ -138,7 +132,7 @@ export function PriceAlertCreate() {
           }}
           right={
             edited && {
-              btns: [{ source: 'bin', onPress: () => askToDelete(edited.id, () => setIsDone(true)) }],
+              btns: [{ source: 'bin', onPress: () => askToDelete(edited.id, leave) }],
             }
           }
         />
@@ -223,7 +217,7 @@ export function PriceAlertCreate() {
               <Button
                 type="blue"
                 text={t(edited ? 'btn.submit.save_changes' : 'btn.submit.add_price_alert')}
-                loading={isSending}
+                loading={isSaving}
                 disabled={Object.keys(form.errors).length > 0}
                 onPress={submit}
               />

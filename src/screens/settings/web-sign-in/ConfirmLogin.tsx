@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { countries } from 'i18n-iso-countries/langs/en.json';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -6,10 +5,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/controls/Button';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
-import { tellFailure } from '@/controllers/failures';
+import { alertAndRethrow, tellFailure } from '@/controllers/failures';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
-import { useSending } from '@/hooks/useSending';
+import { useSaveAndLeave } from '@/hooks/useSaveAndLeave';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -17,19 +16,14 @@ import type { WebSignIn } from './useWebSignIn';
 
 /** Shows who asks to be signed in. One answer is sent, however often the buttons are pressed. */
 export function ConfirmLogin({ request: { code, client } }: { request: WebSignIn }) {
-  const navigation = useNavigation();
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const mainController = useController(MainController);
-  const { isSending, send } = useSending();
+  const { isSaving, saveAndLeave } = useSaveAndLeave();
 
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
-
-  const authorize = () => send(() => mainController.authWebByQRCodeAccept(code).then(leave, tellFailure));
-  const decline = () =>
-    send(() => mainController.authWebByQRCodeDecline(code).catch(tellFailure).then(leave));
+  const authorize = () =>
+    saveAndLeave(() => alertAndRethrow(() => mainController.authWebByQRCodeAccept(code)));
+  const decline = () => saveAndLeave(() => mainController.authWebByQRCodeDecline(code).catch(tellFailure));
 
   const rows = [
     [t('ip_address'), client.ip],
@@ -64,14 +58,14 @@ export function ConfirmLogin({ request: { code, client } }: { request: WebSignIn
           <Button
             type="blue"
             text={t('btn.authorize')}
-            loading={isSending}
+            loading={isSaving}
             onPress={authorize}
             wrapperStyle={styles.half}
           />
           <Button
             type="white"
             text={t('btn.cancel')}
-            loading={isSending}
+            loading={isSaving}
             onPress={decline}
             wrapperStyle={styles.half}
           />
