@@ -116,7 +116,7 @@ const config: ExpoConfig = {
         dark: { backgroundColor: '#0D1014' },
       },
     ],
-    // CocoaPods is the default, but without any option this plugin asks for a client.
+    // CocoaPods is the default, but has to be named: with empty options this plugin requires an `iosUrlScheme`.
     [
       '@react-native-google-signin/google-signin',
       {

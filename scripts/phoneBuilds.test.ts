@@ -47,14 +47,14 @@ test("Firebase and Google's sign-in both come from CocoaPods, linked statically"
       'ios.useFrameworks': 'static',
     });
   }
-  // CocoaPods has no later versions.
+  // Later versions of Firebase don't come to CocoaPods.
   const firebase = JSON.parse(readFileSync('node_modules/@react-native-firebase/app/package.json', 'utf8'));
   expect(parseInt(firebase.sdkVersions.ios.firebase)).toBeLessThan(13);
 });
 
 type Linked = { platforms: { ios?: { scriptPhases?: { name: string }[] } } };
 
-/** The steps that packages add to the build for iPhones, listed as by `pod install`, which knows no settings. */
+/** The steps that packages add to the build for iPhones, listed like `pod install` does, without the app's settings. */
 async function listSteps(folder: string) {
   const list = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', 'ios'];
   const { stdout } = await run('npx', list, { cwd: join(folder, 'ios'), maxBuffer: 1e8 });
@@ -86,7 +86,7 @@ function readConfig(settings: Record<string, string>): object {
 test('an empty setting is none, and Firebase needs a file for each phone', () => {
   const names = readFileSync('app.config.ts', 'utf8').match(/OVALIX_\w+/g) ?? [];
   const empty = Object.fromEntries(names.map((name) => [name, '']));
-  // A function is a new one each time.
+  // `mods` holds functions, which are new each time.
   expect(readConfig(empty)).toEqual({ ...readConfig({}), mods: expect.anything() });
   expect(() => readConfig({ OVALIX_FIREBASE_IOS: 'a' })).toThrow('OVALIX_FIREBASE_ANDROID is missing');
   expect(() => readConfig({ OVALIX_FIREBASE_ANDROID: 'a' })).toThrow('OVALIX_FIREBASE_IOS is missing');

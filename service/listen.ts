@@ -19,7 +19,7 @@ const isPlainAddress = (url: string) => {
 
 const strangeName = () => Response.json({ statusCode: 421, message: 'Call me localhost' }, { status: 421 });
 
-/** Where this machine reaches it: of all addresses, only the usual one goes by a name. */
+/** The address at which this machine reaches the service: `localhost`, unless it listens on a special address only. */
 const urlOf = ({ address, port }: AddressInfo) => {
   const isLocalhost = /^(127\.0\.0\.1|0\.0\.0\.0|::)$/.test(address);
   return `http://${isLocalhost ? 'localhost' : isIP(address) === 6 ? `[${address}]` : address}:${port}`;

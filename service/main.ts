@@ -26,7 +26,7 @@ async function start() {
   market();
   console.log(`Ovalix is ready at ${url}/`);
   void explore();
-  // A new day has other unlocks, and this machine may sleep until late in it.
+  // The unlocks change each day. Done every minute, since this machine may be asleep at midnight.
   setInterval(() => void explore(), MINUTE);
 }
 

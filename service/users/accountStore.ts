@@ -21,8 +21,9 @@ const LOCK = 'lock.mdb';
 const UNREADABLE = 'unreadable-';
 
 /**
- * What is damaged is set aside, so that the service starts with the rest and nothing is lost. None: another service has
- * the accounts open whose claim can't be seen from here, such as one in a container or of an earlier version.
+ * Damaged files are set aside, so that the service starts with the rest and nothing is lost. Undefined when another
+ * service has the accounts open whose claim can't be seen from here, such as one in a container or of an earlier
+ * version.
  */
 export function openAccountStore(path: string): AccountStore | undefined {
   const folder = realFolder(path);
@@ -43,7 +44,7 @@ export function openAccountStore(path: string): AccountStore | undefined {
   return store;
 }
 
-/** They tell who can sign in, and what they own. The lock needs its room now: later a full disk ends the process. */
+/** Only this user may read the accounts. The lock gets its full size now: later a full disk would end the process. */
 function prepareFiles(folder: string) {
   for (const name of [DATABASE, LOCK]) writeFileSync(join(folder, name), '', { flag: 'a', mode: 0o600 });
   // Another service may be using the lock, so it only grows.
@@ -54,7 +55,7 @@ function prepareFiles(folder: string) {
 /** More than the lock takes. */
 const LOCK_BYTES = 16_384;
 
-/** Reads all bytes, whatever they say, unless somebody else has the accounts open, and tells how that went. */
+/** Reads all bytes without decoding them, unless another process has the accounts open, and prints how that went. */
 const READER = `
   const { writeSync } = require('node:fs');
   const [, lmdb, path] = process.argv;
@@ -68,15 +69,15 @@ const READER = `
     writeSync(1, ', ' + code + ' ' + message);
   }`;
 
-/** A lock that nobody uses is made anew, so whatever the database has against one is about somebody else's. */
+/** The database replaces a lock that nobody uses, so an error about the lock means that another process uses it. */
 const IN_USE = /in use$|MDB_.*locks/;
 
-/** What the database says of a file whose content is none, or doesn't fit together. */
+/** The database's errors for a file that isn't a database, or whose parts don't fit together. */
 const DAMAGE = /MDB_(INVALID|CORRUPTED|PAGE_NOTFOUND)/;
 
 /**
- * A damaged database may end the process that reads it, so another one tries. Whatever else ends that one, such as
- * Ctrl+C, proves nothing.
+ * Reading a damaged database may crash a process, so another one tries. When something else ends that one, such as
+ * Ctrl+C, nothing is known about the database.
  */
 function lookAt(folder: string, looks = 2): 'whole' | 'damaged' | 'in use' {
   const lmdb = createRequire(__filename).resolve('lmdb');
@@ -88,7 +89,7 @@ function lookAt(folder: string, looks = 2): 'whole' | 'damaged' | 'in use' {
     throw new Error(
       `The accounts in ${folder} stay as they are: looking at them was interrupted (${signal ?? stdout})`,
     );
-  // The look of a start that was interrupted may have been in the way.
+  // An earlier start that was interrupted may still have been reading the accounts.
   if (looks > 1) return lookAt(folder, looks - 1);
   return isInUse ? 'in use' : 'damaged';
 }

@@ -94,7 +94,7 @@ test('an interrupted look at the accounts proves nothing: they stay where they a
     await startService(folder)
   )('POST', 'auth/register', proven(person));
   await store.close();
-  // Ctrl+C ends every process of the terminal, also the one that looks.
+  // Ctrl+C ends every process of the terminal, also the one that reads the accounts.
   const { execPath } = process;
   process.execPath = join(parent, 'interrupted.sh');
   writeFileSync(process.execPath, '#!/bin/sh\nkill -INT $$', { mode: 0o700 });

@@ -16,7 +16,7 @@ import { connect, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-/** The folder itself, however many links lead to it. Without one yet it is made, for this user alone. */
+/** The real path of the folder, without links. A missing folder is made, for this user alone. */
 export function realFolder(path: string) {
   mkdirSync(path, { recursive: true, mode: 0o700 });
   return realpathSync.native(path);
@@ -48,7 +48,7 @@ export async function claimFolder(path: string): Promise<boolean> {
   }
 }
 
-/** Where systems keep sockets that are no files, and so leave none behind. */
+/** How names begin for sockets that are no files, on the systems that have them: such sockets leave nothing behind. */
 const SOCKETS: Partial<Record<NodeJS.Platform, string>> = { linux: '\0', win32: '\\\\.\\pipe\\' };
 
 /** Fails if another process has put its claim there first: only an empty folder can be replaced. */
@@ -78,7 +78,7 @@ const answerAt = (socket: string) =>
     server.on('error', failed);
     server.listen(socket, listening);
     server.unref();
-    // A socket that is a file goes with its process.
+    // Where the socket is a file, this removes it.
     process.on('exit', () => server.close());
   });
 

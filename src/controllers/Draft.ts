@@ -7,7 +7,7 @@ type Saving<Saved> = {
   facts: object;
   /** The list as the app knows it; absent until it has come. */
   known?: readonly Row[];
-  /** Asks the service for all that the saved record may be. */
+  /** Asks the service for all records of which one may be ours. */
   read: () => Promise<readonly Row[]>;
   create: () => Promise<Saved>;
   change: (id: number) => Promise<Saved>;
@@ -39,6 +39,6 @@ export class Draft {
   }
 }
 
-/** What is empty may come back as nothing. */
+/** An empty field may come back as null, or be missing. */
 export const hasFacts = (row: object, facts: object) =>
   Object.entries(facts).every(([name, fact]) => (Reflect.get(row, name) || null) === (fact || null));

@@ -64,7 +64,7 @@ export class PortfolioController extends UserDataController {
     await this.readAll(token);
     if (token !== this.getToken()) return;
     this.keepSelection();
-    // The rows of a portfolio wait for its coins, and one may have been bought for the first time.
+    // A portfolio shows its rows once their coins are loaded, and the change may have brought a new coin.
     if (selectPortfolioSelectedType(this.getState()) === EnumPortfolioType.manual)
       await this.manuals.getPortfolioManualCoins();
   };
@@ -111,7 +111,7 @@ export class PortfolioController extends UserDataController {
       const created = await draft.save({
         facts: { name, color },
         known: this.getState().portfolio.tracker.list,
-        // What was lost has no wallets yet.
+        // The portfolio whose reply was lost has no wallets yet.
         read: async () =>
           (await this.api.getPortfolioAll(token)).tracker?.filter(({ wallets }) => !wallets.length) ?? [],
         create: async () => {

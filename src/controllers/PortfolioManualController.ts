@@ -73,7 +73,7 @@ export class PortfolioManualController extends UserDataController {
       const created = await draft.save({
         facts: { name, color },
         known: this.getState().portfolio.manual.list,
-        // What was lost has no transactions yet.
+        // The portfolio whose reply was lost has no transactions yet.
         read: async () =>
           (await this.api.getPortfolioManual(token)).filter(({ transactions }) => !transactions.length),
         create: async () => {

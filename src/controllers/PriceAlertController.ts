@@ -12,7 +12,7 @@ import { checkLimit } from './limits';
 import { ReplyOrder } from './ReplyOrder';
 import { UserDataController } from './UserDataController';
 
-/** An alert that doesn't say these has none of them. How often it comes the service may add by itself. */
+/** The values of fields that an alert leaves out. `deliveryFreq` isn't here: the service may set it by itself. */
 const NONE = { comment: null, tickerId: null, exchangeKey: null };
 
 export class PriceAlertController extends UserDataController {
@@ -26,7 +26,7 @@ export class PriceAlertController extends UserDataController {
     take(await this.api.getPriceAlert(token));
   }
 
-  /** Nobody wants to be told the same twice: when there is just such an alert already, it counts as saved. */
+  /** If there is exactly such an alert already, it counts as saved: nobody wants to get the same message twice. */
   async createPriceAlert(alert: TPriceAlertBody, draft = new Draft()) {
     const token = this.getToken();
     const isFirst = !this.alerts?.length;
@@ -42,7 +42,8 @@ export class PriceAlertController extends UserDataController {
           checkLimit(alerts.length, this.quota);
           await this.api.createPriceAlert(token, alert);
         },
-        // An alert keeps its coin, its source and what a change doesn't say: the corrected one takes its place.
+        // A change can't give an alert another coin or source, and leaves the fields that it doesn't name. So the
+        // corrected alert is made anew, in place of the old one.
         change: async (id) => {
           if (id === same?.id) return;
           await this.api.deletePriceAlert(token, id);

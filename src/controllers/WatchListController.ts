@@ -119,7 +119,7 @@ export class WatchListController extends UserDataController {
       const saved = await draft.save<TRenamedWatchList>({
         facts: { name, color },
         known: this.getState().watchList.isFirstLoaded ? this.lists : undefined,
-        // What was lost has no coins yet.
+        // The list whose reply was lost has no coins yet.
         read: async () => (await this.api.getWatchLists(token)).filter(({ coins }) => !coins.length),
         create: () => this.api.createWatchListCoins(token, name, color, isForConsolidatedVesting),
         change: (id) => this.api.renameWatchListCoins(token, { id, name, color }),

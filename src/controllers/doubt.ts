@@ -1,4 +1,4 @@
-/** Whether what was to be saved may be saved all the same: no answer came, or the service failed at it. */
+/** Whether a change may have been saved in spite of this error: no reply came, or the service failed. */
 export const isInDoubt = (error: unknown) => error instanceof Error && Number(error.name) >= 500;
 
 /** Loads a list into the store; for the same list it is always the same function. */
@@ -10,7 +10,7 @@ const oldLists = new Map<Load, symbol>();
 const PAUSE_MS = 3000;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 
-/** For a list to which a failed change may have done anything: it counts as old until the service has told what there is. */
+/** Loads a list that a failed change may have changed. Without an answer it is tried again and again. */
 export async function renewUntilAnswered(load: Load) {
   const lastTry = Symbol();
   oldLists.set(load, lastTry);
@@ -26,7 +26,7 @@ export async function renewUntilAnswered(load: Load) {
   if (oldLists.get(load) === lastTry) oldLists.delete(load);
 }
 
-/** Asks again at once: somebody may be about to see an old list, or the line may be back. */
+/** Asks again at once: somebody may be about to see an old list, or the connection may be back. */
 export function renewOldLists() {
   [...oldLists.keys()].forEach(renewUntilAnswered);
 }

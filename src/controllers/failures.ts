@@ -29,14 +29,14 @@ export function tellFailure(error: unknown, message = getErrorMessage(error)) {
 }
 
 /**
- * Tells the user what went wrong, then lets the operation fail. A failed change leaves open what there is now: it may
- * have been saved and only the reply was lost, or what it was about is gone. `renew` asks the service, without a word,
- * until it answers.
+ * Tells the user what went wrong, then lets the operation fail. After a failed change nobody knows what the service has
+ * now: the change may have been saved and only the reply was lost, or what it was about is gone. So `renew` asks the
+ * service, until it answers, and shows nothing of it.
  */
 export async function alertAndRethrow<T>(work: () => Promise<T>, renew?: () => Promise<unknown>): Promise<T> {
   try {
     const result = await work();
-    // An answer that was under way meanwhile doesn't know of this change, and isn't taken.
+    // A list that was asked for before this change doesn't have it, and is dropped. So old lists are asked for again.
     if (renew) renewOldLists();
     return result;
   } catch (error) {

@@ -8,7 +8,7 @@ export interface FundingRoundRequests<Row> {
   mainRequest: (page: { searchKeys?: string[]; skip: number }) => Promise<{ data: Row[]; total: number }>;
   /** The keys of the rows that a text finds; none also for a text that can't be searched for, such as blanks. */
   searchRequest: (search: { query: string }) => Promise<string[]>;
-  /** All that the requests depend on, such as filters and sort: another content starts the list anew. */
+  /** All that the requests depend on, such as filters and sort: when it changes, the list starts anew. */
   mainRequestDependencies?: unknown;
   itemsPerPage?: number;
   /** How long the typing has to pause before the text is searched for, in milliseconds. */
@@ -37,7 +37,7 @@ export function useFundingRoundPagination<Row>({
     return () => clearTimeout(timer);
   }, [text, searchDelay]);
 
-  // All that a search finds is asked for at once: only so does the service put it into the order of the list.
+  // All keys that a search finds are sent at once: only then does the service sort their rows like the whole list.
   const loadRows = async ({ skip, searchKeys }: Place): Promise<CursorPage<Row, Place>> => {
     const { data, total } = await mainRequest({ searchKeys, skip });
     const end = skip + itemsPerPage;

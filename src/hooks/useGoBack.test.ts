@@ -19,7 +19,7 @@ function countLeft(first?: object, second?: object) {
 }
 let start = 1e12;
 
-// A phone dates an event by when it is handled, and only the touch in it by when the finger came.
+// On phones an event has the time at which it is handled; only the touch in it has the time of the finger.
 const onPhone = (timestamp: number) => ({
   get timeStamp() {
     return Date.now();

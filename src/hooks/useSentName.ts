@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 /**
- * For forms that name something new. It is in the list before the form is left, also when only the reply was lost, and
- * its name isn't taken by somebody else then. `isOwn` tells it by the name that was sent, and by being empty still.
+ * For forms that make something with a name. It may be in the list while the form is still open, even if the reply was
+ * lost, and must not make its own name count as taken. `isOwn` recognises it: it has the name that was sent, and is
+ * still empty.
  */
 export function useSentName<Item extends { name: string }>(isEmpty: (item: Item) => boolean) {
   const [sentName, setSentName] = useState<string>();

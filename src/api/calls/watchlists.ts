@@ -37,7 +37,7 @@ export const watchlistsCalls = {
       .withUrlParam('id', id)
       .withBody({ name, color })
       .fetchData<Partial<TWatchList>>();
-    // The reply may lack any of it.
+    // The reply may lack any of these fields.
     return { id, name, color, ...renamed };
   },
 

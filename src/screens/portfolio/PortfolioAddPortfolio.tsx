@@ -33,7 +33,7 @@ export default function PortfolioAddPortfolio() {
   const [name, setName] = useState(() => getDefaultPortfolioName(portfolios));
   const [color, setColor] = useState<string>(DEFAULT_CHOOSE_COLORS[0]);
   const [kind, setKind] = useState<Kind>();
-  // Ids of the two kinds may coincide.
+  // One for each kind, since ids of the two kinds may coincide.
   const [drafts] = useState(() => ({ Tracker: new Draft(), Manual: new Draft() }));
   const { isSending, send } = useSending();
   const { isOwn, setSentName } = useSentName(isEmpty);
@@ -51,10 +51,10 @@ export default function PortfolioAddPortfolio() {
         : manualController.createPortfolioManual({ name, color }, drafts.Manual),
     );
     if (!isCreated) return;
-    // Whoever comes back from the choice of a coin makes another one.
+    // Somebody who comes back here from the choice of a coin makes another portfolio.
     setSentName(undefined);
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED, [chosen]);
-    // Whoever has gone elsewhere meanwhile is left there.
+    // Somebody who has gone to another screen meanwhile stays there.
     if (!navigation.isFocused()) return;
     if (chosen === 'Tracker')
       navigation.dispatch(StackActions.replace(RouteNames.PORTFOLIO_TRACKER__ADD_WALLET));

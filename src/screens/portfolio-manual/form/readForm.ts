@@ -17,7 +17,7 @@ export type Inputs = {
   /** As it was typed, or the exact number behind a proposal. Absent while the market price is proposed. */
   price?: string | number;
   currency: QuoteCurrency;
-  /** Absent until one is picked: then it is now. */
+  /** Undefined until somebody picks one: the present moment counts. */
   date?: Date;
   feeAmount: string;
   feeCurrency: TTransactionFeeCurrency;
@@ -41,7 +41,7 @@ export type Facts = {
   past?: { coinPrice?: number; quotePrice?: number };
 };
 
-/** Ready to be sent. Without a picked date it gets that of the moment. */
+/** Ready to be sent. If no date was picked, it gets the moment of sending. */
 export type UnsentTransaction = Omit<TPortfolioManualTransactionBody, 'date'> & { date: number | undefined };
 
 export function startInputs(transaction: TPortfolioManualTransactionDetail | undefined): Inputs {
