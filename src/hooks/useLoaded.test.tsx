@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { NoReply } from '@/api';
 import { actionSetApiURLToProd, actionSetApiURLToTest, actionSetAppLanguage, store } from '@/core/store';
 import { onReachabilityChange } from '@/platform/reachability';
 
@@ -95,6 +96,42 @@ test('what failed comes, too, when anything else is tried again', async () => {
   await funds.settle(1, ['amberlight']);
   act(announceRetry);
   expect([coins.load, funds.load].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
+});
+
+const lost = () => Promise.reject(new NoReply('Nothing came'));
+const refused = () => Promise.reject(new Error('No'));
+const coming = { data: undefined, isLoading: true, isFailed: false };
+const failed = { data: undefined, isLoading: false, isFailed: true };
+const there = { data: 'ether', isLoading: false, isFailed: false };
+
+test.each([
+  ['one lost reply comes later, without a word', [lost], coming, there, 2],
+  ['two lost replies are a failure', [lost, lost], coming, failed, 2],
+  ['a refusal is an answer', [refused], failed, failed, 1],
+])('%s', async (_, replies, before, after, requests) => {
+  jest.useFakeTimers();
+  const load = jest.fn(async () => 'ether');
+  replies.forEach((reply) => load.mockImplementationOnce(reply));
+  const useTwo = () => [useLoaded('coin', load), useLoaded('coin', load)];
+  const { result } = renderHook(useTwo, { wrapper: AppData });
+  await act(() => jest.advanceTimersByTimeAsync(2900));
+  expect(result.current).toMatchObject([before, before]);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(result.current).toMatchObject([after, after]);
+  expect(load).toHaveBeenCalledTimes(requests);
+});
+
+test('a lost reply is not asked for again once its screen or its language is gone', async () => {
+  jest.useFakeTimers();
+  const load = jest.fn(lost);
+  const { unmount } = renderHook(() => useLoaded('coin', load), { wrapper: AppData });
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  await act(async () => void store.dispatch(actionSetAppLanguage('ru')));
+  await act(() => jest.advanceTimersByTimeAsync(2950));
+  expect(load).toHaveBeenCalledTimes(2);
+  unmount();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(load).toHaveBeenCalledTimes(2);
 });
 
 test('another question, language or server is asked anew', async () => {

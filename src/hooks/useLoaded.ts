@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import useSWR, { useSWRConfig } from 'swr';
+import useSWR, { useSWRConfig, type Cache } from 'swr';
 
 import { DedupingIntervals } from '@/core/constants';
 
 import { askEarly, takeOrAsk } from './early';
 import { isOld } from './isOld';
 import type { Loaded } from './loaded';
+import { isWorthSecondTry, SECOND_TRY_MS } from './secondTry';
 import { useOnRetry } from './useOnRetry';
 import { useOnReturn } from './useOnReturn';
 import { useQuestion, type Question } from './useQuestion';
@@ -17,6 +18,9 @@ type Options = {
 
 type Answer<Data> = { data: Data; time: number };
 
+/** The first request got no answer. It isn't a failure yet, since a second one follows. */
+class LostOnce extends Error {}
+
 interface LoadedOnce<Data> extends Loaded<Data> {
   /** Takes over what somebody has changed, for all who ask the same. The service isn't asked again. */
   change: (write: (known?: Data) => Data) => void;
@@ -26,8 +30,9 @@ interface LoadedOnce<Data> extends Loaded<Data> {
 
 /**
  * Loads the answer to a question and keeps it. All who ask the same share one request and one answer; another
- * question, language or server is a new one. Without a question nothing is loaded. What failed or has grown old is
- * asked for again when somebody comes back to it, and what failed also when anything else is tried again.
+ * question, language or server is a new one. Without a question nothing is loaded. What got no answer is asked for once
+ * more, quietly. What failed or has grown old is asked for again when somebody comes back to it, and what failed also
+ * when anything else is tried again.
  */
 export function useLoaded<Data>(
   question: Question | undefined,
@@ -38,15 +43,21 @@ export function useLoaded<Data>(
   const { cache } = useSWRConfig();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { data: answer, error, isLoading, mutate } = useAnswer(key, load, keepFor);
-  const isFailed = error !== undefined;
+  const isLostOnce = error instanceof LostOnce;
 
   const renew = () => {
-    const isWanted = isFailed || (answer && isOld(answer.time, keepFor));
+    const isWanted = error || (answer && isOld(answer.time, keepFor));
     // Others who wait for the same answer may have asked a moment ago.
     if (key && isWanted && !cache.get(key)?.isValidating) return mutate();
   };
   useOnReturn(renew);
-  useOnRetry(() => isFailed && renew());
+  useOnRetry(() => error && renew());
+  const tryAgain = useEffectEvent(renew);
+  useEffect(() => {
+    if (!isLostOnce) return undefined;
+    const timer = setTimeout(() => tryAgain(), SECOND_TRY_MS);
+    return () => clearTimeout(timer);
+  }, [isLostOnce, key]);
 
   const refresh = async () => {
     setIsRefreshing(true);
@@ -58,7 +69,15 @@ export function useLoaded<Data>(
     mutate((known) => ({ data: write(known?.data), time: known?.time ?? Date.now() }), { revalidate: false });
   };
 
-  return { data: answer?.data, isLoading, isFailed, isRefreshing, refresh, change, renew };
+  return {
+    data: answer?.data,
+    isLoading: isLoading || (isLostOnce && !answer),
+    isFailed: error !== undefined && !isLostOnce,
+    isRefreshing,
+    refresh,
+    change,
+    renew,
+  };
 }
 
 /**
@@ -69,10 +88,20 @@ function useAnswer<Data>(key: string | undefined, load: () => Promise<Data>, kee
   const { cache } = useSWRConfig();
   return useSWR<Answer<Data>, Error>(
     key ?? null,
-    () => takeOrAsk(cache, key ?? '', () => answerWith(load), keepFor),
+    () => takeOrAsk(cache, key ?? '', () => askFor(cache, key ?? '', load), keepFor),
     // Comparing long lists field by field would block the screen.
     { dedupingInterval: keepFor, compare: Object.is },
   );
+}
+
+async function askFor<Data>(cache: Cache, key: string, load: () => Promise<Data>) {
+  const start = Date.now();
+  try {
+    return await answerWith(load);
+  } catch (error) {
+    const isFirst = !(cache.get(key)?.error instanceof LostOnce);
+    throw isFirst && isWorthSecondTry(error, start) ? new LostOnce() : error;
+  }
 }
 
 const answerWith = async <Data>(load: () => Promise<Data>): Promise<Answer<Data>> => ({

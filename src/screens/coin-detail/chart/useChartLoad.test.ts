@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { NoReply } from '@/api';
+
 import { useChartLoad } from './useChartLoad';
 
 beforeEach(() => jest.useFakeTimers());
@@ -21,7 +23,7 @@ function openChart() {
     { initialProps: { period: 'day' } },
   );
   const answer = (period: string) => act(async () => answers[period]?.resolve(period));
-  const fail = (period: string) => act(async () => answers[period]?.reject(new Error('offline')));
+  const fail = (period: string, error = new Error('No')) => act(async () => answers[period]?.reject(error));
   return { result, rerender, answer, fail, shown, onFailed };
 }
 
@@ -61,4 +63,13 @@ test('only a failed load can be asked for again', async () => {
   act(() => jest.advanceTimersByTime(100));
   act(() => result.current.retry());
   expect(result.current.isLoading).toBe(false);
+});
+
+test('one lost reply is asked for again, quietly', async () => {
+  const { result, answer, fail, shown } = openChart();
+  await fail('day', new NoReply('Nothing came'));
+  expect(result.current).toMatchObject({ isLoading: true, isFailed: false });
+  act(() => jest.advanceTimersByTime(3000));
+  await answer('day');
+  expect(shown).toEqual(['day']);
 });

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { isWorthSecondTry, SECOND_TRY_MS } from '@/hooks/secondTry';
+
 /** New lines stand a moment before the marks around them come back. */
 const SETTLING_MS = 100;
 
@@ -33,7 +35,8 @@ export function useChartLoad<Answer>({ question, load, onLoaded, onFailed }: Cha
     let timer: ReturnType<typeof setTimeout>;
     const enter = (next: Phase) => setProgress({ asked, phase: next });
 
-    const run = async () => {
+    const run = async (isSecondTry = false) => {
+      const start = Date.now();
       try {
         const loaded = await answer();
         if (!isLatest) return;
@@ -42,6 +45,10 @@ export function useChartLoad<Answer>({ question, load, onLoaded, onFailed }: Cha
         timer = setTimeout(() => enter('ready'), SETTLING_MS);
       } catch (error) {
         if (!isLatest) return;
+        if (!isSecondTry && isWorthSecondTry(error, start)) {
+          timer = setTimeout(() => run(true), SECOND_TRY_MS);
+          return;
+        }
         enter('failed');
         fail(error);
       }
