@@ -4,9 +4,9 @@ import { useState } from 'react';
 import { useSending } from './useSending';
 
 type Way = {
-  /** The screen that is left, where the form is only a part of it. */
+  /** The screen to close, if the form is only a page of it. */
   screen?: { isFocused: () => boolean; addListener: (event: 'focus', onFocus: () => void) => unknown };
-  /** Where it isn't one step back. */
+  /** Closes it, if that takes more than one step back. */
   goOut?: () => void;
 };
 

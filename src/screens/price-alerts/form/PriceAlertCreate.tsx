@@ -63,7 +63,7 @@ export function PriceAlertCreate() {
   const [note, setNote] = useState(edited?.comment ?? '');
   const [draft] = useState(() => new Draft());
   const { isSaving, saveAndLeave, leave } = useSaveAndLeave({
-    // The coin was chosen on a page of its own, which goes with the form.
+    // The page on which the coin was chosen closes with the form.
     goOut: () => navigation.getParent()?.goBack(),
   });
 
