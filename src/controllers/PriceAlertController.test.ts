@@ -146,7 +146,7 @@ test('an alert that is there already is made again only when it differs in anyth
   expect(list()).toHaveLength(3 + more.length + 1);
 });
 
-test('an alert counts once though its reply was lost or empty, and the service has added how often it comes', async () => {
+test('an alert is saved once though its reply was lost or empty, and the service has added to it', async () => {
   const draft = new Draft();
   const create = () => alerts.createPriceAlert({ ...alert, value1: 400_000 }, draft);
   service.answer('POST v0/user/alerts', 200, {});
