@@ -104,6 +104,16 @@ test('votes that could not be loaded are loaded with the press, and a refused vo
   expect(votes).toEqual({ ada: 0 });
 });
 
+test('a vote whose reply got lost is shown as it was saved', async () => {
+  await open();
+  mockService.updateActivityVote.mockImplementationOnce(async (rating) => {
+    votes = { ada: rating };
+    throw new Error('offline');
+  });
+  await press('Like');
+  expect(shown()).toEqual([6, 'Like']);
+});
+
 test('another account has its own vote, and whoever has none is asked to sign in', async () => {
   await open();
   await press('Like');

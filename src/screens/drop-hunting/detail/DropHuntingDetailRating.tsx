@@ -23,7 +23,7 @@ export function DropHuntingDetailRating({ activityKey, activity }: DropHuntingDe
   const labelOf = useIconLabel();
   const navigation = useNavigation();
   const isSignedIn = Boolean(useRUserToken());
-  const { change } = useActivity(activityKey);
+  const { change, refresh } = useActivity(activityKey);
   const { rating = 0 } = activity;
 
   const { getRate, onRate } = useDropHuntingVotes([activityKey], (_, moved) =>
@@ -31,8 +31,8 @@ export function DropHuntingDetailRating({ activityKey, activity }: DropHuntingDe
     change((latest = activity) => ({ ...latest, rating: rating + moved })),
   );
   const press = (vote: Vote) => {
-    // The person has already been told of a failure.
-    if (isSignedIn) onRate(activityKey, vote).catch(() => {});
+    // The person has already been told of a failure. The number may have changed all the same.
+    if (isSignedIn) onRate(activityKey, vote).catch(refresh);
     else navigation.navigate(RouteNames.AUTH_STACK, { screen: RouteNames.AUTH__SIGN_IN });
   };
 

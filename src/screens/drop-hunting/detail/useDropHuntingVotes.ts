@@ -50,6 +50,10 @@ export function useDropHuntingVotes(
       await controller.updateActivityVote(next, activityKey);
       votes.change(() => (next ? { ...others, [activityKey]: next } : others));
       onChange(activityKey, getRatingChange(vote, current));
+    } catch (error) {
+      // The vote may have been saved, and only the reply was lost.
+      votes.refresh();
+      throw error;
     } finally {
       underWay.delete(activityKey);
     }
