@@ -257,6 +257,8 @@ test('nobody calls a rate unknown while it is on its way', async ({ page, reques
   await page.getByPlaceholder('Search').last().fill('ETH');
   await page.getByRole('button', { name: 'ETH Ethereum' }).first().click();
   await button(page, 'USD').click();
+  // Nobody buys a coin for itself.
+  await expect(page.getByRole('option', { name: 'ETH' })).toHaveCount(0);
   await text(page, 'BTC').click();
   await button(page, 'Save').click();
   await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();

@@ -149,6 +149,14 @@ describe('tracked wallets', () => {
     expect(alertTexts()).toEqual(['This wallet is in the portfolio already']);
   });
 
+  test('a first wallet whose reply was lost counts as added', async () => {
+    store.dispatch(actionSetSubscriptionLimits({ portfolioWallets: 1 }));
+    service.loseReply('POST v0/portfolio/wallet');
+    await expect(trackerController.createPortfolioAndAddWallet(ethWallet)).rejects.toThrow();
+    await trackerController.addPortfolioWallet(ethWallet, trackers()[0]?.id ?? 0);
+    expect(trackers()).toMatchObject([{ wallets: [{ address: ethWallet }] }]);
+  });
+
   test('the quota refuses a wallet without asking the service', async () => {
     await trackerController.createPortfolioAndAddWallet(ethWallet);
     store.dispatch(actionSetSubscriptionLimits({ portfolioWallets: 1 }));

@@ -29,6 +29,7 @@ import {
   selectTrackerPortfolio,
 } from '@/core/store';
 
+import { isInDoubt } from './doubt';
 import { alertAndRethrow, alertOnly } from './failures';
 import { getUserNetworks } from './getUserNetworks';
 import { PortfolioController } from './PortfolioController';
@@ -78,6 +79,9 @@ const logFetch = (networksCount: number, kind: 'single' | 'all' | 'failed') =>
  */
 export class PortfolioTrackerController extends UserDataController {
   private readonly order = new ReplyOrder();
+
+  /** The last wallet that got no answer, with its portfolio: it may have been added all the same. */
+  private unansweredWallet?: string;
 
   private get portfolios() {
     return this.inject(PortfolioController);
@@ -164,9 +168,17 @@ export class PortfolioTrackerController extends UserDataController {
   async addPortfolioWallet(address: string, portfolioId: number) {
     const token = this.getToken();
     if (!token) return;
+    const wallet = `${portfolioId} ${address}`;
     await alertAndRethrow(async () => {
+      if (wallet === this.unansweredWallet) {
+        await this.portfolios.renew();
+        if (this.hasWallet(address, portfolioId)) return;
+      }
       await this.portfolios.checkPortfolioWalletsLimits(portfolioId);
-      const changed = await this.api.addPortfolioWallet(token, address, portfolioId);
+      const changed = await this.api.addPortfolioWallet(token, address, portfolioId).catch((error) => {
+        if (isInDoubt(error)) this.unansweredWallet = wallet;
+        throw error;
+      });
       if (token === this.getToken()) this.replace(portfolioId, changed);
     }, this.portfolios.renew);
   }
@@ -275,6 +287,11 @@ export class PortfolioTrackerController extends UserDataController {
     this.setPortfolioTrackerTransactionsSelectedWallet();
     this.setPortfolioTrackerTransactionsSelectCoin();
     this.setPortfolioTrackerTransactionsSelectedNetworks();
+  }
+
+  private hasWallet(address: string, portfolioId: number) {
+    const wallets = this.list.find(({ id }) => id === portfolioId)?.wallets;
+    return wallets?.some((wallet) => wallet.address.toLowerCase() === address.toLowerCase());
   }
 
   private get transactionFilters() {

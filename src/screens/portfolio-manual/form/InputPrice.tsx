@@ -18,9 +18,11 @@ interface InputPriceProps extends InputProps {
   prices: Pick<Loaded<unknown>, 'isLoading' | 'isFailed' | 'refresh'>;
 }
 
-export function InputPrice({ inputs, form, change, prices }: InputPriceProps) {
+export function InputPrice({ coin, inputs, form, change, prices }: InputPriceProps) {
   const { t } = useLocale();
   const { currency } = inputs;
+  // A coin isn't traded for itself, but an old trade may say so.
+  const offered = quoteCurrencies.filter((key) => key !== coin.key || key === currency);
   const isMissing = form.isRateUnknown || !form.marketPrice;
 
   const offer = (name: 'market_price' | 'date_price', price: number) => (
@@ -61,7 +63,7 @@ export function InputPrice({ inputs, form, change, prices }: InputPriceProps) {
         error={error ? { text: error } : undefined}
         rightRender={() => (
           <UnitPicker
-            data={quoteCurrencies.map((value) => ({ value, label: tickers[value] }))}
+            data={offered.map((value) => ({ value, label: tickers[value] }))}
             selected={currency}
             // The entered price was in the currency before.
             setSelected={(chosen) => change({ currency: chosen, price: undefined })}
