@@ -4,29 +4,36 @@ export const isInDoubt = (error: unknown) => error instanceof Error && Number(er
 /** Loads a list into the store; for the same list it is always the same function. */
 type Load = () => Promise<unknown>;
 
+type Try = { next?: ReturnType<typeof setTimeout> };
+
 /** The lists that count as old, with the last try to load them. */
-const oldLists = new Map<Load, symbol>();
+const oldLists = new Map<Load, Try>();
 
-const PAUSE_MS = 3000;
-let nextTry: ReturnType<typeof setTimeout> | undefined;
+const FIRST_PAUSE_MS = 3000;
+const LONGEST_PAUSE_MS = 60_000;
 
-/** Loads a list that a failed change may have changed. Without an answer it is tried again and again. */
-export async function renewUntilAnswered(load: Load) {
-  const lastTry = Symbol();
-  oldLists.set(load, lastTry);
+/**
+ * Loads a list that a failed change may have changed. Without an answer it is tried again and again, less and less often:
+ * a service that is down shouldn't find all phones asking when it comes back.
+ */
+export async function renewUntilAnswered(load: Load, pause = FIRST_PAUSE_MS) {
+  clearTimeout(oldLists.get(load)?.next);
+  const thisTry: Try = {};
+  oldLists.set(load, thisTry);
+  const isLast = () => oldLists.get(load) === thisTry;
   try {
     await load();
   } catch (error) {
     if (isInDoubt(error)) {
-      clearTimeout(nextTry);
-      nextTry = setTimeout(renewOldLists, PAUSE_MS);
+      const tryAgain = () => renewUntilAnswered(load, Math.min(2 * pause, LONGEST_PAUSE_MS));
+      if (isLast()) thisTry.next = setTimeout(tryAgain, pause);
       return;
     }
   }
-  if (oldLists.get(load) === lastTry) oldLists.delete(load);
+  if (isLast()) oldLists.delete(load);
 }
 
 /** Asks again at once: somebody may be about to see an old list, or the connection may be back. */
 export function renewOldLists() {
-  [...oldLists.keys()].forEach(renewUntilAnswered);
+  [...oldLists.keys()].forEach((load) => renewUntilAnswered(load));
 }

@@ -26,7 +26,7 @@ test('after a change without an answer its list is asked for until one comes', a
   for (let time = 0; time < 4; time += 1) renew.mockRejectedValueOnce(silence);
   await alertOnly(() => Promise.reject(silence), renew);
   expect(renew).toHaveBeenCalledTimes(1);
-  await jest.advanceTimersByTimeAsync(6000);
+  await jest.advanceTimersByTimeAsync(9000);
   expect(renew).toHaveBeenCalledTimes(3);
   // Somebody goes to another screen, or back.
   renewOldLists();
