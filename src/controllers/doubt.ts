@@ -13,8 +13,8 @@ const FIRST_PAUSE_MS = 3000;
 const LONGEST_PAUSE_MS = 60_000;
 
 /**
- * Loads a list that a failed change may have changed. Without an answer it is tried again and again, less and less often:
- * a service that is down shouldn't find all phones asking when it comes back.
+ * Loads a list that a failed change may have changed. Without an answer it is tried again, less and less often: a
+ * service that was down must not be met by the requests of all phones at once.
  */
 export async function renewUntilAnswered(load: Load, pause = FIRST_PAUSE_MS) {
   clearTimeout(oldLists.get(load)?.next);
