@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import type { DateValue } from '@/core/format';
+import type { MaybeDate } from '@/core/format';
 
 import { useClock } from './useClock';
 
@@ -10,7 +10,7 @@ const SECOND = 1000;
  * The milliseconds until a moment, in whole seconds: 0 from then on, and without one. The clock alone counts, so the
  * time is right again at once when somebody comes back to the app or the screen.
  */
-export function useTimeLeft(until: DateValue | null | undefined): number {
+export function useTimeLeft(until: MaybeDate): number {
   const end = until ? new Date(until).getTime() : NaN;
   const listen = useClock('second');
 

@@ -38,7 +38,7 @@ export function ContentCenterArticleDetail() {
         tags,
         picture: leadImage ? <NewsImage imageUrl={leadImage} zoom style={styles.picture} /> : null,
         notes: [
-          date && writePublicationDay(date),
+          writePublicationDay(date),
           `${timeForRead(readingTimeMinutes)} ${t('min_to_read')}`,
           author?.name && t('by_$name', { name: author.name }),
         ],

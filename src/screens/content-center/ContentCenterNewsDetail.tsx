@@ -41,7 +41,7 @@ export function ContentCenterNewsDetail() {
             <NewsImage imageUrl={imageUrl} fallbackImageUrl={fallbackImageUrl} zoom style={styles.picture} />
           ),
         notes: [
-          item.date && writePublicationDay(item.date),
+          writePublicationDay(item.date),
           typeof minutes === 'string' && `${timeForRead(minutes)} ${t('min_to_read')}`,
           item.source?.name && t('by_$name', { name: item.source.name }),
         ],

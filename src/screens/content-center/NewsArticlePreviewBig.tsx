@@ -22,7 +22,7 @@ export function NewsArticlePreviewBig({ data, onPress }: NewsArticlePreviewBigPr
   if (!data) return null;
 
   const notes = [
-    data.date && writePublicationDay(data.date, { isPadded: true }),
+    writePublicationDay(data.date, { isPadded: true }),
     data.author?.name && t('by_$name', { name: data.author.name }),
     `${timeForRead(data.readingTimeMinutes)} ${t('min_to_read')}`,
   ];
