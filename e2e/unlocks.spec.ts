@@ -1,5 +1,6 @@
 import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
+import { swipe } from './swipe';
 import { expect, test, type Page } from './test';
 
 const day = (date: string, unlock_percent: number, is_tge = false) => ({ date, unlock_percent, is_tge });
@@ -217,9 +218,17 @@ test('the unlocks of the market are searched, sorted, and lead to their coin', a
   await expect(cards.first()).toContainText('N/A');
 
   const search = page.getByRole('textbox').last();
-  await search.fill('no such coin');
+  await cards.first().hover();
+  await page.mouse.wheel(0, 300);
+  await search.click();
+  // The list becomes shorter and goes back to its top while somebody types, and the field keeps its letters.
+  await page.keyboard.type('no such coin', { delay: 200 });
   await expect(text(page, /“no such coin”/)).toBeVisible();
   await search.fill('');
+  await expect(cards.first()).toBeVisible();
+  await expect(search).toBeFocused();
+  await swipe(page, { x: 200, y: 600 }, { x: 200, y: 500 });
+  await expect(search).not.toBeFocused();
   await expect(cards.first()).toBeVisible();
 
   const asked: object[] = [];

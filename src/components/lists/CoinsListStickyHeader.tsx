@@ -12,6 +12,7 @@ import type { ListReports } from '@/hooks/loaded';
 import { isNearEnd, type ScrollPosition } from '@/hooks/readScrollTurn';
 
 import { AnimatedFlashList } from './AnimatedFlashList';
+import { listKeyboard } from './listKeyboard';
 import { RowContext } from './RowContext';
 
 export interface CoinsListStickyHeaderProps<Row> {
@@ -80,6 +81,7 @@ export function CoinsListStickyHeader<Row>({
   return (
     <AnimatedFlashList
       {...listProps}
+      {...listKeyboard}
       ref={list}
       data={rows}
       renderItem={({ item, index }) => (
@@ -101,9 +103,6 @@ export function CoinsListStickyHeader<Row>({
       ListEmptyComponent={empty}
       ListFooterComponent={footer}
       refreshControl={refreshControl}
-      keyboardDismissMode="on-drag"
-      // Else the first tap on a row would only close the keyboard of a search.
-      keyboardShouldPersistTaps="handled"
       onScroll={scrollHandler}
     />
   );

@@ -11,6 +11,7 @@ import { isNearEnd, type ScrollPosition } from '@/hooks/readScrollTurn';
 import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 
 import { AnimatedFlashList } from './AnimatedFlashList';
+import { listKeyboard } from './listKeyboard';
 import { RefreshControlComponent } from './RefreshControlComponent';
 
 interface EndlessListProps<Item> {
@@ -64,6 +65,7 @@ export function EndlessList<Item>({
   return (
     <AnimatedFlashList
       {...listProps}
+      {...listKeyboard}
       ref={ref}
       tabIndex={tabIndex}
       initialScrollIndex={start}
@@ -71,11 +73,8 @@ export function EndlessList<Item>({
       data={data}
       keyExtractor={keyOf}
       renderItem={({ item }) => renderItem(item)}
-      keyboardDismissMode="on-drag"
       // It stays where it is when its items are replaced or change places, and doesn't follow one of them.
       maintainVisibleContentPosition={{ disabled: true }}
-      // Else the first tap on an item would only close the keyboard of a search.
-      keyboardShouldPersistTaps="handled"
       refreshControl={<RefreshControlComponent refreshing={isRefreshing} onRefresh={refresh} />}
       ListHeaderComponent={header}
       ListEmptyComponent={

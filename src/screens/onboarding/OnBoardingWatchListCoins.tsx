@@ -8,6 +8,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { CoinsListSkeleton } from '@/components/lists/CoinsListSkeleton';
 import { FlashList } from '@/components/lists/FlashList';
+import { listKeyboard } from '@/components/lists/listKeyboard';
 import { Faces } from '@/components/loaded/Faces';
 import { useController } from '@/controllers/useController';
 import { DEFAULT_WATCHLIST, WatchListController } from '@/controllers/WatchListController';
@@ -160,6 +161,7 @@ function CoinChoice({ coins, isFound, tickedKeys, onToggle }: CoinChoiceProps) {
   return (
     <View style={StyleGuide.commonStyles.fl1}>
       <FlashList
+        {...listKeyboard}
         data={coins}
         extraData={tickedKeys}
         keyExtractor={({ key }) => key}
@@ -172,8 +174,6 @@ function CoinChoice({ coins, isFound, tickedKeys, onToggle }: CoinChoiceProps) {
           />
         )}
         contentContainerStyle={styles.list}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
       />
     </View>
   );

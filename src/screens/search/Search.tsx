@@ -10,6 +10,7 @@ import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicato
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { listKeyboard } from '@/components/lists/listKeyboard';
 import { Faces } from '@/components/loaded/Faces';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
@@ -56,7 +57,7 @@ export function Search() {
             </Typography>
           </Touchable>
         </View>
-        <ScrollView ref={page} keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+        <ScrollView ref={page} {...listKeyboard}>
           <Faces
             of={{
               ...search,

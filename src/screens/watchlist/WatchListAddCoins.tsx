@@ -11,6 +11,7 @@ import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { FlashList } from '@/components/lists/FlashList';
+import { listKeyboard } from '@/components/lists/listKeyboard';
 import { Faces } from '@/components/loaded/Faces';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
@@ -66,11 +67,10 @@ export function WatchListAddCoins() {
           containerStyle={styles.search}
         />
         <FlashList
+          {...listKeyboard}
           data={candidates}
           extraData={ticked}
           keyExtractor={({ key }) => key}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
           renderItem={({ item }) => (
             <WatchListAddCoinItem
               coin={item}

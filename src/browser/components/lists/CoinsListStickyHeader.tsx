@@ -2,6 +2,7 @@ import { useEffect, useId, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { CoinsListStickyHeaderProps } from '@/components/lists/CoinsListStickyHeader';
+import { listKeyboard } from '@/components/lists/listKeyboard';
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
 
 import { findScroller } from './findScroller';
@@ -36,7 +37,7 @@ export function CoinsListStickyHeader<Row>({
   };
 
   return (
-    <ScrollView refreshControl={refreshControl}>
+    <ScrollView {...listKeyboard} refreshControl={refreshControl}>
       <div ref={top}>{HeaderComponent}</div>
       <div id={titles} style={{ position: 'sticky', top: 0, zIndex: 1 }}>
         {ListHeaderComponent}
