@@ -6,10 +6,16 @@ function worklets(api) {
   return { plugins: [['react-native-worklets/plugin', options]] };
 }
 
+/** A build fails rather than leave out a function silently, which would then draw more than it has to. */
+const compiler = { panicThreshold: process.env.NODE_ENV === 'production' ? 'all_errors' : 'none' };
+
 module.exports = (api) => {
   api.cache(true);
   return {
-    presets: [worklets, ['babel-preset-expo', { worklets: false, reanimated: false }]],
+    presets: [
+      worklets,
+      ['babel-preset-expo', { worklets: false, reanimated: false, 'react-compiler': compiler }],
+    ],
     // The bundler splits the app at import(); tests run without it.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };

@@ -50,6 +50,8 @@ module.exports = defineConfig([
       'import/namespace': 'off',
       'import/default': 'off',
       'import/no-restricted-paths': ['error', { zones: [...upward, ...sideways] }],
+      // The React compiler can't translate all that the language has, and leaves out the whole function.
+      'react-hooks/todo': 'error',
       // From afar to near: packages, other rooms, files close by.
       'import/order': [
         'error',

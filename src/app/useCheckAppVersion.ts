@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import useSWR from 'swr';
 
 import { MainController } from '@/controllers/MainController';
@@ -24,7 +24,8 @@ export function useCheckAppVersion() {
   );
   const updateStatus = data?.data?.updateStatus;
 
-  useEffect(() => {
+  // The texts are those of the moment; a change of language doesn't ask again.
+  const offerUpdate = useEffectEvent(() => {
     const openStore = () => openUrl(APP_STORE_URL[osName]).catch(() => {});
 
     if (updateStatus === 'major') {
@@ -38,9 +39,8 @@ export function useCheckAppVersion() {
         if (!skipped) showAlert(t('minor.title'), t('minor.message'), [skip, update], { cancelable: true });
       });
     }
-    // The texts are those of the moment; a change of language doesn't ask again.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [updateStatus]);
+  });
+  useEffect(() => offerUpdate(), [updateStatus]);
 }
 
 const rememberSkippedVersion = () => {

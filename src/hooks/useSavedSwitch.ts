@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { quietly } from '@/core/quietly';
+
 /**
  * A switch that shows each tap at once and saves it. One request runs at a time, and after it only the last tap
  * counts, so that quick taps can't be answered out of order. A refusal turns it back.
@@ -15,15 +17,14 @@ export function useSavedSwitch(saved: boolean, save: (isOn: boolean) => Promise<
     if (isSaving.current) return;
 
     isSaving.current = true;
-    let sent = !isOn;
-    try {
+    // Whoever saves tells why it fails.
+    await quietly(async () => {
+      let sent = !isOn;
       while (sent !== wanted.current) {
         sent = wanted.current;
         await save(sent);
       }
-    } catch {
-      // Whoever saves has told why.
-    }
+    });
     isSaving.current = false;
     setTapped(undefined);
   };

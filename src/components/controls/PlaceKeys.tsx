@@ -33,13 +33,14 @@ export function PlaceKeys({
     if (target !== place) onMove(target);
   };
 
+  const [before, after] = isVertical ? ['ArrowUp', 'ArrowDown'] : ['ArrowLeft', 'ArrowRight'];
   const keyboard = {
     tabIndex: 0 as const,
     onKeyDown: (event: KeyboardEvent) => {
       if (event.key === 'Enter') onDrop?.();
       const target = {
-        [isVertical ? 'ArrowUp' : 'ArrowLeft']: place - 1,
-        [isVertical ? 'ArrowDown' : 'ArrowRight']: place + 1,
+        [before]: place - 1,
+        [after]: place + 1,
         Home: 0,
         End: count - 1,
       }[event.key];

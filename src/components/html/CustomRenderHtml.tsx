@@ -27,15 +27,13 @@ interface CustomRenderHtmlProps {
 export function CustomRenderHtml({ horizontalPadding = 32, renderHtmlProps }: CustomRenderHtmlProps) {
   const { width } = useWindowDimensions();
   const { tagStyles } = useRenderHtmlTagsStyle();
-  const {
-    source,
-    baseStyle,
-    defaultTextProps,
-    contentWidth = width - horizontalPadding,
-    tagsStyles = tagStyles,
-  } = renderHtmlProps;
+  const { source, baseStyle, defaultTextProps, contentWidth, tagsStyles = tagStyles } = renderHtmlProps;
 
-  const look = { contentWidth, tagStyles: tagsStyles, textProps: defaultTextProps };
+  const look = {
+    contentWidth: contentWidth ?? width - horizontalPadding,
+    tagStyles: tagsStyles,
+    textProps: defaultTextProps,
+  };
   const textStyle = { ...tagStyles.span, ...baseStyle };
   return <Portions blocks={readHtml(source.html)} textStyle={textStyle} look={look} />;
 }

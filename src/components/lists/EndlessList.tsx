@@ -39,7 +39,7 @@ export function EndlessList<Item>({
   of,
   keyOf,
   renderItem,
-  placeholder = <></>,
+  placeholder = NO_PLACEHOLDER,
   nothing,
   header,
   footer,
@@ -109,7 +109,7 @@ function useBeginAtTop<Item>(list: RefObject<FlashListRef<Item> | null>, hasItem
     // A field in the header, in which somebody may be typing, stays where it is.
     if (hadItems.current && isBelowHeader(list.current))
       list.current.scrollToOffset({ offset: 0, animated: false });
-    hadItems.current ||= hasItems;
+    if (hasItems) hadItems.current = true;
   }, [list, hasItems]);
 }
 
@@ -145,6 +145,8 @@ const isBelowHeader = <Item,>(list: FlashListRef<Item> | null): list is FlashLis
 
 /** A shorter list ends near the top of the screen, where a placeholder would only flash. */
 const FULL_PAGE = 10;
+
+const NO_PLACEHOLDER = <></>;
 
 const PLACES = Array.from({ length: 8 }, (_, place) => place);
 

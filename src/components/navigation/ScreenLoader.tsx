@@ -1,5 +1,5 @@
 import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { Suspense, useEffect, type PropsWithChildren } from 'react';
+import { Suspense, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { CoinHeader } from '@/components/coins/CoinHeader';
@@ -81,12 +81,12 @@ function FailedScreen({ error, onRetry }: { error: Error; onRetry: () => void })
   const isLeaving = canLeave && isMissing;
   useAskAgain(isMissing && !canLeave, onRetry);
 
-  useEffect(() => {
+  const leave = useEffectEvent(() => {
     if (!isLeaving) return;
     navigation.goBack();
     showAlert(t('alert.title'), t('part_is_missing'));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, whatever the language does meanwhile
-  }, []);
+  });
+  useEffect(() => leave(), []);
 
   if (isLeaving) return <ScreenContainer />;
   return (

@@ -25,7 +25,8 @@ type Load = { skip: number; isAnew: boolean };
  * A list that the store holds page by page, for all tabs that show it. It begins anew for another user or language, and
  * goes on by itself until a filter has a page to show.
  */
-export function useStoredPages<Item>({ page, shown = page.data, load }: KeptPages<Item>) {
+export function useStoredPages<Item>({ page, load, ...kept }: KeptPages<Item>) {
+  const shown = kept.shown ?? page.data;
   const navigation = useNavigation();
   const isSignedIn = Boolean(useRUserToken());
   const language = useGetRAppLanguage();

@@ -41,7 +41,7 @@ function Fund({ slug, pressed }: { slug: string; pressed?: Pressed }) {
   const { t } = useLocale();
   const mainController = useController(MainController);
   const { fund, figures } = useFund(slug);
-  const { name = pressed?.name, images, tier, category } = fund.data ?? {};
+  const { name, images, tier, category } = fund.data ?? {};
 
   const share = () =>
     mainController.shareOvalixSite({
@@ -52,7 +52,7 @@ function Fund({ slug, pressed }: { slug: string; pressed?: Pressed }) {
 
   return (
     <FoldingPage
-      name={name}
+      name={name ?? pressed?.name}
       picture={(pressed && readCoinIcon(pressed)) ?? images?.x60}
       isComing={fund.isLoading}
       labels={

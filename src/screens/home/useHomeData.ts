@@ -53,9 +53,9 @@ export function useHomeData() {
   const firstView = useFirstView();
   const { selected: sources } = useRContentCenterResources();
 
-  const market = useLoaded(...firstView.market, FRESH);
-  const stories = useLoaded(...firstView.stories, FRESH);
-  const widgets = useLoaded(...firstView.widgets);
+  const market = useLoaded(firstView.market[0], firstView.market[1], FRESH);
+  const stories = useLoaded(firstView.stories[0], firstView.stories[1], FRESH);
+  const widgets = useLoaded(firstView.widgets[0], firstView.widgets[1]);
   const news = useLoaded(
     ['home/news', sources],
     async () => (await contentController.getNews({ limit: 10 })).data.slice(0, NEWS_SHOWN),

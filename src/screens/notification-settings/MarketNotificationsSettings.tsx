@@ -40,12 +40,9 @@ function TopicRow({ title, topic }: { title: string; topic: string }) {
   const [isSubscribed, setIsSubscribed] = useState(false);
 
   const [isOn, toggle] = useSavedSwitch(isSubscribed, async (isWanted) => {
-    try {
-      await (isWanted ? subscribeToTopic(topic) : unsubscribeFromTopic(topic));
-    } finally {
-      // What the messaging service has agreed to, which may be the old state.
-      setIsSubscribed(await isSubscribedToTopic(topic));
-    }
+    const change = isWanted ? subscribeToTopic(topic) : unsubscribeFromTopic(topic);
+    // What the messaging service has agreed to, which may be the old state.
+    await change.finally(async () => setIsSubscribed(await isSubscribedToTopic(topic)));
   });
 
   useEffect(() => {

@@ -28,7 +28,7 @@ export function useListScroll(
     const report = () => {
       // A hidden screen keeps its rows as they are for the way back.
       if (!rows.checkVisibility({ visibilityProperty: true })) return undefined;
-      measures ??= measure(scroller, rows);
+      if (!measures) measures = measure(scroller, rows);
       const { contentSize, layoutMeasurement, top } = measures;
       return tell({ contentOffset: { x: 0, y: scroller.scrollTop }, contentSize, layoutMeasurement }, top);
     };

@@ -42,7 +42,7 @@ export function CoinDetailInfoItem({ title, data, dataType, onPress }: CoinDetai
           <WrittenItems
             data={data}
             isHashtag={dataType === CoinDetailInfoItemType.hashtag}
-            limit={dataLimit}
+            limit={dataLimit ?? data.length}
             onLayoutItem={onLayoutItem}
           />
         </View>
@@ -88,11 +88,11 @@ function PicturedItems({ data }: { data: AboutItem[] }) {
 interface WrittenItemsProps {
   data: AboutItem[];
   isHashtag: boolean;
-  limit: number | undefined;
+  limit: number;
   onLayoutItem: (index: number, event: LayoutChangeEvent) => void;
 }
 
-function WrittenItems({ data, isHashtag, limit = data.length, onLayoutItem }: WrittenItemsProps) {
+function WrittenItems({ data, isHashtag, limit, onLayoutItem }: WrittenItemsProps) {
   const styles = useThemeStyles(createStyles);
 
   return (

@@ -29,14 +29,13 @@ export function useComparison(coin: TCoinDetail) {
   const [missing, setMissing] = useState<readonly string[]>();
 
   const loadCoins = async () => {
-    try {
-      const [first, second] = await Promise.all(keys.map((key) => coinsController.getCoinDetail(key)));
-      if (first && second) setCoins((known) => ({ ...known, [keys[0]]: first, [keys[1]]: second }));
-      setMissing(undefined);
-    } catch (error) {
+    const records = Promise.all(keys.map((key) => coinsController.getCoinDetail(key)));
+    const [first, second] = await records.catch((error) => {
       setMissing(keys);
       throw error;
-    }
+    });
+    if (first && second) setCoins((known) => ({ ...known, [keys[0]]: first, [keys[1]]: second }));
+    setMissing(undefined);
   };
 
   const { isLoading, isFailed, retry } = useChartLoad({

@@ -7,11 +7,6 @@ import { useLoaded } from '@/hooks/useLoaded';
 /** 1 for a like, -1 for a dislike. */
 export type Vote = 1 | -1;
 
-/** How a press changes likes minus dislikes; the same vote once more takes it back. */
-export const getRatingChange = (vote: Vote, current = 0) => nextVote(vote, current) - current;
-
-const nextVote = (vote: Vote, current?: number) => (vote === current ? 0 : vote);
-
 /** The votes that are on their way. The page may be left and opened again meanwhile. */
 const underWay = new Set<string>();
 
@@ -40,24 +35,31 @@ export function useDropHuntingVotes(
     return known;
   };
 
+  const save = async (activityKey: string, vote: Vote) => {
+    const { next, change, others } = press(vote, activityKey, votes.data ?? (await loadVotes()));
+    await controller.updateActivityVote(next, activityKey);
+    votes.change(() => (next ? { ...others, [activityKey]: next } : others));
+    onChange(activityKey, change);
+  };
+
   const onRate = async (activityKey: string, vote: Vote) => {
     if (!token || underWay.has(activityKey)) return;
     underWay.add(activityKey);
-    try {
-      const known = votes.data ?? (await loadVotes());
-      const { [activityKey]: current, ...others } = known;
-      const next = nextVote(vote, current);
-      await controller.updateActivityVote(next, activityKey);
-      votes.change(() => (next ? { ...others, [activityKey]: next } : others));
-      onChange(activityKey, getRatingChange(vote, current));
-    } catch (error) {
-      // The vote may have been saved, and only the reply was lost.
-      votes.refresh();
-      throw error;
-    } finally {
-      underWay.delete(activityKey);
-    }
+    await save(activityKey, vote)
+      .catch((error) => {
+        // The vote may have been saved, and only the reply was lost.
+        votes.refresh();
+        throw error;
+      })
+      .finally(() => underWay.delete(activityKey));
   };
 
   return { getRate: (activityKey: string) => votes.data?.[activityKey] ?? null, onRate };
+}
+
+/** What a press makes of a vote, and how likes minus dislikes change with it. The same vote once more takes it back. */
+function press(vote: Vote, activityKey: string, votes: Record<string, number>) {
+  const { [activityKey]: current = 0, ...others } = votes;
+  const next = vote === current ? 0 : vote;
+  return { next, change: next - current, others };
 }

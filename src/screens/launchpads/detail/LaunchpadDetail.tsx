@@ -27,10 +27,11 @@ export function LaunchpadDetail() {
   const { platformData, badges, onSeen } = useLaunchpadDetail();
   const [shown, setShown] = useState<LaunchpadDetailTabType>();
   const launchpad = platformData.data;
-  const { key = launchpad?.key, pressed } =
-    useRoute<RouteProp<RouteParams, 'LAUNCHPAD_DETAIL__MAIN'>>().params ?? {};
+  const { params } = useRoute<RouteProp<RouteParams, 'LAUNCHPAD_DETAIL__MAIN'>>();
+  const pressed = params?.pressed;
 
   const share = () => {
+    const key = params?.key ?? launchpad?.key;
     if (!key) return;
     const slug = `${OVALIX_SITE_LINKS.fundraising_platform}${encodeURIComponent(key)}`;
     controller.shareOvalixSite({ slug, screen: RouteNames.LAUNCHPAD_DETAIL_STACK });

@@ -23,16 +23,15 @@ export function useWebSignIn() {
     if (!code || isTaken.current || isRefused) return;
     isTaken.current = true;
     setIsReading(true);
-    try {
-      const client = await mainController.authWebByQRCodeGetData(code);
-      if (!Object.keys(client ?? {}).length) throw new Error('Nobody shows this code');
+    const client = await mainController.authWebByQRCodeGetData(code).catch(() => undefined);
+    if (client && Object.keys(client).length) {
       setRequest({ code, client });
-    } catch {
-      // It may be any code, of a ticket or a bottle: the next one is as welcome.
-      refused.current = { code, at: Date.now() };
-      isTaken.current = false;
-      setIsReading(false);
+      return;
     }
+    // It may be any code, of a ticket or a bottle: the next one is as welcome.
+    refused.current = { code, at: Date.now() };
+    isTaken.current = false;
+    setIsReading(false);
   };
 
   return { scan, isReading, request };

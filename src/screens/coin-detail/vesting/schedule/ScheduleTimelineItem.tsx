@@ -33,6 +33,10 @@ export function ScheduleTimelineItem({ piece, color, unit }: ScheduleTimelineIte
     );
   }
 
+  const nameOf = (number: number) =>
+    number
+      ? `${t('VESTING_SCHEDULE.VESTING_SCHEDULE_TIMELINE.batch')} ${number}`
+      : t('VESTING_SCHEDULE.VESTING_SCHEDULE_TIMELINE.vested_at_tge');
   const [first, last] = piece.notes;
   return (
     <View style={[styles.item, styles.bar, place, { backgroundColor: color }]}>
@@ -43,12 +47,6 @@ export function ScheduleTimelineItem({ piece, color, unit }: ScheduleTimelineIte
       {last && <ScheduleTimelineMessage note={last} />}
     </View>
   );
-
-  function nameOf(number: number) {
-    return number
-      ? `${t('VESTING_SCHEDULE.VESTING_SCHEDULE_TIMELINE.batch')} ${number}`
-      : t('VESTING_SCHEDULE.VESTING_SCHEDULE_TIMELINE.vested_at_tge');
-  }
 }
 
 /** Finds out how wide a slot has to be for what an item says at most. */

@@ -19,9 +19,7 @@ export function useSaleList(type: LaunchpadDetailTabType, text: string) {
   });
 
   const sales = arrange(crowdSaleData, (data) => data[type]);
-  return { hasSales: Boolean(sales.data?.length), rows: findRows(), hasFilter: query !== undefined };
-
-  function findRows(): Loaded<TLaunchpadSaleRow[]> {
+  const findRows = (): Loaded<TLaunchpadSaleRow[]> => {
     const { data } = sales;
     if (!data?.length) return sales;
     if (text.trim()) return arrange(sales, (known) => findSales(known, text));
@@ -30,5 +28,7 @@ export function useSaleList(type: LaunchpadDetailTabType, text: string) {
       type === LaunchpadDetailTabType.past ? sortSales(rows, sort[type]) : rows;
     if (!query) return arrange(sales, inOrder);
     return arrange(matches, (found) => inOrder(data.filter(({ coin }) => found.has(coin.key))));
-  }
+  };
+
+  return { hasSales: Boolean(sales.data?.length), rows: findRows(), hasFilter: query !== undefined };
 }
