@@ -63,13 +63,16 @@ test('whoever comes back again and again carries no old answers along', async ({
   await page.clock.install();
   await page.addInitScript(() => {
     const answers: WeakRef<object>[] = [];
-    const read = Response.prototype.json;
-    Response.prototype.json = async function json() {
-      const answer = await read.call(this);
-      if (this.url.endsWith('/mobile-app/home')) answers.push(new WeakRef(answer.coins));
+    const parse = JSON.parse;
+    JSON.parse = (text, reviver) => {
+      const answer = parse(text, reviver);
+      if (answer?.coins?.topRanked) answers.push(new WeakRef(answer.coins));
       return answer;
     };
-    Object.assign(window, { countAnswers: () => answers.filter((answer) => answer.deref()).length });
+    Object.assign(window, {
+      countRead: () => answers.length,
+      countKept: () => answers.filter((answer) => answer.deref()).length,
+    });
   });
   await openApp(page, { tab: 'TABS_HOME' });
   await expect(button(page, /^Bitcoin /)).toBeVisible();
@@ -80,11 +83,12 @@ test('whoever comes back again and again carries no old answers along', async ({
     await (await answer).finished();
   }
   const devtools = await context.newCDPSession(page);
-  const countAnswers = async () => {
+  const countKept = async () => {
     await devtools.send('HeapProfiler.collectGarbage');
-    return page.evaluate('countAnswers()');
+    return page.evaluate('countKept()');
   };
-  await expect.poll(countAnswers).toBeLessThan(5);
+  await expect.poll(() => page.evaluate('countRead()')).toBeGreaterThanOrEqual(9);
+  await expect.poll(countKept).toBeLessThan(5);
 });
 
 test('whoever comes back after a night reads the rate and the trending coins of today', async ({ page }) => {
