@@ -1,6 +1,7 @@
 import type { Cache } from 'swr';
 
 import { isOld } from './isOld';
+import { isOutOfPatience } from './secondTry';
 
 type Asked<Reply> = { reply: Promise<Reply | undefined>; time: number };
 
@@ -29,5 +30,11 @@ export async function takeOrAsk<Reply>(
   keepFor?: number,
 ) {
   const early = takeEarly<Reply>(cache, question, keepFor);
-  return (early && (await early)) || ask();
+  if (early) {
+    const start = Date.now();
+    const reply = await early;
+    if (reply) return reply;
+    if (isOutOfPatience(start)) throw new Error('The early request has failed after a long wait');
+  }
+  return ask();
 }

@@ -3,9 +3,11 @@ import { isUnanswered } from '@/controllers/failures';
 /** A line that was lost for a moment is back by then. */
 export const SECOND_TRY_MS = 3000;
 
-/** Whoever has waited for so long is told: a second request might take as long again. */
 const PATIENCE_MS = 10_000;
+
+/** Whoever has waited since `start` for a request that failed is told so: another one might take as long again. */
+export const isOutOfPatience = (start: number) => Date.now() - start > PATIENCE_MS;
 
 /** Whether what was asked for at `start` is quietly asked for once more: it got no answer. A refusal is one. */
 export const isWorthSecondTry = (error: unknown, start: number) =>
-  isUnanswered(error) && Date.now() - start < PATIENCE_MS;
+  isUnanswered(error) && !isOutOfPatience(start);

@@ -183,3 +183,19 @@ test.each([
     expect(load).toHaveBeenCalledTimes(seen.requests);
   },
 );
+
+test('whoever has waited long for a request of the start is told when it fails', async () => {
+  const { load, settle } = openAnswers();
+  const { result, rerender } = renderHook(
+    ({ isOpen }: { isOpen: boolean }) => {
+      useLoadedEarly('coins', load);
+      return useLoaded(isOpen ? 'coins' : undefined, load);
+    },
+    { wrapper: AppData, initialProps: { isOpen: false } },
+  );
+  rerender({ isOpen: true });
+  jest.advanceTimersByTime(30_000);
+  await settle(0);
+  expect(result.current).toMatchObject(failed);
+  expect(load).toHaveBeenCalledTimes(1);
+});
