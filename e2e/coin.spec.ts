@@ -161,10 +161,9 @@ test('an unknown coin and a broken service leave a way back, and a pull asks aga
   await expect(page.getByRole('tab', { name: 'Coins', exact: true })).toBeVisible();
 });
 
-test('what fails beside the coin is left out', async ({ page }) => {
-  await page.route(/node-sales|price-stats|v0\/news/, (route) =>
-    route.fulfill({ status: 503, json: { message: 'Busy' } }),
-  );
+test('what fails beside the coin is missing alone, and comes with one press', async ({ page }) => {
+  const failing = /node-sales|price-stats|v0\/(news|coin-tags)/;
+  await page.route(failing, (route) => route.fulfill({ status: 503, json: { message: 'Busy' } }));
   await page.route(/investors-list/, (route) => route.fulfill({ json: { investors: null } }));
   await page.route(/funding-rounds|launchpools/, (route) => route.fulfill({ json: null }));
   await openCoin(page, 'fetch-ai');
@@ -172,4 +171,10 @@ test('what fails beside the coin is left out', async ({ page }) => {
   await expect(button(page, /^Contracts, /)).toBeAttached();
   await expect(button(page, /^Funds, /)).toHaveCount(0);
   await expect(page.getByText('FDV')).toHaveCount(0);
+
+  await page.unroute(failing);
+  await page.getByText("Couldn't be loaded. Try again").click();
+  await expect(page.getByText('FDV')).toBeAttached();
+  await expect(button(page, /^Tags, /)).toBeAttached();
+  await expect(page.getByText('Try again')).toHaveCount(0);
 });

@@ -54,7 +54,11 @@ export class CoinsController extends Controller {
   }
 
   getCoinTags() {
-    return this.keepList(() => this.api.getCoinTags(), actionSetCoinTags);
+    return quietly(() => this.loadCoinTags());
+  }
+
+  loadCoinTags() {
+    return this.takeList(() => this.api.getCoinTags(), actionSetCoinTags);
   }
 
   getCoinTokens() {

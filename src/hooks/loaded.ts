@@ -13,6 +13,10 @@ export interface Loaded<Data> {
   refresh: () => Promise<void>;
 }
 
+/** Whether there is nothing to show because it couldn't be loaded. While somebody tries again, it is on its way. */
+export const isMissing = ({ data, isLoading, isFailed }: Omit<Loaded<unknown>, 'refresh'>) =>
+  isFailed && !isLoading && data === undefined;
+
 /**
  * The same data, sorted or filtered. When a filter leaves nothing of it, that is the answer, even if the last refresh
  * failed.

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { NotLoadedWords } from '@/components/loaded/NotLoadedLine';
 import { Icon } from '@/components/pictures/Icon';
-import { useLocaleGlobal, useWords } from '@/i18n';
 import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 /** Stands for data without which a row can't be opened, while it is loading or after that has failed. */
@@ -23,12 +23,9 @@ interface FilterRowProps {
 /** One filter of a form: its name, what it is set to, and the way to change it. */
 export function FilterRow({ label, value, isHighlighted, icon, missing, onPress }: FilterRowProps) {
   const styles = useThemeStyles(createStyles);
-  const { notLoaded } = useWords();
-  const { t: errorText } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
   const press = useOpenOnceLoaded(missing, onPress);
   const isLoading = missing?.isLoading ?? false;
   const isFailed = missing && !isLoading;
-  const tryAgain = errorText('btn.try_again');
 
   return (
     <Touchable onPress={press} disabled={isLoading} aria-busy={isLoading} style={styles.row}>
@@ -37,14 +34,7 @@ export function FilterRow({ label, value, isHighlighted, icon, missing, onPress 
         <Typography type={TypographyTypes.SEMIBOLD16} tone={isHighlighted ? 'accent' : 'main'}>
           {label}
         </Typography>
-        {isFailed && (
-          <Typography type={TypographyTypes.REGULAR12} tone="quiet">
-            {`${notLoaded}. `}
-            <Typography type={TypographyTypes.REGULAR12} tone="accent">
-              {tryAgain}
-            </Typography>
-          </Typography>
-        )}
+        {isFailed && <NotLoadedWords />}
       </View>
       {isLoading && <ActivityIndicatorComponent />}
       {value ? (

@@ -7,7 +7,7 @@ import { MissingCard } from '@/components/loaded/MissingCard';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { NOT_AVAILABLE } from '@/core/format';
 import type { TGainerLoserCoin } from '@/core/records';
-import type { Loaded } from '@/hooks/loaded';
+import { isMissing, type Loaded } from '@/hooks/loaded';
 import { Typography, TypographyTypes } from '@/theme';
 
 import { shortenPercent } from './marketFigures';
@@ -15,8 +15,7 @@ import { WidgetCard, type WidgetCardProps } from './WidgetCard';
 
 /** The coins that rose or fell most. */
 export function WidgetGainersOrLosers({ of, ...card }: WidgetCardProps & { of: Loaded<TGainerLoserCoin[]> }) {
-  if (of.isFailed && !of.data && !of.isLoading)
-    return <MissingCard label={card.label} onRetry={of.refresh} style={styles.missing} />;
+  if (isMissing(of)) return <MissingCard label={card.label} onRetry={of.refresh} style={styles.missing} />;
 
   return (
     <WidgetCard {...card}>

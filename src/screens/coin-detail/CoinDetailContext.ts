@@ -28,6 +28,8 @@ export type CoinDetailState = CoinRecords & {
   key?: string;
   /** `data`, with how its loading goes. */
   coin: Loaded<TCoinDetail>;
+  /** Of which blocks something could not be loaded. */
+  missing: { investors?: boolean; rounds?: boolean; prices?: boolean };
   /** Every load brings a new `data`, and with it what depends on it. */
   updateCoinInfo: () => Promise<void>;
   /** Loads only what has failed or grown old. */
@@ -41,6 +43,7 @@ export type CoinDetailState = CoinRecords & {
 
 export const CoinDetailContext = createContext<CoinDetailState>({
   coin: { isLoading: false, isFailed: false, isRefreshing: false, refresh: async () => {} },
+  missing: {},
   updateCoinInfo: async () => {},
   renew: () => {},
   markets: { filters: initialMarketsFilters },

@@ -1,9 +1,10 @@
 import { CoinDetailController } from '@/controllers/CoinDetailController';
 import { useController } from '@/controllers/useController';
+import { isMissing } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
 
 /**
- * What the service tells about one coin, asked for side by side. What fails beside the coin only leaves its block out.
+ * What the service tells about one coin, asked for side by side. What fails beside the coin is missing in its block only.
  * Without a key nothing is asked for.
  */
 export function useCoinRecords(key: string | undefined) {
@@ -19,6 +20,11 @@ export function useCoinRecords(key: string | undefined) {
 
   return {
     coin,
+    missing: {
+      investors: isMissing(investorsList),
+      rounds: [fundRounds, launchpool, nodeSales].some(isMissing),
+      prices: isMissing(priceStatistics),
+    },
     parts: {
       investorsList: investorsList.data,
       fundRounds: fundRounds.data,

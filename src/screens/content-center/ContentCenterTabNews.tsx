@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ChoiceChip } from '@/components/controls/ChoiceChip';
+import { NotLoadedLine } from '@/components/loaded/NotLoadedLine';
 import { useOpenNews } from '@/components/news/useOpenNews';
 import { ContentCenterController } from '@/controllers/ContentCenterController';
 import { useController } from '@/controllers/useController';
 import { makeFirstSymbolToUpper } from '@/core/format';
 import { useRContentCenterResources } from '@/core/store';
+import { isMissing } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 
@@ -47,6 +49,7 @@ export function ContentCenterTabNews() {
               onPress={() => setChosen({ tag: key === tag ? undefined : key, sourceIds })}
             />
           ))}
+          {isMissing(tags) && <NotLoadedLine style={styles.missing} />}
         </ScrollView>
       }
     />
@@ -54,5 +57,6 @@ export function ContentCenterTabNews() {
 }
 
 const styles = StyleSheet.create({
+  missing: { alignSelf: 'center' },
   chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 8, minHeight: 48 },
 });

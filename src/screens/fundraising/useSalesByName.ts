@@ -54,7 +54,7 @@ export function useSalesByName<Sale>(
     setText(typed);
   };
   // Rows that nobody looks for must not be taken for what a search found.
-  const isHelpless = isSearching && !names.data && names.isFailed && !names.isRefreshing;
+  const isHelpless = isSearching && !names.data;
   const sales: LoadedRows<Sale> = isHelpless ? { ...names, data: undefined } : pages;
   return { text, search, sales };
 }

@@ -61,26 +61,28 @@ export function Home() {
           />
         }
       >
-        {Boolean(stories.isLoading || stories.data?.length) && (
+        {stories.data?.length !== 0 && (
           <Block title={t('whats_new')}>
-            {stories.data ? <Stories stories={stories.data} /> : <StoriesSkeleton />}
+            <Faces of={stories} skeleton={<StoriesSkeleton />} isPart>
+              {(data) => <Stories stories={data} />}
+            </Faces>
           </Block>
         )}
         <OnboardingWidgetsWrapper />
         <Block title={t('FEATURED.title')}>
           <FeaturedList />
         </Block>
-        {!(widgets.isFailed && !widgets.data) && (
-          <HomeBlock
-            title={t('MARKET_WIDGETS.title')}
-            withButton={false}
-            rightIcon={widgets.data && 'settings_cogwheel'}
-            onViewAll={() => widgetSheet.current?.present()}
-            titleContainerStyle={styles.title}
-          >
-            {widgets.data ? <MarketWidgets data={widgets.data} /> : <BlockSkeleton height={151} />}
-          </HomeBlock>
-        )}
+        <HomeBlock
+          title={t('MARKET_WIDGETS.title')}
+          withButton={false}
+          rightIcon={widgets.data && 'settings_cogwheel'}
+          onViewAll={() => widgetSheet.current?.present()}
+          titleContainerStyle={styles.title}
+        >
+          <Faces of={widgets} skeleton={<BlockSkeleton height={151} />} isPart>
+            {(data) => <MarketWidgets data={data} />}
+          </Faces>
+        </HomeBlock>
         <Block
           title={t('top_coins')}
           onViewAll={() => {

@@ -7,11 +7,12 @@ import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
 import type { TCoinDetail } from '@/core/records';
 import { RouteNames } from '@/core/routes';
-import { useGetRCoinsTags, useGetRPlatformTokens } from '@/core/store';
+import { useGetRPlatformTokens } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
+import { useCoinTags } from '../useCoinTags';
 import { additionalLinkItems, contractItems, fundItems, linkItems, tagItems } from './aboutItems';
 import { CoinDetailInfoItem, CoinDetailInfoItemType } from './CoinDetailInfoItem';
 
@@ -85,8 +86,8 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
   const styles = useThemeStyles(createStyles);
   const navigation = useNavigation();
   const { t } = useLocale();
-  const { investorsList } = useCoinDetail();
-  const tags = useGetRCoinsTags();
+  const { investorsList, missing } = useCoinDetail();
+  const tags = useCoinTags();
   const platforms = useGetRPlatformTokens();
 
   const openLinks = () =>
@@ -99,7 +100,7 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
     {
       field: 'funds',
       title: t('COIN_DETAIL_INFO.funds'),
-      items: fundItems(investorsList),
+      items: missing.investors ? undefined : fundItems(investorsList),
       look: CoinDetailInfoItemType.fund,
       open: () => navigation.navigate(RouteNames.COIN_DETAIL__ALL_FUNDS),
     },
@@ -113,7 +114,7 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
     {
       field: 'tags',
       title: t('COIN_DETAIL_INFO.tags'),
-      items: tagItems(coin, tags),
+      items: tags && tagItems(coin, tags),
       look: CoinDetailInfoItemType.hashtag,
       open: () => navigation.navigate(RouteNames.COIN_DETAIL__TAGS),
     },
@@ -134,7 +135,7 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
   ] as const;
 
   return rows
-    .filter(({ field, items }) => fields.includes(field) && (items.length > 0 || field === 'tags'))
+    .filter(({ field, items }) => fields.includes(field) && (items?.length !== 0 || field === 'tags'))
     .map(({ field, title, items, look, open }, index) => (
       <View key={field} style={index > 0 && styles.nextRow}>
         <CoinDetailInfoItem title={title} data={items} dataType={look} onPress={open} />

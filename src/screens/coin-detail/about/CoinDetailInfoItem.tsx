@@ -1,6 +1,7 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { NotLoadedLine } from '@/components/loaded/NotLoadedLine';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useRowLimitLayout } from '@/hooks/useRowLimitLayout';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -13,7 +14,8 @@ export type CoinDetailInfoItemType = (typeof CoinDetailInfoItemType)[keyof typeo
 
 interface CoinDetailInfoItemProps {
   title: string;
-  data: AboutItem[];
+  /** Absent when they could not be loaded. */
+  data?: AboutItem[];
   dataType: CoinDetailInfoItemType;
   /** Leads to the whole list; a row without it only tells. */
   onPress?: () => void;
@@ -23,7 +25,7 @@ interface CoinDetailInfoItemProps {
 export function CoinDetailInfoItem({ title, data, dataType, onPress }: CoinDetailInfoItemProps) {
   const styles = useThemeStyles(createStyles);
   const { dataLimit, onLayoutWrapper, onLayoutLabel, onLayoutItem } = useRowLimitLayout({
-    dataLength: data.length,
+    dataLength: data?.length ?? 0,
     offsetPerItem: 20,
   });
   const isPictured = dataType === CoinDetailInfoItemType.fund || dataType === CoinDetailInfoItemType.contract;
@@ -35,7 +37,11 @@ export function CoinDetailInfoItem({ title, data, dataType, onPress }: CoinDetai
           {title}
         </Typography>
       </View>
-      {isPictured ? (
+      {!data ? (
+        <View style={styles.items}>
+          <NotLoadedLine />
+        </View>
+      ) : isPictured ? (
         <PicturedItems data={data} />
       ) : (
         <View style={styles.items}>
@@ -49,10 +55,14 @@ export function CoinDetailInfoItem({ title, data, dataType, onPress }: CoinDetai
       )}
     </>
   );
-  const label = [title, ...data.map(({ text }) => text)].join(', ');
 
-  return onPress ? (
-    <Touchable onPress={onPress} onLayout={onLayoutWrapper} aria-label={label} style={styles.row}>
+  return data && onPress ? (
+    <Touchable
+      onPress={onPress}
+      onLayout={onLayoutWrapper}
+      aria-label={[title, ...data.map(({ text }) => text)].join(', ')}
+      style={styles.row}
+    >
       {content}
     </Touchable>
   ) : (

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { getPrice } from '@/core/format';
 import type { TCoinDetail, TCompactCoin, TFiatCoin } from '@/core/records';
 import { useGetRAppCurrencyFiat } from '@/core/store';
+import { isMissing } from '@/hooks/loaded';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 import { useFiatCoins } from '@/hooks/useFiatCoins';
 
@@ -52,7 +53,7 @@ export function useConverter(coin: TCoinDetail) {
 
   return {
     /** The currencies of a field are out of reach. */
-    isFailed: lists.some(({ data, isLoading, isFailed }) => !data && isFailed && !isLoading),
+    isFailed: lists.some(isMissing),
     refresh: () => Promise.all(lists.map(({ data, refresh }) => !data && refresh())),
     fields: [fieldOf(0), fieldOf(1)] as const,
     type: (field: Field, text: string) => {

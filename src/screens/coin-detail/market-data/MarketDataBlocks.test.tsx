@@ -21,6 +21,7 @@ const coin = { key: 'coin', name: 'Coin', symbol: 'COIN' };
 const empty: CoinDetailState = {
   data: coin,
   coin: { isLoading: false, isFailed: false, isRefreshing: false, refresh: async () => {} },
+  missing: {},
   updateCoinInfo: async () => {},
   renew: () => {},
   markets: { filters: initialMarketsFilters },

@@ -7,7 +7,6 @@ import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
-import { useCoinDetail } from '../CoinDetailContext';
 import { MarketDataBlocks } from '../market-data/MarketDataBlocks';
 import { PriceRange } from '../market-data/PriceRange';
 
@@ -19,18 +18,15 @@ interface CoinDetailMarketDataProps {
 /** The market figures in brief. */
 export function CoinDetailMarketData({ coin, onNavigateToMarketData }: CoinDetailMarketDataProps) {
   const { t } = useLocale();
-  const { priceStatistics } = useCoinDetail();
 
   return (
     <View>
       <SectionTitle text={t('COIN_DETAIL_MARKET_DATA.title')} />
       <Card>
         <PriceRange coin={coin} />
-        {priceStatistics && (
-          <View style={styles.blocks}>
-            <MarketDataBlocks isPreview />
-          </View>
-        )}
+        <View style={styles.blocks}>
+          <MarketDataBlocks isPreview />
+        </View>
         <Touchable onPress={onNavigateToMarketData} touchMargin={15} style={styles.all}>
           <Typography type={TypographyTypes.SEMIBOLD14} tone="accent">
             {t('COIN_DETAIL_MARKET_DATA.view_all')}

@@ -3,13 +3,15 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { NotLoadedLine } from '@/components/loaded/NotLoadedLine';
 import { RouteNames } from '@/core/routes';
-import { useGetRCoinsTags, useRGetRCoinsCategories } from '@/core/store';
+import { useRGetRCoinsCategories } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { SecondaryScreen } from '../SecondaryScreen';
+import { useCoinTags } from '../useCoinTags';
 
 /** Where the coin belongs, with a way to the other coins of each category and tag. */
 export function CoinDetailTags() {
@@ -17,12 +19,12 @@ export function CoinDetailTags() {
   const navigation = useNavigation();
   const { t } = useLocale();
   const { data } = useCoinDetail();
-  const knownTags = useGetRCoinsTags();
+  const knownTags = useCoinTags();
   const categories = useRGetRCoinsCategories();
   if (!data) return null;
 
   const tags = (data.tagIds ?? []).flatMap((tagId) =>
-    knownTags.filter(({ id, isFund }) => id === tagId && !isFund),
+    (knownTags ?? []).filter(({ id, isFund }) => id === tagId && !isFund),
   );
   const platforms = (data.tokens ?? []).filter(({ platformName }) =>
     tags.some(({ name }) => name === platformName),
@@ -63,6 +65,7 @@ export function CoinDetailTags() {
           ))}
         </Group>
       )}
+      {!knownTags && <NotLoadedLine />}
     </SecondaryScreen>
   );
 }

@@ -4,9 +4,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { NotLoadedLine } from '@/components/loaded/NotLoadedLine';
 import { CoinDetailController } from '@/controllers/CoinDetailController';
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
+import { isMissing } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 
@@ -21,10 +23,8 @@ export default function CoinDetailTokenSale() {
   const navigation = useNavigation();
   const { t } = useLocale();
   const controller = useController(CoinDetailController);
-  const { key = '', data: coin, updateCoinInfo } = useCoinDetail();
-  const { data: allocationChart = [], refresh } = useLoaded(['allocation-chart', key], () =>
-    controller.getCoinAllocationChart(key),
-  );
+  const { key = '', data: coin, missing, updateCoinInfo } = useCoinDetail();
+  const allocation = useLoaded(['allocation-chart', key], () => controller.getCoinAllocationChart(key));
   if (!coin) return null;
 
   const title = t('about', { name: coin.name });
@@ -38,16 +38,18 @@ export default function CoinDetailTokenSale() {
           <RefreshControlComponent
             refreshing={false}
             onRefresh={() => {
-              refresh();
+              allocation.refresh();
               updateCoinInfo();
             }}
           />
         }
       >
-        <HeaderRaised />
+        {/* A part of the sum would be taken for the whole. */}
+        {missing.rounds ? <NotLoadedLine style={styles.missing} /> : <HeaderRaised />}
         <FreeTokenDistribution />
         <CoinIcoRoundsCards />
-        <CoinDetailTokenomics coin={coin} allocationChart={allocationChart} />
+        {isMissing(allocation) && <NotLoadedLine style={styles.missing} />}
+        <CoinDetailTokenomics coin={coin} allocationChart={allocation.data ?? []} />
         <CoinDetailInfo
           data={coin}
           title={title}
@@ -63,4 +65,4 @@ export default function CoinDetailTokenSale() {
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16, gap: 24 } });
+const styles = StyleSheet.create({ page: { padding: 16, gap: 24 }, missing: { alignSelf: 'center' } });

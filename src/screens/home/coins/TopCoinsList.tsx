@@ -10,12 +10,13 @@ import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { NotLoadedLine } from '@/components/loaded/NotLoadedLine';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { EnumPeriod } from '@/core/enums';
 import { formatPercent, getPercentChange, getPrice } from '@/core/format';
 import type { TCoinListItem, TCoinsHistoricalPrices } from '@/core/records';
 import type { Pressed } from '@/core/routeParams';
-import type { Loaded } from '@/hooks/loaded';
+import { isMissing, type Loaded } from '@/hooks/loaded';
 import { useFirstFew } from '@/hooks/useFirstFew';
 import { Typography, TypographyTypes, useColors, useTextScale, useThemeStyles, type Colors } from '@/theme';
 
@@ -37,17 +38,23 @@ export function TopCoinsList({ data, prices, onPress }: TopCoinsListProps) {
   const reveal = useReveal(prices.data !== undefined);
   const coins = useFirstFew(data, IN_SIGHT);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={list}>
-      {coins.length
-        ? coins.map((coin, index) => (
-            <TopCoinItem key={index} data={coin} prices={prices} reveal={reveal} onPress={onPress} />
-          ))
-        : [0, 1, 2, 3].map((index) => <TopCoinSkeleton key={index} />)}
-    </ScrollView>
+    <>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+        {coins.length
+          ? coins.map((coin, index) => (
+              <TopCoinItem key={index} data={coin} prices={prices} reveal={reveal} onPress={onPress} />
+            ))
+          : [0, 1, 2, 3].map((index) => <TopCoinSkeleton key={index} />)}
+      </ScrollView>
+      {isMissing(prices) && <NotLoadedLine style={styles.missing} />}
+    </>
   );
 }
 
-const list = { paddingHorizontal: 16, gap: 8 };
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, gap: 8 },
+  missing: { alignSelf: 'center', marginTop: 12 },
+});
 
 interface TopCoinItemProps extends Omit<TopCoinsListProps, 'data'> {
   data: TCoinListItem;
@@ -77,7 +84,7 @@ function TopCoinItem({ data, prices, reveal, onPress }: TopCoinItemProps) {
             <Sparkline values={line} width={width} height={CHART_HEIGHT} color={color} fill={color} />
           </Unrolled>
         ) : (
-          !prices.data && !prices.isFailed && <ActivityIndicatorComponent />
+          !prices.data && !isMissing(prices) && <ActivityIndicatorComponent />
         )}
       </View>
       <View style={[styles.row, styles.figures]}>

@@ -1,0 +1,29 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/controls/Touchable';
+import { announceRetry } from '@/hooks/useOnRetry';
+import { useLocaleGlobal, useWords } from '@/i18n';
+import { Typography, TypographyTypes } from '@/theme';
+
+/** Takes the place of a small part that `useLoaded` could not load. A press loads all that failed. */
+export const NotLoadedLine = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <Touchable onPress={announceRetry} touchMargin={12} style={[styles.line, style]}>
+    <NotLoadedWords />
+  </Touchable>
+);
+
+/** Stands in a control that loads what is missing with a press. */
+export function NotLoadedWords() {
+  const { notLoaded } = useWords();
+  const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  return (
+    <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+      {`${notLoaded}. `}
+      <Typography type={TypographyTypes.REGULAR12} tone="accent">
+        {t('btn.try_again')}
+      </Typography>
+    </Typography>
+  );
+}
+
+const styles = StyleSheet.create({ line: { flexShrink: 1 } });
