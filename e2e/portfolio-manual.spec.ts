@@ -1,3 +1,4 @@
+import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
 import { swipe } from './swipe';
 import { expect, test, type APIRequestContext, type Page } from './test';
@@ -105,6 +106,23 @@ test('a form that has been open since yesterday notes a purchase of today', asyn
   await button(page, 'Add transaction').click();
   await expect(text(page, 'Total Balance')).toBeVisible();
   expect(saved).toMatchObject([{ date: expect.closeTo(now, -5) }]);
+});
+
+test('what was bought on another phone is there for whoever comes back to an empty portfolio', async ({
+  page,
+  request,
+}) => {
+  await page.clock.install();
+  await openPortfolio(page, request);
+  await expect(text(page, 'Your Portfolio Is Empty')).toBeVisible();
+  const session = await page.evaluate(() => sessionStorage.getItem('ovalix.session'));
+  const headers = { authorization: `Bearer ${session}` };
+  const [portfolio] = await (await request.get('/api/v0/manual-portfolio', { headers })).json();
+  const data = { ...purchase, portfolioId: portfolio.id };
+  await request.post('/api/v0/manual-portfolio/transactions', { headers, data });
+  await page.clock.fastForward('02:00');
+  await comeBackFromOtherApp(page);
+  await expect(text(page, 'Bitcoin')).toBeVisible();
 });
 
 test('a coin bought while the connection breaks counts once, and is listed when it returns', async ({

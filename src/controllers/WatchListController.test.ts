@@ -206,6 +206,13 @@ test('a selected list that was deleted elsewhere gives way to one that exists', 
   await watchLists.getWatchLists();
   await waitFor(() => expect(shownCoins()).toEqual(['bitcoin']));
   expect(state().selectedWatchListId).toBe(a);
+
+  // Deleted while its coins were on show.
+  const { token = '' } = store.getState().user;
+  await new ApiService().deleteWatchList(token, a);
+  await watchLists.renewWatchLists();
+  await waitFor(() => expect(shownCoins()).toEqual(['ethereum']));
+  expect(names()).toEqual(['B']);
 });
 
 test('a failure inside another operation is told once', async () => {

@@ -56,24 +56,35 @@ export class WatchListController extends UserDataController {
 
   private readonly renew = () => this.loadWatchLists();
 
+  /** For whoever comes back: prices have moved, and another phone may have changed the lists. */
+  async renewWatchLists() {
+    await Promise.all([this.getWatchListsCoins(), quietly(() => this.readWatchLists())]);
+    if (!this.selected) await this.selectAnother();
+  }
+
   private async loadWatchLists() {
-    const token = this.getToken();
-    if (!token) return;
-    const take = this.order.ask((lists: TWatchList[]) =>
-      this.dispatchFor(token, actionSetWatchListData(lists)),
-    );
     try {
-      take(await this.api.getWatchLists(token));
+      await this.readWatchLists();
     } catch (error) {
       // The lists may have come with the user's record, and the screen waits for the coins of one.
       if (this.selected && this.getState().watchList.selectedWatchListCoinsIsLoading)
         this.getWatchListsCoins();
       throw error;
     }
-    if (this.selected) {
-      await this.getWatchListsCoins();
-      return;
-    }
+    if (this.selected) await this.getWatchListsCoins();
+    else await this.selectAnother();
+  }
+
+  private async readWatchLists() {
+    const token = this.getToken();
+    if (!token) return;
+    const take = this.order.ask((lists: TWatchList[]) =>
+      this.dispatchFor(token, actionSetWatchListData(lists)),
+    );
+    take(await this.api.getWatchLists(token));
+  }
+
+  private async selectAnother() {
     const id = await this.findListToSelect();
     if (id !== undefined) this.setSelectedWatchList(id);
   }

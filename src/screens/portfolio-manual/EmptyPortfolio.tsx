@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { NothingYet } from '@/components/loaded/NothingYet';
+import { useRenewedPortfolios } from '@/components/portfolio/useRenewedPortfolios';
 import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
 
@@ -10,6 +11,7 @@ import { useLocale } from '@/i18n';
 export function EmptyPortfolio() {
   const navigation = useNavigation();
   const { t } = useLocale();
+  useRenewedPortfolios();
 
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>

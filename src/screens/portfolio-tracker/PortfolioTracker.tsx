@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { PortfolioHeader } from '@/components/portfolio/PortfolioHeader';
+import { useRenewedPortfolios } from '@/components/portfolio/useRenewedPortfolios';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { useGetRPortfolioTrackerSelected } from '@/core/store';
 import { StyleGuide } from '@/theme';
@@ -23,6 +24,7 @@ export default function PortfolioTracker() {
   const { isRetrying, isOutdated, retry, ...balance } = useTrackerBalance(portfolio);
   const failedSheet = useRef<SheetHandle>(null);
   usePreparedTabs(portfolio, !balance.balanceLoading);
+  useRenewedPortfolios();
 
   return (
     <ScreenContainer>

@@ -6,6 +6,7 @@ import Animated from 'react-native-reanimated';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { Icon } from '@/components/pictures/Icon';
 import { Picture } from '@/components/pictures/Picture';
+import { useRenewedPortfolios } from '@/components/portfolio/useRenewedPortfolios';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { Networks } from '@/core/constants';
 import { EnumNetworks } from '@/core/enums';
@@ -24,6 +25,7 @@ export default function PortfolioCreateFirst() {
   const styles = useThemeStyles(createStyles);
   const { scrollHandler } = useAnimTabNavigator();
   const marginBottom = useGetTabNavigatorHeight();
+  useRenewedPortfolios();
 
   const begin = (
     kind: string,

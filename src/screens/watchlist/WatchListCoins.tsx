@@ -8,11 +8,13 @@ import { useController } from '@/controllers/useController';
 import { WatchListController } from '@/controllers/WatchListController';
 import {
   useGetRSelectedWatchList,
+  useGetRSelectedWatchListCoinsIsFailed,
   useGetRWatchListData,
   useGetRWatchListIsFirstLoaded,
   useRUserToken,
 } from '@/core/store';
 import { useAskAgain } from '@/hooks/useAskAgain';
+import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { StyleGuide } from '@/theme';
 
 import { useDisplayMethod } from './useDisplayMethod';
@@ -69,6 +71,11 @@ function useWatchLists(token: string) {
     watchListController.getWatchLists().catch(() => setIsFailed(true));
   }, [watchListController, token]);
   useAskAgain(isFailed, load);
+  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
+    callback: () => watchListController.renewWatchLists(),
+    isFailed: useGetRSelectedWatchListCoinsIsFailed(),
+    isDisabledFirstLoad: true,
+  });
 
   const isStuck = isFailed && !isLoaded;
   // One of the lists is selected a moment after they came.

@@ -20,7 +20,6 @@ import {
   useGetRSelectedWatchListCoinsIsLoading,
 } from '@/core/store';
 import { arrange, type Loaded } from '@/hooks/loaded';
-import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
@@ -162,23 +161,17 @@ function inRows(coins: TCoinListItem[], size: number) {
   );
 }
 
-/** The coins of the selected list. They are asked for anew when somebody comes back to them. */
+/** The coins of the selected list. */
 function useCoins(watchList: TWatchList): Loaded<TCoinListItem[]> {
   const watchListController = useController(WatchListController);
   const data = useGetRSelectedWatchListCoins();
   const isLoading = useGetRSelectedWatchListCoinsIsLoading();
   const isFailed = useGetRSelectedWatchListCoinsIsFailed();
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const renew = () => watchListController.getWatchListsCoins();
 
-  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
-    callback: renew,
-    isFailed,
-    isDisabledFirstLoad: true,
-  });
   const refresh = async () => {
     setIsRefreshing(true);
-    await renew();
+    await watchListController.renewWatchLists();
     setIsRefreshing(false);
   };
   // A first coin may have been added a moment ago.
