@@ -58,6 +58,9 @@ test('an account made from the watchlist leads back to it, signed in', async ({ 
   await openApp(page, { tab: 'TABS_WATCHLIST' });
   await button(page, 'Create an Account').click();
   const email = newAddress();
+  await signIn(page, `${email} `, 'short');
+  await expect(page.getByText('Use 8 or more characters')).toBeVisible();
+  await expect(field(page, 'Email')).toHaveValue(email);
   await signIn(page, email);
   await outside(page).getByRole('checkbox').click();
   await expect(message(page)).toContainText('Please verify your email');

@@ -54,6 +54,12 @@ export const en = {
   colors: ['Blue', 'Green', 'Yellow', 'Teal', 'Purple', 'Brown'],
   /** For a tab that has something new since the last visit. */
   new: 'new',
+  /** Below a field, where its password can't be taken. */
+  passwords: {
+    short: 'Use 8 or more characters',
+    unchanged: 'This is your current password',
+    different: "The passwords don't match",
+  },
   /** Below a search that found nothing. */
   nothingFound: 'Nothing found',
   /** The two sides of a trade, before one of them is deleted. */

@@ -2,10 +2,11 @@ import { useRef, useState, type ReactNode } from 'react';
 import type { TextInput } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
+import { PasswordInput } from '@/components/controls/PasswordInput';
 import { validateEmail, validatePassword } from '@/core/format';
 import { useLocale } from '@/i18n';
 
-import { EmailInput, PasswordInput } from './fields';
+import { EmailInput } from './EmailInput';
 import { formStyles } from './formStyles';
 
 interface CredentialsProps {
@@ -51,9 +52,12 @@ export function Credentials({
       />
       <PasswordInput
         ref={passwordField}
+        label={t('input.password.label')}
+        placeholder={t('input.password.placeholder')}
         value={password}
         onChangeText={setPassword}
         autoComplete={autoComplete}
+        returnKeyType="send"
         onSubmitEditing={submit}
         labelRight={labelRight}
         containerStyle={formStyles.field}

@@ -13,7 +13,7 @@ import { showAlert } from '@/platform/alert';
 import { Typography, TypographyTypes } from '@/theme';
 
 import { CaptchaDialog } from './CaptchaDialog';
-import { EmailInput } from './fields';
+import { EmailInput } from './EmailInput';
 import { formStyles } from './formStyles';
 
 /** Asks for the e-mail with which a new password is set. */

@@ -13,7 +13,7 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 
-import { EmailInput } from './fields';
+import { EmailInput } from './EmailInput';
 import { TileAndText } from './TileAndText';
 
 /** Asks for the e-mail address that an X account didn't bring along. */

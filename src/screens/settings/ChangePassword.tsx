@@ -2,20 +2,20 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 
-import { Input, type InputProps } from '@/components/controls/Input';
+import { PasswordInput } from '@/components/controls/PasswordInput';
 import { FormPage } from '@/components/layout/FormPage';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
-import { PASSWORD_MAX_LENGTH } from '@/core/constants';
 import { validatePassword } from '@/core/format';
 import { useSending } from '@/hooks/useSending';
-import { useLocale } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { Typography, TypographyTypes } from '@/theme';
 
 export function ChangePassword() {
   const navigation = useNavigation();
   const { t } = useLocale();
+  const { passwords } = useWords();
   const userController = useController(UserController);
   const { isSending, send } = useSending();
   const [current, setCurrent] = useState('');
@@ -56,6 +56,7 @@ export function ChangePassword() {
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => wantedField.current?.focus()}
+        containerStyle={styles.field}
       />
       <PasswordInput
         ref={wantedField}
@@ -63,10 +64,12 @@ export function ChangePassword() {
         placeholder={t('new_password_placeholder')}
         value={wanted}
         onChangeText={setWanted}
+        problem={wanted === current && passwords.unchanged}
         autoComplete="new-password"
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => repeatedField.current?.focus()}
+        containerStyle={styles.field}
       />
       <PasswordInput
         ref={repeatedField}
@@ -74,23 +77,15 @@ export function ChangePassword() {
         placeholder={t('repeat_password_placeholder')}
         value={repeated}
         onChangeText={setRepeated}
+        problem={repeated !== wanted && passwords.different}
         autoComplete="new-password"
         returnKeyType="send"
         onSubmitEditing={submit}
+        containerStyle={styles.field}
       />
     </FormPage>
   );
 }
-
-const PasswordInput = (props: InputProps) => (
-  <Input
-    secureTextEntry
-    autoCapitalize="none"
-    maxLength={PASSWORD_MAX_LENGTH}
-    containerStyle={styles.field}
-    {...props}
-  />
-);
 
 const styles = StyleSheet.create({
   title: { marginBottom: 24 },

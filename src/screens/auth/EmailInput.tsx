@@ -1,9 +1,13 @@
 import { Input, type InputProps } from '@/components/controls/Input';
-import { EMAIL_MAX_LENGTH, PASSWORD_MAX_LENGTH } from '@/core/constants';
+import { EMAIL_MAX_LENGTH } from '@/core/constants';
 import { useLocale } from '@/i18n';
 
+interface EmailInputProps extends InputProps {
+  onChangeText: (email: string) => void;
+}
+
 /** The e-mail address of an account, with the screen's texts. */
-export function EmailInput(props: InputProps) {
+export function EmailInput({ onChangeText, ...props }: EmailInputProps) {
   const { t } = useLocale();
   return (
     <Input
@@ -13,21 +17,8 @@ export function EmailInput(props: InputProps) {
       autoCapitalize="none"
       autoComplete="email"
       maxLength={EMAIL_MAX_LENGTH}
-      {...props}
-    />
-  );
-}
-
-export function PasswordInput(props: InputProps) {
-  const { t } = useLocale();
-  return (
-    <Input
-      label={t('input.password.label')}
-      placeholder={t('input.password.placeholder')}
-      secureTextEntry
-      autoCapitalize="none"
-      maxLength={PASSWORD_MAX_LENGTH}
-      returnKeyType="send"
+      // Keyboards and copied texts bring blanks along, and nobody sees why the address is refused then.
+      onChangeText={(text) => onChangeText(text.replace(/\s/g, ''))}
       {...props}
     />
   );
