@@ -2,6 +2,7 @@ import { RefreshControl, type RefreshControlProps } from 'react-native';
 
 import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { useGetRAppSchemaIsDark } from '@/core/store';
+import { announceRetry } from '@/hooks/useOnRetry';
 import { StyleGuide } from '@/theme';
 
 /**
@@ -21,6 +22,8 @@ export function RefreshControlComponent({ onRefresh, ...props }: RefreshControlP
       onRefresh={() => {
         retryFailedPictures();
         onRefresh?.();
+        // A page gathers more than what it refreshes itself.
+        announceRetry();
       }}
     />
   );

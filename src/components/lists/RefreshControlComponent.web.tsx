@@ -4,6 +4,7 @@ import { StyleSheet, View, type RefreshControlProps, type StyleProp, type ViewSt
 import { listenForPull } from '@/browser/components/lists/listenForPull';
 import { Spinner } from '@/components/layout/Spinner';
 import { retryFailedPictures } from '@/components/pictures/failedPictures';
+import { announceRetry } from '@/hooks/useOnRetry';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import './RefreshControlComponent.css';
@@ -41,6 +42,8 @@ export function RefreshControlComponent({
     if (resist(distance) < REST) return;
     retryFailedPictures();
     onRefresh?.();
+    // A page gathers more than what it refreshes itself.
+    announceRetry();
   });
   useEffect(() => {
     const element: unknown = frame.current;

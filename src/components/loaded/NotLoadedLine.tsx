@@ -1,26 +1,32 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { keepTogether } from '@/core/format';
 import { announceRetry } from '@/hooks/useOnRetry';
 import { useLocaleGlobal, useWords } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
+interface NotLoadedLineProps {
+  textAlign?: 'center' | 'right';
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Takes the place of a small part that `useLoaded` could not load. A press loads all that failed. */
-export const NotLoadedLine = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+export const NotLoadedLine = ({ textAlign = 'center', style }: NotLoadedLineProps) => (
   <Touchable onPress={announceRetry} touchMargin={12} style={[styles.line, style]}>
-    <NotLoadedWords />
+    <NotLoadedWords textAlign={textAlign} />
   </Touchable>
 );
 
 /** Stands in a control that loads what is missing with a press. */
-export function NotLoadedWords() {
+export function NotLoadedWords({ textAlign }: Pick<NotLoadedLineProps, 'textAlign'>) {
   const { notLoaded } = useWords();
   const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
   return (
-    <Typography type={TypographyTypes.REGULAR12} tone="quiet">
+    <Typography type={TypographyTypes.REGULAR12} tone="quiet" textAlign={textAlign}>
       {`${notLoaded}. `}
       <Typography type={TypographyTypes.REGULAR12} tone="accent">
-        {t('btn.try_again')}
+        {keepTogether(t('btn.try_again'))}
       </Typography>
     </Typography>
   );

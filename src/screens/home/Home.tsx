@@ -15,8 +15,9 @@ import { Faces } from '@/components/loaded/Faces';
 import { Icon } from '@/components/pictures/Icon';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
-import type { THomeGlobalInfo } from '@/core/records';
+import type { THomeScreenData } from '@/core/records';
 import { RouteNames, type RouteName } from '@/core/routes';
+import type { Loaded } from '@/hooks/loaded';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useTrendingCoins } from '@/hooks/useTrendingCoins';
 import { useLocale } from '@/i18n';
@@ -113,7 +114,7 @@ export function Home() {
         </LatePart>
         <TabNavigatorHeight />
       </LongPage>
-      <HomeHeader figures={market.data?.global} />
+      <HomeHeader market={market} />
       {widgets.data && <MarketWidgetsBS forwardRef={widgetSheet} data={widgets.data} />}
     </ScreenContainer>
   );
@@ -135,7 +136,7 @@ const Block = ({ onViewAll, ...block }: BlockProps) => (
 );
 
 /** Lies over the page, which runs on beneath it. */
-function HomeHeader({ figures }: { figures?: THomeGlobalInfo }) {
+function HomeHeader({ market }: { market: Loaded<THomeScreenData> }) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
 
@@ -147,7 +148,7 @@ function HomeHeader({ figures }: { figures?: THomeGlobalInfo }) {
           render: () => (
             <View style={styles.center}>
               <Icon name="logo" style={styles.logo} />
-              <TextCarousel data={figures} />
+              <TextCarousel of={market} />
             </View>
           ),
         }}

@@ -6,18 +6,22 @@ import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContain
 import { DrawnLater } from '@/components/layout/DrawnLater';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { formatPercent } from '@/core/format';
-import type { THomeGlobalInfo } from '@/core/records';
+import type { THomeGlobalInfo, THomeScreenData } from '@/core/records';
+import { isMissing, type Loaded } from '@/hooks/loaded';
 import { useLocaleGlobal } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
 const TakingTurns = lazyScreen(() => import('./TakingTurns'));
 
 /** The figures of the whole market, one after another in a single line. */
-export function TextCarousel({ data }: { data?: THomeGlobalInfo }) {
+export function TextCarousel({ of }: { of: Loaded<THomeScreenData> }) {
+  const data = of.data?.global;
   const figures = useFigures(data);
   const { width } = useWindowDimensions();
   const line = [styles.line, { width: width - BESIDE }];
 
+  // The page below says so.
+  if (isMissing(of)) return <View style={line} />;
   if (!data)
     return (
       <ContentLoaderContainer containerStyle={line} height={LINE_HEIGHT}>

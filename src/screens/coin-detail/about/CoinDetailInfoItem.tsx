@@ -39,7 +39,7 @@ export function CoinDetailInfoItem({ title, data, dataType, onPress }: CoinDetai
       </View>
       {!data ? (
         <View style={styles.items}>
-          <NotLoadedLine />
+          <NotLoadedLine textAlign="right" />
         </View>
       ) : isPictured ? (
         <PicturedItems data={data} />
@@ -85,9 +85,9 @@ function PicturedItems({ data }: { data: AboutItem[] }) {
       <Typography type={TypographyTypes.REGULAR14} numberOfLines={1} style={styles.firstName}>
         {first.text}
       </Typography>
-      {others.slice(0, PICTURES - 1).map(({ icon }, index) => (
+      {others.slice(0, PICTURES - 1).map(({ icon, text }, index) => (
         <View key={index} style={[styles.picture, index > 0 && styles.nextPicture]}>
-          <RoundPicture uri={icon} size={20} />
+          <RoundPicture uri={icon} size={20} name={text} />
         </View>
       ))}
       <Rest count={data.length - PICTURES} />

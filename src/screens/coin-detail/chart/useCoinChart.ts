@@ -6,6 +6,7 @@ import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import { formatDateToYYYYMMDDTime } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
 import { useAskAgain } from '@/hooks/useAskAgain';
+import { useOnRetry } from '@/hooks/useOnRetry';
 
 import type { Candle } from './chartLabels';
 import { NO_LINE, toCandles, toLineSeries } from './chartSeries';
@@ -59,6 +60,7 @@ export function useCoinChart({ coin, type, period }: ChartChoice) {
     },
   });
   useAskAgain(progress.isFailed, progress.retry);
+  useOnRetry(progress.retry);
 
   // A chart that is there stays when only its refresh fails.
   return { line, candles, ...progress, isFailed: progress.isFailed && answered !== asked };
