@@ -37,6 +37,8 @@ export function WatchListAddCoins() {
   const { input } = search;
   const candidates = findCandidates(input.value, search.defaultCoins, search.result);
   const [ticked, setTicked] = useState(() => watchList.coins.map(({ key }) => key));
+  // What the list may hold: a choice that was sent is saved, too, when only its reply was lost.
+  const [possible, setPossible] = useState([ticked]);
   const { isSaving, saveAndLeave } = useSaveAndLeave();
 
   useEffect(() => {
@@ -44,7 +46,8 @@ export function WatchListAddCoins() {
   }, [searchController]);
 
   const save = () => {
-    const changes = whatChanged(watchList.coins, ticked);
+    const changes = whatChanged(possible, ticked);
+    setPossible([...possible, ticked]);
     saveAndLeave(async () => {
       if (changes.add.length || changes.remove.length)
         await watchListController.setCoinsToWatchList(

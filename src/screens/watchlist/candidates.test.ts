@@ -20,7 +20,12 @@ test('blanks are no search: the first fifty coins are offered', () => {
 });
 
 test('only the difference is saved, and coins out of sight stay', () => {
-  const before = [{ key: 'a' }, { key: 'unseen' }, { key: 'b' }];
-  expect(whatChanged(before, ['unseen', 'b', 'd', 'c'])).toEqual({ add: ['d', 'c'], remove: ['a'] });
-  expect(whatChanged(before, ['b', 'unseen', 'a'])).toEqual({ add: [], remove: [] });
+  const before = ['a', 'unseen', 'b'];
+  expect(whatChanged([before], ['unseen', 'b', 'd', 'c'])).toEqual({ add: ['d', 'c'], remove: ['a'] });
+  expect(whatChanged([before], ['b', 'unseen', 'a'])).toEqual({ add: [], remove: [] });
+});
+
+test('a choice that may have been saved is taken back where it was changed since', () => {
+  const [before, sent] = [['a', 'b'], ['c']];
+  expect(whatChanged([before, sent], ['a', 'b'])).toEqual({ add: ['a', 'b'], remove: ['c'] });
 });

@@ -23,11 +23,8 @@ export function findCandidates(
 export const toggleKey = (keys: string[], key: string) =>
   keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key];
 
-/** What has to be added and removed to get from the coins of a list to the ticked ones. */
-export function whatChanged(coins: { key: string }[], ticked: string[]) {
-  const before = coins.map(({ key }) => key);
-  return {
-    add: ticked.filter((key) => !before.includes(key)),
-    remove: before.filter((key) => !ticked.includes(key)),
-  };
-}
+/** What has to be added and removed to get to the ticked coins, whichever of these the list holds by now. */
+export const whatChanged = (possible: string[][], ticked: string[]) => ({
+  add: ticked.filter((key) => possible.some((keys) => !keys.includes(key))),
+  remove: [...new Set(possible.flat())].filter((key) => !ticked.includes(key)),
+});
