@@ -117,8 +117,12 @@ test('with several watchlists the star asks for one', async ({ page, request }) 
   await openCoin(page, 'monero');
   await button(page, 'Add to watchlist').click();
   await expect(page.getByText('Select Watchlist')).toBeVisible();
+  // The star is lit before the service knows.
+  await page.route('**/addCoins', async (route) => {
+    await expect(button(page, 'In watchlist')).toBeVisible();
+    await route.continue();
+  });
   await page.getByRole('checkbox', { name: 'Games' }).dblclick();
-  await expect(button(page, 'In watchlist')).toBeVisible();
 
   await expect(page.getByText('Select Watchlist')).toBeHidden();
   await button(page, 'In watchlist').click();

@@ -13,10 +13,3 @@ export const useGetRSelectedWatchListCoinsIsLoading = () =>
   useAppSelector(({ watchList }) => watchList.selectedWatchListCoinsIsLoading);
 export const useGetRSelectedWatchListCoinsIsFailed = () =>
   useAppSelector(({ watchList }) => Boolean(watchList.selectedWatchListCoinsIsFailed));
-
-/** Whether any watchlist holds the coin. */
-export const useIsCoinWatchListExist = (coinKey?: string) =>
-  useAppSelector(
-    ({ watchList }) =>
-      Boolean(coinKey) && watchList.data.some(({ coins }) => coins.some(({ key }) => key === coinKey)),
-  );

@@ -3,17 +3,18 @@ import type { RefObject } from 'react';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { ChoiceRow } from '@/components/sheet/ChoiceRow';
+import type { TWatchList } from '@/core/records';
 import { useGetRWatchListData } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
 
 interface WatchListPickerProps {
   sheet: RefObject<SheetHandle | null>;
-  coinKey: string;
+  holdsCoin: (list: TWatchList) => boolean;
   onSelect: (listId: number, isWanted: boolean) => void;
 }
 
 /** The watchlists, each ticked when the coin is in it. */
-export function WatchListPicker({ sheet, coinKey, onSelect }: WatchListPickerProps) {
+export function WatchListPicker({ sheet, holdsCoin, onSelect }: WatchListPickerProps) {
   const { t } = useLocaleGlobal({ screen: 'COIN_DETAIL.MAIN' });
 
   const select: typeof onSelect = (...choice) => {
@@ -25,24 +26,24 @@ export function WatchListPicker({ sheet, coinKey, onSelect }: WatchListPickerPro
     <BottomSheetModalCustom
       forwardRef={sheet}
       title={t('BOTTOM_SHEET.select_watchlist.title')}
-      renderContent={() => <WatchLists coinKey={coinKey} onSelect={select} />}
+      renderContent={() => <WatchLists holdsCoin={holdsCoin} onSelect={select} />}
     />
   );
 }
 
-function WatchLists({ coinKey, onSelect }: Omit<WatchListPickerProps, 'sheet'>) {
+function WatchLists({ holdsCoin, onSelect }: Omit<WatchListPickerProps, 'sheet'>) {
   const lists = useGetRWatchListData();
   return (
     <>
-      {lists.map(({ id, name, coins }) => {
-        const isChosen = coins.some(({ key }) => key === coinKey);
+      {lists.map((list) => {
+        const isChosen = holdsCoin(list);
         return (
           <ChoiceRow
-            key={id}
-            text={name}
+            key={list.id}
+            text={list.name}
             isOneOfMany
             isChosen={isChosen}
-            onPress={() => onSelect(id, !isChosen)}
+            onPress={() => onSelect(list.id, !isChosen)}
           />
         );
       })}

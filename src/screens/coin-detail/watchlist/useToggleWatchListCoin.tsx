@@ -5,13 +5,9 @@ import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { useController } from '@/controllers/useController';
 import { WatchListController } from '@/controllers/WatchListController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import type { TWatchList } from '@/core/records';
 import { RouteNames } from '@/core/routes';
-import {
-  useGetRSelectedWatchListId,
-  useGetRWatchListData,
-  useIsCoinWatchListExist,
-  useRUserToken,
-} from '@/core/store';
+import { useGetRSelectedWatchListId, useGetRWatchListData, useRUserToken } from '@/core/store';
 
 import { WatchListPicker } from './WatchListPicker';
 
@@ -22,18 +18,21 @@ export function useToggleWatchListCoin(coinKey: string) {
   const token = useRUserToken();
   const lists = useGetRWatchListData();
   const selectedId = useGetRSelectedWatchListId();
-  const isInStore = useIsCoinWatchListExist(coinKey);
   const picker = useRef<SheetHandle>(null);
   /** The lists that are being changed at the service. */
   const changing = useRef(new Set<number | undefined>());
-  /** What the star shows until the service has answered. */
-  const [promised, setPromised] = useState<boolean>();
-  const isExist = promised ?? isInStore;
+  /** What is shown of a list until the service has answered, by its id. A first list has none yet. */
+  const [wanted, setWanted] = useState(new Map<number | undefined, boolean | undefined>());
+  const show = (listId: number | undefined, isWanted?: boolean) =>
+    setWanted((now) => new Map(now).set(listId, isWanted));
+  const holdsCoin = ({ id, coins }: TWatchList) => wanted.get(id) ?? coins.some(({ key }) => key === coinKey);
+  const isExist = wanted.get(undefined) ?? lists.some(holdsCoin);
 
   const change = async (listId: number | undefined, isWanted: boolean) => {
     // A second tap would take the coin out again.
     if (changing.current.has(listId)) return;
     changing.current.add(listId);
+    show(listId, isWanted);
     try {
       await watchListController.toggleCoinToWatchList(
         coinKey,
@@ -45,7 +44,7 @@ export function useToggleWatchListCoin(coinKey: string) {
       // The controller has said so.
     }
     changing.current.delete(listId);
-    setPromised(undefined);
+    show(listId);
   };
 
   const toggle = () => {
@@ -54,13 +53,12 @@ export function useToggleWatchListCoin(coinKey: string) {
       navigation.navigate(RouteNames.MODAL_WATCHLIST_INTRO);
     } else if (lists.length > 1) {
       picker.current?.present();
-    } else if (promised === undefined) {
-      setPromised(!isExist);
+    } else {
       change(selectedId, !isExist);
     }
   };
 
-  const renderBottomSheet = () => <WatchListPicker sheet={picker} coinKey={coinKey} onSelect={change} />;
+  const renderBottomSheet = () => <WatchListPicker sheet={picker} holdsCoin={holdsCoin} onSelect={change} />;
 
   return { isExist, toggle, renderBottomSheet };
 }
