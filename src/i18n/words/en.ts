@@ -67,6 +67,8 @@ export const en = {
   /** Before an asset is deleted that was traded for these. */
   alsoChanges: (coins: string) =>
     `This also changes how much ${coins} you hold: trades are deleted on both sides.`,
+  /** Below the assets of a portfolio, where the choice of the least value leaves some out. */
+  smallBalancesHidden: 'Small balances are hidden',
   /** In place of a wallet's coins or transactions, where not all networks are chosen. */
   nothingOnNetworks: 'Nothing on the chosen networks',
   /** For something that can be pressed to load it again. */

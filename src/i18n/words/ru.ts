@@ -55,6 +55,7 @@ export const ru: typeof en = {
   nothingFound: 'Ничего не найдено',
   bothGo: (one, other) => `«${one}» и «${other}» — одна сделка: удалятся обе записи.`,
   alsoChanges: (coins) => `Изменится и остаток ${coins}: сделки удаляются с обеих сторон.`,
+  smallBalancesHidden: 'Небольшие остатки скрыты',
   nothingOnNetworks: 'В выбранных сетях ничего нет',
   notLoaded: 'Не удалось загрузить',
   chartFromTo: (coin, lowest, highest) => `${coin}: минимум ${lowest}, максимум ${highest}`,

@@ -7,6 +7,7 @@ import { SwitcherAnimated } from '@/components/controls/SwitcherAnimated';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { ListComponentsHeader } from '@/components/lists/ListComponentsHeader';
 import { Table } from '@/components/lists/Table';
+import { NothingFound } from '@/components/loaded/NothingFound';
 import { askBeforeDeleting } from '@/components/portfolio/askBeforeDeleting';
 import { TabPortfolioBottomSheetChangePeriod } from '@/components/portfolio/TabPortfolioBottomSheetChangePeriod';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
@@ -35,6 +36,7 @@ export function TabPortfolioManual() {
   const navigation = useNavigation();
   const openCoin = useOpenCoin();
   const { t } = useLocale();
+  const { smallBalancesHidden } = useWords();
   const { portfolio, coins } = useShownPortfolio();
   const isHiddenPrice = useGetRPortfolioManualIsHiddenPrice();
   const threshold = useGetRPortfolioManualHiddeSmallBalance();
@@ -52,6 +54,7 @@ export function TabPortfolioManual() {
   const settingsSheet = useRef<SheetHandle>(null);
 
   const assets = listAssets(portfolio?.holdings, coins, { sort, period, threshold });
+  const held = coins?.filter(({ key }) => portfolio?.holdings[key]) ?? [];
   const writePeriod = (one: EnumPortfolioTrackerBalanceWalletInfoPeriod) =>
     t(`BOTTOMS_SHEET.PERIOD_CHANGE.periods.${one}`);
   const column = (id: AssetSort['value'], text: string, selectPosition: 'left' | 'right') => ({
@@ -122,7 +125,12 @@ export function TabPortfolioManual() {
             onRightActionDelete={askToDelete}
           />
         )}
-        footer={<TabNavigatorHeight />}
+        footer={
+          <>
+            {assets.length < held.length && <NothingFound isBelowHead text={smallBalancesHidden} />}
+            <TabNavigatorHeight />
+          </>
+        }
       />
       <TabPortfolioBottomSheetSettings forwardRef={settingsSheet} />
       <TabPortfolioBottomSheetChangePeriod
