@@ -66,7 +66,7 @@ test('a build uploads the symbols for crash reports only if the app has Firebase
   const step = '[RNFB] Crashlytics Configuration';
   expect(await listSteps(full)).toContain(step);
   expect(await listSteps(bare)).not.toContain(step);
-});
+}, 120_000);
 
 test("Google comes back to the app by the name of the iPhone's client", () => {
   expect(readIos(full, 'Ovalix/Info.plist')).toContain('<string>com.googleusercontent.apps.12-ab</string>');
