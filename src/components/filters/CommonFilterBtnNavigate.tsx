@@ -1,6 +1,7 @@
 import type { ImageName } from '@/theme';
 
-import { FilterRow, type Missing } from './FilterRow';
+import { FilterRow } from './FilterRow';
+import type { Missing } from './useOpenOnceLoaded';
 
 interface CommonFilterBtnNavigateProps {
   label: string;

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
@@ -8,8 +6,7 @@ import { NotLoadedWords } from '@/components/loaded/NotLoadedLine';
 import { Icon } from '@/components/pictures/Icon';
 import { type Colors, type ImageName, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-/** Stands for data without which a row can't be opened, while it is loading or after that has failed. */
-export type Missing = { isLoading: boolean; refresh: () => unknown };
+import { useOpenOnceLoaded, type Missing } from './useOpenOnceLoaded';
 
 interface FilterRowProps {
   label: string;
@@ -45,24 +42,6 @@ export function FilterRow({ label, value, isHighlighted, icon, missing, onPress 
       <Icon name="arrow" style={styles.arrow} />
     </Touchable>
   );
-}
-
-/** Loads what is missing first. The row then opens if the person is still on the screen. */
-function useOpenOnceLoaded(missing: Missing | undefined, open: () => void) {
-  const navigation = useNavigation();
-  const [tries, setTries] = useState(0);
-  const openIfLoaded = useEffectEvent(() => {
-    if (!missing && navigation.isFocused()) open();
-  });
-  useEffect(() => {
-    if (tries) openIfLoaded();
-  }, [tries]);
-
-  return async () => {
-    if (!missing) return open();
-    await missing.refresh();
-    setTries((count) => count + 1);
-  };
 }
 
 const createStyles = ({ faintText, fieldBorder }: Colors) =>

@@ -3,7 +3,7 @@ import type { ImageName } from '@/theme';
 
 import { CommonFilterBtnNavigate } from './CommonFilterBtnNavigate';
 import { useOpenCommonFilter, type FilterCheckBoxParams, type FilterId } from './commonFilterScreens';
-import type { Missing } from './FilterRow';
+import type { Missing } from './useOpenOnceLoaded';
 
 interface ListFilterRowProps<Id extends FilterId> extends Omit<FilterCheckBoxParams<Id>, 'title'> {
   label: string;

@@ -4,8 +4,8 @@ import type { ImageName } from '@/theme';
 
 import { CommonFilterBtnNavigate } from './CommonFilterBtnNavigate';
 import { useOpenCommonFilter, type FilterRangeProps } from './commonFilterScreens';
-import type { Missing } from './FilterRow';
 import { getRangeForValue } from './numberTexts';
+import type { Missing } from './useOpenOnceLoaded';
 
 export type RangeBounds = Omit<FilterRangeProps, 'from' | 'to' | 'onChange' | 'title'>;
 

@@ -85,7 +85,7 @@ export function PriceAlertCreate() {
     const averaged = { id: GLOBAL_AVG, name: t('exchange_global_avg'), localIcon: 'global_avg' } as const;
     openFilter(RouteNames.COMMON_FILTER__CHECKBOX, {
       title: t('exchange'),
-      data: [averaged, ...exchanges.map(({ key: id, name }) => ({ id, name }))],
+      data: [averaged, ...(exchanges.data ?? []).map(({ key: id, name }) => ({ id, name }))],
       selectedIds: [exchange?.key ?? GLOBAL_AVG],
       isSearch: true,
       isSelectOnlyOne: true,
@@ -100,7 +100,7 @@ export function PriceAlertCreate() {
   const selectTicker = () =>
     openFilter(RouteNames.COMMON_FILTER__CHECKBOX, {
       title: t('trading_pair'),
-      data: tickers.map((one) => ({ id: one.id, name: nameOf(one) })),
+      data: tickers.data?.map((one) => ({ id: one.id, name: nameOf(one) })),
       selectedIds: ticker && [ticker.id],
       isSearch: true,
       isSelectOnlyOne: true,
@@ -157,12 +157,14 @@ export function PriceAlertCreate() {
               <PriceAlertBtn
                 label={t('exchange')}
                 text={exchange?.name ?? t('exchange_global_avg')}
+                missing={edited || exchanges.data ? undefined : exchanges}
                 onPress={edited ? undefined : selectExchange}
               />
               {exchange && (
                 <PriceAlertBtn
                   label={t('trading_pair')}
                   text={ticker && nameOf(ticker)}
+                  missing={edited || tickers.data ? undefined : tickers}
                   onPress={edited ? undefined : selectTicker}
                 />
               )}

@@ -35,7 +35,9 @@ export function useAlertForm(coinKey: string, edited?: TEditedPriceAlert) {
   const { alertType, exchangeKey, tickerId } = choices;
 
   const coin = useCoin(coinKey);
-  const { exchangeOptions, tickerOptions } = usePriceAlertCreate({ coinKey, exchangeKey });
+  const { exchanges, tickers } = usePriceAlertCreate({ coinKey, exchangeKey });
+  const { data: exchangeOptions } = exchanges;
+  const { data: tickerOptions } = tickers;
 
   const chosenTicker = tickerOptions?.find(({ id }) => id === tickerId);
   const ticker = edited ? chosenTicker : (chosenTicker ?? tickerOptions?.[0]);
@@ -61,8 +63,8 @@ export function useAlertForm(coinKey: string, edited?: TEditedPriceAlert) {
 
   return {
     coin,
-    exchanges: exchangeOptions ?? [],
-    tickers: tickerOptions ?? [],
+    exchanges,
+    tickers,
     exchange,
     ticker: exchange && ticker,
     alertType,

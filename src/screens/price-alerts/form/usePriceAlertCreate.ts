@@ -21,7 +21,7 @@ interface Source {
   exchangeKey?: string;
 }
 
-/** The exchanges that trade the coin, and its pairs on the chosen one; absent until they are loaded. */
+/** The exchanges that trade the coin, and its pairs on the chosen one. */
 export function usePriceAlertCreate({ coinKey, exchangeKey }: Source) {
   const coinsController = useController(CoinsController);
   const exchanges = useLoaded(
@@ -34,5 +34,5 @@ export function usePriceAlertCreate({ coinKey, exchangeKey }: Source) {
     () => coinsController.fetchPriceAlertTickers({ coinKey, exchangeKey: exchangeKey ?? '' }),
     { keepFor },
   );
-  return { exchangeOptions: exchanges.data, tickerOptions: tickers.data };
+  return { exchanges, tickers };
 }
