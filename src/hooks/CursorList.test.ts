@@ -1,3 +1,5 @@
+import { NoReply } from '@/api';
+
 import { CursorList, type CursorListOptions, type CursorPage, type Pages } from './CursorList';
 import { scrollTo as scroll } from './testing/reachEnd';
 
@@ -103,6 +105,21 @@ test('a list that another screen covers asks for nothing until it is seen again'
   expect(cursors()).toHaveLength(2);
   list.setCovered(false);
   expect(cursors()).toEqual([undefined, 1, undefined]);
+});
+
+test('one lost reply is asked for again, quietly, while somebody waits for it', async () => {
+  const list = new CursorList<string, number>();
+  const loadPage = jest.fn(async (): Promise<Page> => ({ items: ['a'] }));
+  loadPage.mockRejectedValueOnce(new NoReply()).mockRejectedValueOnce(new NoReply());
+  list.setLoadPage(loadPage);
+  list.open('news');
+  await jest.advanceTimersByTimeAsync(2900);
+  list.open('older news');
+  await jest.advanceTimersByTimeAsync(2900);
+  expect(list.getState()).toMatchObject({ isLoading: true, isFailed: false });
+  expect(loadPage).toHaveBeenCalledTimes(2);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(list.getState()).toMatchObject({ data: ['a'], isLoading: false });
 });
 
 test('a page that failed is asked again by whoever comes to the end, not by itself', async () => {

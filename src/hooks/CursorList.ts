@@ -3,6 +3,7 @@ import { createListeners } from '@/platform/listeners';
 import { isOld } from './isOld';
 import type { ListReports, LoadedRows } from './loaded';
 import { isNearEnd } from './readScrollTurn';
+import { askTwice } from './secondTry';
 
 /** How long a list rests between two pages, whether the first of them came or not. */
 const PAUSE_MS = 250;
@@ -212,7 +213,11 @@ export class CursorList<Item, Cursor> {
     try {
       let cursor = start;
       for (;;) {
-        const page = await this.loadPage(cursor ?? undefined);
+        const from = cursor ?? undefined;
+        const page = await askTwice(
+          () => this.loadPage(from),
+          () => list === this.newest,
+        );
         items.push(...page.items);
         const isLast = isNone(page.next) || JSON.stringify(page.next) === JSON.stringify(cursor);
         if (items.length >= atLeast || isLast || list !== this.newest)

@@ -11,3 +11,16 @@ export const isOutOfPatience = (start: number) => Date.now() - start > PATIENCE_
 /** Whether what was asked for at `start` is quietly asked for once more: it got no answer. A refusal is one. */
 export const isWorthSecondTry = (error: unknown, start: number) =>
   isUnanswered(error) && !isOutOfPatience(start);
+
+/** Asks, and quietly once more for what got no answer, if somebody still waits for it then. */
+export async function askTwice<Reply>(ask: () => Promise<Reply>, isWanted: () => boolean) {
+  const start = Date.now();
+  try {
+    return await ask();
+  } catch (error) {
+    if (!isWorthSecondTry(error, start)) throw error;
+    await new Promise((resolve) => setTimeout(resolve, SECOND_TRY_MS));
+    if (!isWanted()) throw error;
+    return ask();
+  }
+}

@@ -69,7 +69,7 @@ test('one lost reply is asked for again, quietly', async () => {
   const { result, answer, fail, shown } = openChart();
   await fail('day', new NoReply('Nothing came'));
   expect(result.current).toMatchObject({ isLoading: true, isFailed: false });
-  act(() => jest.advanceTimersByTime(3000));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
   await answer('day');
   expect(shown).toEqual(['day']);
 });

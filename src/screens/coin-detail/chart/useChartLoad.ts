@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { isWorthSecondTry, SECOND_TRY_MS } from '@/hooks/secondTry';
+import { askTwice } from '@/hooks/secondTry';
 
 /** New lines stand a moment before the marks around them come back. */
 const SETTLING_MS = 100;
@@ -35,20 +35,18 @@ export function useChartLoad<Answer>({ question, load, onLoaded, onFailed }: Cha
     let timer: ReturnType<typeof setTimeout>;
     const enter = (next: Phase) => setProgress({ asked, phase: next });
 
-    const run = async (isSecondTry = false) => {
-      const start = Date.now();
+    const run = async () => {
       try {
-        const loaded = await answer();
+        const loaded = await askTwice(
+          () => answer(),
+          () => isLatest,
+        );
         if (!isLatest) return;
         keep(loaded);
         enter('settling');
         timer = setTimeout(() => enter('ready'), SETTLING_MS);
       } catch (error) {
         if (!isLatest) return;
-        if (!isSecondTry && isWorthSecondTry(error, start)) {
-          timer = setTimeout(() => run(true), SECOND_TRY_MS);
-          return;
-        }
         enter('failed');
         fail(error);
       }
