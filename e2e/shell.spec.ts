@@ -16,6 +16,16 @@ test('opens on the chosen tab and leads to the others', async ({ page }) => {
   expect(events).toContain('Navigation Menu: Coins');
 });
 
+test('whoever reads Russian sees nothing in English first', async ({ page }) => {
+  await page.route(/\/ru-\w+\.js/, async (route) => {
+    await page.waitForTimeout(300);
+    await route.continue();
+  });
+  const firstTab = page.waitForFunction(() => document.querySelector('[role=tab]')?.textContent);
+  await openApp(page, { language: 'ru' });
+  expect(await (await firstTab).jsonValue()).toBe('Все монеты');
+});
+
 test('whoever begins on Home finds each screen again on the way back', async ({ page }) => {
   await openApp(page, { tab: 'TABS_HOME' });
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();

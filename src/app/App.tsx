@@ -39,7 +39,7 @@ export function App() {
   useSystemScheme();
   useTrafficRecorder();
   const { data: languages } = useCheckLocale({ isWanted: useIsSettled() });
-  useLocaleConfig(languages?.data);
+  const hasTexts = useLocaleConfig(languages?.data);
   useCheckAppVersion();
   useIsOvalixAvailable();
   const areRatesWanted = useIsSettled();
@@ -51,7 +51,7 @@ export function App() {
   const isDevLogger = useGetRAppIsDevLogger();
   useStartUp();
 
-  if (!initialRouteName || !hasFonts) return null;
+  if (!initialRouteName || !hasTexts || !hasFonts) return null;
   return (
     <GestureRoot style={styles.app}>
       <SchemeStatusBar />

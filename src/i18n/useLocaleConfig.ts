@@ -1,5 +1,5 @@
 import i18next, { changeLanguage } from 'i18next';
-import { useEffect } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
@@ -8,13 +8,18 @@ import { changeTopicLanguage } from '@/core/pushTopics';
 import type { LocaleEntry } from '@/core/records';
 import { useGetRAppLanguage } from '@/core/store';
 
+/** After this time English texts are better than an empty screen. */
+const LONGEST_WAIT = 3000;
+
 /**
  * Keeps the texts and the push topic in the language of the store, and chooses English when nobody has chosen yet.
- * The root alone calls it: each caller moves the topics anew.
+ * The root alone calls it: each caller moves the topics anew. Returns whether the first screen has its texts, so that
+ * nobody sees it in English first.
  */
 export function useLocaleConfig(languagesOnOffer: LocaleEntry[] | undefined) {
   const mainController = useController(MainController);
   const language = useGetRAppLanguage();
+  const [hasTexts, setHasTexts] = useState(!language || language === i18next.language);
 
   useEffect(() => {
     if (!language) {
@@ -25,6 +30,14 @@ export function useLocaleConfig(languagesOnOffer: LocaleEntry[] | undefined) {
       language,
       (languagesOnOffer ?? []).map(({ key }) => key),
     ).catch(() => {});
-    if (i18next.language !== language) changeLanguage(language);
+    const draw = () => startTransition(() => setHasTexts(true));
+    if (i18next.language !== language) changeLanguage(language).then(draw, draw);
   }, [language, languagesOnOffer, mainController]);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setHasTexts(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return hasTexts;
 }
