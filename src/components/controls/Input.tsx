@@ -111,7 +111,7 @@ export function Input({
             {preSymbol}
           </Typography>
         ) : null}
-        <View style={StyleGuide.commonStyles.fl1}>
+        <View style={[StyleGuide.commonStyles.fl1, rightRender && styles.besideEnd]}>
           <TextInput
             autoCorrect={false}
             placeholderTextColor={styles.placeholder.color}
@@ -214,6 +214,7 @@ const createStyles = ({ isDark, text, captionText, mutedText, fieldBorder, field
 
     icon: { width: 20, height: 20, tintColor: mutedText },
     leftIcon: { paddingRight: 8 },
+    besideEnd: { marginRight: 8 },
     besideEye: { paddingRight: 40 },
     eye: {
       position: 'absolute',
