@@ -12,8 +12,7 @@ export function DoubleTapShield({ style }: { style?: StyleProp<ViewStyle> }) {
     const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
-  // Phones leave out a view that shows nothing, unless they are told to keep it: it would take no tap.
-  return isUp && <View collapsable={false} style={[StyleSheet.absoluteFill, style]} />;
+  return isUp && <View style={[StyleSheet.absoluteFill, styles.shield, style]} />;
 }
 
 /** For what lies over the whole app: the double tap that closes it presses nothing below. */
@@ -27,3 +26,8 @@ export function AppShield() {
   useEffect(() => uncoverings.add(() => setTimes((before) => before + 1)), []);
   return times > 0 && <DoubleTapShield key={times} />;
 }
+
+const styles = StyleSheet.create({
+  // Too faint to be seen. Phones leave out a view without any colour, or let gestures pass through it.
+  shield: { backgroundColor: 'rgba(0, 0, 0, 0.004)', pointerEvents: 'auto' },
+});

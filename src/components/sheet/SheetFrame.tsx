@@ -2,9 +2,13 @@ import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { DoubleTapShield } from '@/components/navigation/DoubleTapShield';
 import { useOverlay } from '@/hooks/useOverlay';
 
-/** Stands around an open sheet and its backdrop: the back key closes the sheet, as the screen reader's gesture does. */
+/**
+ * Stands around an open sheet and its backdrop: the back key closes the sheet, as the screen reader's gesture does. The
+ * double tap that opens it neither closes it nor presses what rises there.
+ */
 export function SheetFrame({ children }: PropsWithChildren) {
   const { dismiss } = useBottomSheetModal();
   useOverlay(dismiss);
@@ -12,6 +16,7 @@ export function SheetFrame({ children }: PropsWithChildren) {
   return (
     <View style={styles.frame} accessibilityViewIsModal onAccessibilityEscape={() => dismiss()}>
       {children}
+      <DoubleTapShield />
     </View>
   );
 }

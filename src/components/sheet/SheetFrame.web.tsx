@@ -1,6 +1,7 @@
 import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, type PropsWithChildren, type UIEvent } from 'react';
 
+import { DoubleTapShield } from '@/components/navigation/DoubleTapShield';
 import { useOverlay } from '@/hooks/useOverlay';
 
 /** Stands around an open sheet and its backdrop, and bears the name of the sheet. */
@@ -23,6 +24,7 @@ export function SheetFrame({ children }: PropsWithChildren) {
       style={{ position: 'absolute', inset: 0 }}
     >
       {children}
+      <DoubleTapShield />
     </div>
   );
 }
