@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { BlockButton } from '@/components/controls/BlockButton';
 import { BlockView } from '@/components/layout/BlockView';
+import { useShieldBelow } from '@/components/navigation/DoubleTapShield';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
 import { RouteNames } from '@/core/routes';
@@ -15,6 +16,8 @@ export function AccountBlock() {
   const { t } = useLocale();
   const userController = useController(UserController);
   const email = useRUserInfo()?.email;
+  // Whoever signs out by a double tap presses nothing of what moves up.
+  useShieldBelow();
 
   const askBeforeDeleting = () =>
     showAlert(t('alert_delete_account_title'), t('alert_delete_account_subtitle'), [
