@@ -31,6 +31,20 @@ test('an article is read, shared and left', async ({ page }) => {
   await expect(button(page, 'Share')).toBeVisible();
 });
 
+test('pictures that failed come with the connection', async ({ page }) => {
+  const pictures = /\/pictures\/scenes\//;
+  await page.route(pictures, (route) => route.abort());
+  const lost = page.waitForEvent('requestfailed', (request) => pictures.test(request.url()));
+  await openContent(page);
+  await lost;
+  await page.unroute(pictures);
+  const picture = cards(page).first().locator('img');
+  await expect(async () => {
+    await page.evaluate(() => window.dispatchEvent(new Event('online')));
+    expect(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+  }).toPass();
+});
+
 test('sources and topics narrow the news, and the search finds both kinds', async ({ page }) => {
   await openContent(page);
   await page.getByRole('tab', { name: 'News', exact: true }).click();

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { useIsPictureMissing } from '@/components/pictures/failedPictures';
 import { ImageZoomModal } from '@/components/pictures/ImageZoomModal';
 import { Photo } from '@/components/pictures/Photo';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
@@ -17,19 +17,11 @@ interface NewsImageProps {
 }
 
 export function NewsImage({ imageUrl, fallbackImageUrl, zoom = false, style }: NewsImageProps) {
-  const [failedUrl, setFailedUrl] = useState<string>();
   const viewer = useBoolState();
   const labelOf = useIconLabel();
-  const source = imageUrl && imageUrl !== failedUrl ? imageUrl : fallbackImageUrl;
+  const source = useIsPictureMissing(imageUrl) ? fallbackImageUrl : imageUrl;
 
-  const picture = (
-    <Photo
-      source={source}
-      onError={() => setFailedUrl(imageUrl ?? undefined)}
-      contentFit="cover"
-      style={style}
-    />
-  );
+  const picture = <Photo source={source} contentFit="cover" style={style} />;
   if (!zoom || !source) return picture;
   return (
     <>

@@ -1,12 +1,29 @@
 import { Image, type ImageProps } from 'expo-image';
 
-interface PhotoProps extends Omit<ImageProps, 'accessible' | 'accessibilityLabel' | 'alt'> {
+import { markPictureFailed, usePictureTry } from './failedPictures';
+
+interface PhotoProps extends Omit<ImageProps, 'source' | 'accessible' | 'accessibilityLabel' | 'alt'> {
+  /** The picture's address. */
+  source: string | null | undefined;
   /** What it shows, where no text beside it tells. Screen readers pass over a picture without. */
   alt?: string;
 }
 
-/** A picture from an address. */
-export const Photo = ({ alt = '', ...image }: PhotoProps) => (
-  // A browser's `alt` comes from this property, and not from the one of its name.
-  <Image {...image} accessibilityLabel={alt} accessible={alt !== ''} />
-);
+/** A picture from an address. One that couldn't be loaded comes once the connection is back. */
+export function Photo({ source, alt = '', onError, ...image }: PhotoProps) {
+  const attempt = usePictureTry(source);
+  return (
+    <Image
+      key={attempt}
+      source={source}
+      onError={(event) => {
+        if (source) markPictureFailed(source);
+        onError?.(event);
+      }}
+      {...image}
+      // A browser's `alt` comes from this property, and not from the one of its name.
+      accessibilityLabel={alt}
+      accessible={alt !== ''}
+    />
+  );
+}
