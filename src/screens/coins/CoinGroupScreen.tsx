@@ -11,6 +11,8 @@ import { useGroupCoins, type GroupKind } from './useGroupCoins';
 
 interface CoinGroupScreenProps {
   kind: GroupKind;
+  /** All of the kind, from which the pressed one has its name before anything has come. */
+  groups: readonly { slug: string; name: string }[];
   filter: TCoinsCategoriesFilter;
   saveFilter: (coinsController: CoinsController, filter: TCoinsCategoriesFilter) => void;
   /** The row that the filter leaves out, because the screen answers it already. */
@@ -18,11 +20,12 @@ interface CoinGroupScreenProps {
 }
 
 /** The coins of the category or tag that the route names. */
-export function CoinGroupScreen({ kind, filter, saveFilter, hiddenFilter }: CoinGroupScreenProps) {
+export function CoinGroupScreen({ kind, groups, filter, saveFilter, hiddenFilter }: CoinGroupScreenProps) {
   const navigation = useNavigation();
   const { t } = useLocale();
   const coinsController = useController(CoinsController);
-  const list = useGroupCoins(kind, readSlug(useRoute().params), filter);
+  const slug = readSlug(useRoute().params);
+  const list = useGroupCoins(kind, slug, filter);
 
   const openFilters = () =>
     navigation.dispatch(
@@ -33,7 +36,14 @@ export function CoinGroupScreen({ kind, filter, saveFilter, hiddenFilter }: Coin
       }),
     );
 
-  return <CoinsCategoriesList {...list} headerTitle={t('header.title')} onNavigateToFilters={openFilters} />;
+  return (
+    <CoinsCategoriesList
+      {...list}
+      name={list.name ?? groups.find((group) => group.slug === slug)?.name}
+      headerTitle={t('header.title')}
+      onNavigateToFilters={openFilters}
+    />
+  );
 }
 
 const readSlug = (params: object | undefined) =>

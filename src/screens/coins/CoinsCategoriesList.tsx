@@ -25,8 +25,8 @@ import { CoinsCategoriesListItem } from './CoinsCategoriesListItem';
 
 interface CoinsCategoriesListProps {
   headerTitle: string;
-  /** Of the category or tag; empty until it is known. */
-  name: string;
+  /** Of the category or tag, once it is known. */
+  name?: string;
   coins: Loaded<TCoinListItem[]>;
   isActiveFilter: boolean;
   onNavigateToFilters: () => void;

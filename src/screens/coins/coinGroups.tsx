@@ -1,4 +1,9 @@
-import { useGetRCoinsCategoriesFilter, useGetRCoinsTagsFilter } from '@/core/store';
+import {
+  useGetRCoinsCategoriesFilter,
+  useGetRCoinsTags,
+  useGetRCoinsTagsFilter,
+  useRGetRCoinsCategories,
+} from '@/core/store';
 
 import { CoinGroupScreen } from './CoinGroupScreen';
 import type { GroupKind } from './useGroupCoins';
@@ -21,6 +26,7 @@ const tag: GroupKind = {
 export const CoinsCategories = () => (
   <CoinGroupScreen
     kind={category}
+    groups={useRGetRCoinsCategories()}
     filter={useGetRCoinsCategoriesFilter()}
     saveFilter={(coinsController, filter) => coinsController.setCoinsCategoriesFilters(filter)}
     hiddenFilter="category"
@@ -31,6 +37,7 @@ export const CoinsCategories = () => (
 export const CoinsTags = () => (
   <CoinGroupScreen
     kind={tag}
+    groups={useGetRCoinsTags()}
     filter={useGetRCoinsTagsFilter()}
     saveFilter={(coinsController, filter) => coinsController.setCoinsTagsFilters(filter)}
     hiddenFilter="tags"

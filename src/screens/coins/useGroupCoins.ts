@@ -49,7 +49,7 @@ export function useGroupCoins(kind: GroupKind, slug: string, filter: TCoinsCateg
     },
   };
   const coins = arrange(known, (list) => (filtered.data ? keepFiltered(list, filtered.data) : list));
-  return { name: group.data?.name ?? '', isActiveFilter, coins };
+  return { name: group.data?.name, isActiveFilter, coins };
 }
 
 function readGroup(group: Group | undefined) {
