@@ -176,8 +176,11 @@ test('what fails beside the coin is missing alone, and comes with one press', as
   await expect(button(page, /^Funds, /)).toHaveCount(0);
   await expect(page.getByText('FDV')).toHaveCount(0);
 
+  const message = page.getByText("Couldn't be loaded. Try again");
+  // A screen that has just come asks again for what failed, and takes no touch until then.
+  await message.hover();
   await page.unroute(failing);
-  await page.getByText("Couldn't be loaded. Try again").click();
+  await message.click();
   await expect(page.getByText('FDV')).toBeAttached();
   await expect(button(page, /^Tags, /)).toBeAttached();
   await expect(page.getByText('Try again')).toHaveCount(0);
