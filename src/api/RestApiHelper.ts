@@ -22,7 +22,17 @@ export const RestApiHelper = {
     const sentHeaders = { ...config.headers, ...request.headers };
     const recordReply = trafficRecorder.record(method, url, sentHeaders, sent);
 
-    const { response, body } = await receive(url, { method, headers: sentHeaders, body: sent });
+    const token =
+      request.path === config.request.auth.url
+        ? undefined
+        : request.headers.authorization?.replace('Bearer ', '');
+    // Whatever came: what would follow it would be done, and told, to whoever is signed in by now.
+    const endWithSession = () => {
+      if (token && !RestApiHelper.isSignedIn(token)) throw new SessionOverError(401, '', {}, {});
+    };
+    const { response, body } = await receive(url, { method, headers: sentHeaders, body: sent }).finally(
+      endWithSession,
+    );
     const { status } = response;
     const headers = Object.fromEntries(response.headers.entries());
     recordReply(status, body);
@@ -32,14 +42,13 @@ export const RestApiHelper = {
       if (headers['content-type']?.startsWith('text/html')) throw new NoReply('The reply is a web page');
       return { status, body, headers };
     }
-    const token = request.headers.authorization?.replace('Bearer ', '');
-    const isSessionOver =
-      status === 401 && token && request.path !== config.request.auth.url
-        ? await RestApiHelper.isSessionOver(token)
-        : false;
+    const isSessionOver = status === 401 && token && (await RestApiHelper.isSessionOver(token));
     const Failure = isSessionOver ? SessionOverError : RequestError;
     throw new Failure(status, config.statusDescription[status] ?? response.statusText, body, headers);
   },
+
+  /** Whether this is the token of whoever uses the app now. `UserController` puts its answer in here. */
+  isSignedIn: (_token: string): boolean => true,
 
   /** Whether the whole session has ended, or only this call was refused. `UserController` puts its answer in here. */
   isSessionOver: async (_token: string): Promise<boolean> => false,

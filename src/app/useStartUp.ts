@@ -21,7 +21,7 @@ export function useStartUp() {
   // Whoever has started without a connection is signed in, but nothing is known of the account yet.
   useOnReturn(() => {
     const { token, info } = userController.getState().user;
-    if (isRestored.current && token && !info) userController.auth(token);
+    if (isRestored.current && token && !info) userController.auth();
   });
 
   useEffect(() => {

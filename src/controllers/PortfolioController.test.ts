@@ -316,12 +316,12 @@ describe('portfolios kept by hand', () => {
     await manualController.putPortfolioManualTransaction(id, { ...purchase, baseQuantity: 2 });
     expect(manuals()[0]?.holdings.bitcoin?.quantity).toBe(2);
     expect(state().manual.coins?.map(({ key }) => key)).toContain('bitcoin');
-    await manualController.deletePortfolioManualTransaction(id);
+    await manualController.deletePortfolioManualTransaction(manuals()[0]?.id ?? 0, id);
     expect(manuals()[0]?.holdings).toEqual({});
 
     const portfolioId = manuals()[0]?.id;
     await manualController.postPortfolioManualTransaction({ ...purchase, portfolioId });
-    await manualController.deletePortfolioManualAsset('bitcoin');
+    await manualController.deletePortfolioManualAsset(portfolioId ?? 0, 'bitcoin');
     expect(manuals()[0]?.transactions).toEqual([]);
   });
 
@@ -331,7 +331,8 @@ describe('portfolios kept by hand', () => {
     await manualController.postPortfolioManualTransaction({ ...purchase, portfolioId });
     await manualController.postPortfolioManualTransaction({ ...purchase, portfolioId });
     const ids = manuals()[0]?.transactions.map(({ id }) => id) ?? [];
-    const remove = (index: number) => manualController.deletePortfolioManualTransaction(ids[index] ?? 0);
+    const remove = (index: number) =>
+      manualController.deletePortfolioManualTransaction(portfolioId ?? 0, ids[index] ?? 0);
     const left = () => manuals()[0]?.transactions.map(({ id }) => ids.indexOf(id));
 
     const slowList = service.hold('GET v0/manual-portfolio', manuals());

@@ -50,10 +50,13 @@ export class PortfolioController extends UserDataController {
       if (token !== this.getToken()) return;
 
       const portfolios = this.all;
-      const remembered = await storage.getItem(AsyncStorageKeys.LAST_SELECTED_PORTFOLIO_ID);
+      const remembered = await storage.getItem(AsyncStorageKeys.LAST_SELECTED_PORTFOLIO_ID).catch(() => null);
+      if (token !== this.getToken()) return;
       const selected = portfolios.find(({ id }) => remembered && id === Number(remembered)) ?? portfolios[0];
       // Only the id: what the screens show of the selected portfolio stays as it is.
-      if (selected) this.dispatchFor(token, actionSetSelectedPortfolioId(selected.id));
+      if (selected) this.dispatch(actionSetSelectedPortfolioId(selected.id));
+      // It may be of the other kind: then what was shown is gone.
+      this.keepSelection();
       this.preloadCoins();
     });
   }

@@ -126,15 +126,13 @@ export class PortfolioManualController extends UserDataController {
     await this.change((token) => this.api.putPortfolioManualTransaction(token, id, transaction));
   }
 
-  async deletePortfolioManualTransaction(id: number) {
-    await this.change((token) =>
-      this.api.deletePortfolioManualTransaction(token, this.requireSelectedId(), id),
-    );
+  async deletePortfolioManualTransaction(portfolioId: number, id: number) {
+    await this.change((token) => this.api.deletePortfolioManualTransaction(token, portfolioId, id));
   }
 
-  async deletePortfolioManualAsset(coinKey: string) {
+  async deletePortfolioManualAsset(portfolioId: number, coinKey: string) {
     await this.change(async (token) => {
-      await this.api.deletePortfolioManualAsset(token, this.requireSelectedId(), coinKey);
+      await this.api.deletePortfolioManualAsset(token, portfolioId, coinKey);
     });
   }
 
@@ -147,8 +145,8 @@ export class PortfolioManualController extends UserDataController {
     return this.api.getCoins([{ keys }]);
   }
 
-  async getPortfolioManualChart(fromTs: number, interval: TPortfolioManualChartInterval) {
-    return this.api.getPortfolioManualChart(this.getToken(), this.requireSelectedId(), fromTs, interval);
+  getPortfolioManualChart(portfolioId: number, fromTs: number, interval: TPortfolioManualChartInterval) {
+    return this.api.getPortfolioManualChart(this.getToken(), portfolioId, fromTs, interval);
   }
 
   getCoinPriceHistory(coinKey: string, timestamp: number) {
@@ -176,11 +174,6 @@ export class PortfolioManualController extends UserDataController {
 
   setPortfolioManualHideSmallBalance(dollars: number) {
     this.dispatch(actionSetPortfolioManualHideSmallBalance(dollars));
-  }
-
-  private requireSelectedId() {
-    if (this.selectedId === undefined) throw new Error('No portfolio is selected');
-    return this.selectedId;
   }
 
   /**

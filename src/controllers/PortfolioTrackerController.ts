@@ -30,7 +30,7 @@ import {
 } from '@/core/store';
 
 import { isInDoubt } from './doubt';
-import { alertAndRethrow, alertOnly } from './failures';
+import { alertAndRethrow } from './failures';
 import { getUserNetworks } from './getUserNetworks';
 import { PortfolioController } from './PortfolioController';
 import { ReplyOrder } from './ReplyOrder';
@@ -203,7 +203,7 @@ export class PortfolioTrackerController extends UserDataController {
   async deletePortfolioWallet(walletId: number, portfolioId: number) {
     const token = this.getToken();
     if (!token) return;
-    await alertOnly(async () => {
+    await alertAndRethrow(async () => {
       const shown = this.selectedTracker.portfolio?.wallets.find(({ id }) => id === walletId);
       await this.api.deletePortfolioWallet(token, walletId, portfolioId);
       if (token !== this.getToken()) return;

@@ -163,7 +163,7 @@ test('a session that the service has ended is checked once, and the user hears o
   await user.signIn(...DEMO);
   service.answer('GET v0/auth?', 401, refused);
   service.answer('GET v0/auth?', 401, refused);
-  await user.auth(signedInUser().token ?? '');
+  await user.auth();
   expect(signedInUser().token).toBeUndefined();
   expect(onLogOut).toHaveBeenCalledTimes(2);
   listening.remove();
@@ -243,7 +243,7 @@ describe('signing out', () => {
   test('holds against the answer to an earlier start', async () => {
     await user.signIn(...DEMO);
     const reading = service.hold('GET v0/auth?');
-    const loading = user.auth(signedInUser().token ?? '');
+    const loading = user.auth();
     await reading.arrived;
     await user.logOut();
     reading.letGo();

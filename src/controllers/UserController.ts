@@ -13,7 +13,7 @@ import { signInWithApple, signInWithGoogle, signOutGoogle } from '@/platform/soc
 import { storage } from '@/platform/storage';
 
 import { AppSettingsController } from './AppSettingsController';
-import { isInDoubt } from './doubt';
+import { isInDoubt, renewUntilAnswered } from './doubt';
 import { AppEvents } from './EventDispatcher';
 import { alertAndRethrow, alertOnly, alertServiceMessage, isStatus } from './failures';
 import { GamificationController } from './GamificationController';
@@ -28,6 +28,10 @@ const UNFINISHED_SIGN_OUT = 'UNFINISHED_SIGN_OUT';
 /** Stored until the device's push token is deleted: the last user's private messages still come to it. */
 const OLD_PUSH_TOKEN = 'OLD_PUSH_TOKEN';
 
+/** Whoever signs out doesn't wait for a push service that is out of reach. */
+const giveUpLate = () =>
+  new Promise<never>((_, reject) => setTimeout(() => reject(new Error('No push token came')), 2000));
+
 /** The user's session and account. */
 export class UserController extends UserSettingsController {
   /** Counts sign-ins and sign-outs, so that an answer to an earlier session finds out that it is too late. */
@@ -40,18 +44,24 @@ export class UserController extends UserSettingsController {
   async init() {
     const { session } = this;
     RestApiHelper.isSessionOver = (refused) => this.isSessionOver(refused);
+    RestApiHelper.isSignedIn = (token) => token === this.getToken();
     quietly(() => this.giveUpOldPushToken());
     onReachabilityChange((isOnline) => isOnline && quietly(() => this.giveUpOldPushToken()));
     const token = await this.restoreCredential();
     if (!token || session !== this.session) return;
     this.dispatch(actionSetUserToken(token));
-    await this.auth(token);
+    await this.auth();
   }
 
-  /** Loads the signed-in user. A refused token signs out; any other failure leaves things as they are. */
-  async auth(token: string) {
-    await quietly(() => this.loadUser(token, this.session));
+  /** Loads the signed-in user, and asks again while no answer comes. A refused token signs out. */
+  async auth() {
+    await renewUntilAnswered(this.renewUser);
   }
+
+  private readonly renewUser = async () => {
+    const token = this.getToken();
+    if (token) await this.loadUser(token, this.session);
+  };
 
   async signIn(email: string, password: string) {
     await alertAndRethrow(async () => {
@@ -195,12 +205,13 @@ export class UserController extends UserSettingsController {
   /** Reads the user and, on success only, makes the token the session's. Fails when the user can't be read. */
   private async loadUser(token: string, session: number) {
     const isOver = () => session !== this.session;
+    const takeWatchLists = this.watchListController.ask();
     try {
       const user = await this.api.auth(token);
       if (isOver()) return;
       this.dispatch(actionSetUserToken(token));
       this.dispatch(actionSetUserInfo(user));
-      await this.watchListController.setWatchListsData(user.watchlists);
+      await this.watchListController.setWatchListsData(user.watchlists, takeWatchLists);
       if (isOver()) return;
 
       await quietly(() => this.keepCredential(token));
@@ -255,7 +266,7 @@ export class UserController extends UserSettingsController {
 
   private async endSession() {
     try {
-      const pushToken = await getPushToken();
+      const pushToken = await Promise.race([getPushToken(), giveUpLate()]);
       // Not awaited, but the request takes the token before the next step clears it.
       if (pushToken) this.deleteFCMToken(pushToken);
     } catch {

@@ -42,10 +42,15 @@ export const DEFAULT_WATCHLIST = { name: 'Default', color: DEFAULT_CHOOSE_COLORS
 export class WatchListController extends UserDataController {
   private readonly order = new ReplyOrder();
 
+  /** To be called before the lists are requested. The returned function takes them, unless they are out of date. */
+  ask() {
+    return this.order.ask((lists: TWatchList[]) => this.dispatch(actionSetWatchListData(lists)));
+  }
+
   /** Takes the lists that came with the user's record. */
-  async setWatchListsData(lists: TWatchList[] | undefined) {
+  async setWatchListsData(lists: TWatchList[] | undefined, take = this.ask()) {
     if (!Array.isArray(lists)) return;
-    this.dispatch(actionSetWatchListData(lists));
+    take(lists);
     const id = this.selected ? undefined : await this.findListToSelect();
     if (id !== undefined) this.dispatch(actionSetSelectedWatchListID(id));
   }

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { NoReply } from '@/api';
+import { NoReply, SessionOverError } from '@/api';
 import { actionSetApiURLToProd, actionSetApiURLToTest, actionSetAppLanguage, store } from '@/core/store';
 import { onReachabilityChange } from '@/platform/reachability';
 
@@ -99,6 +99,7 @@ test('what failed comes, too, when anything else is tried again', async () => {
 });
 
 const lost = () => Promise.reject(new NoReply('Nothing came'));
+const late = () => Promise.reject(new SessionOverError(401, '', {}, {}));
 const refused = () => Promise.reject(new Error('No'));
 const coming = { data: undefined, isLoading: true, isFailed: false };
 const failed = { data: undefined, isLoading: false, isFailed: true };
@@ -107,6 +108,7 @@ const there = { data: 'ether', isLoading: false, isFailed: false };
 test.each([
   ['one lost reply comes later, without a word', [lost], coming, there, 2],
   ['two lost replies are a failure', [lost, lost], coming, failed, 2],
+  ['a reply to somebody who has signed out is none', [late], coming, there, 2],
   ['a refusal is an answer', [refused], failed, failed, 1],
 ])('%s', async (_, replies, before, after, requests) => {
   jest.useFakeTimers();

@@ -1,5 +1,6 @@
 import { useId, useState } from 'react';
 
+import { useRUserInfo } from '@/core/store';
 import { useLoaded } from '@/hooks/useLoaded';
 import { useOnLeave } from '@/hooks/useOnLeave';
 
@@ -20,7 +21,11 @@ export function useSettingsCopy<Settings extends object>(
   const [changes, setChanges] = useState<Partial<Settings>>();
   const data = settings.data && { ...settings.data, ...changes };
 
-  useOnLeave(() => data && changes && onSubmit(data));
+  // Somebody else who signs in closes the page: its changes aren't theirs.
+  const userId = useRUserInfo()?.id;
+  const [owner] = useState(userId);
+  const isOwner = !owner || !userId || userId === owner;
+  useOnLeave(() => data && changes && isOwner && onSubmit(data));
 
   return {
     settings: { ...settings, data },

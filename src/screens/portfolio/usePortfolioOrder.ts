@@ -14,22 +14,19 @@ export function usePortfolioOrder(isTrackerList: boolean) {
   const trackers = useGetRPortfolioTrackerList();
   const source: readonly Portfolio[] | undefined = isTrackerList ? trackers : all;
   const [sortedIds, setSortedIds] = useState<number[]>();
-  const [moved, setMoved] = useState<{ source: typeof source; portfolios: Portfolio[] }>();
 
   useEffect(() => {
     controller.getPortfolioSortSettings(isTrackerList).then(setSortedIds, () => setSortedIds([]));
   }, [controller, isTrackerList]);
 
   // Until the order is known the rows would only jump into it.
-  const ordered = sortedIds ? orderPortfolios(source ?? [], sortedIds) : [];
-  const portfolios = moved?.source === source ? (moved?.portfolios ?? ordered) : ordered;
+  const portfolios = sortedIds ? orderPortfolios(source ?? [], sortedIds) : [];
 
   return {
     portfolios,
-    move: (inNewOrder: Portfolio[]) => setMoved({ source, portfolios: inNewOrder }),
+    move: (inNewOrder: Portfolio[]) => setSortedIds(inNewOrder.map(({ id }) => id)),
     save: () => {
       const ids = portfolios.map(({ id }) => id);
-      setSortedIds(ids);
       quietly(() => controller.savePortfolioSortSettings(isTrackerList, ids));
     },
   };

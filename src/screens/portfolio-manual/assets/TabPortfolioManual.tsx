@@ -160,10 +160,11 @@ function useAssetDeletion() {
   };
 
   return (coinKey: string) =>
+    portfolio &&
     askBeforeDeleting(
       (word) =>
         t(`alert.delete_asset.${word}`, { name: coinKey }) + (word === 'message' ? warn(coinKey) : ''),
-      () => quietly(() => controller.deletePortfolioManualAsset(coinKey)),
+      () => quietly(() => controller.deletePortfolioManualAsset(portfolio.id, coinKey)),
     );
 }
 

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -26,7 +26,9 @@ export default function PortfolioManualHolding() {
   const coins = useGetRPortfolioManualCoins() ?? [];
   const loading = useLoadPortfolio();
   const hidden = useBoolState();
-  const holding = portfolio?.holdings[holdingKey];
+  // When that portfolio is deleted meanwhile, another one is selected, which may hold the same coin.
+  const [openedFor] = useState(portfolio?.id);
+  const holding = portfolio?.id === openedFor ? portfolio?.holdings[holdingKey] : undefined;
   const coin = coins.find(({ key }) => key === holdingKey);
   useLeaveWhen(!holding);
 
@@ -51,7 +53,7 @@ export default function PortfolioManualHolding() {
             ),
           }}
         />
-        {holding && (
+        {portfolio && holding && (
           <PortfolioManualTransactions
             transactions={portfolio.transactions.filter(
               ({ baseCurrencyKey }) => baseCurrencyKey === holdingKey,

@@ -43,7 +43,9 @@ export function useValueChart(portfolio: TPortfolioManual) {
     let isNewest = true;
     const load = async () => {
       const { fromTs, interval } = getChartSpan(question.period);
-      const points = await controller.getPortfolioManualChart(fromTs, interval).catch(() => undefined);
+      const points = await controller
+        .getPortfolioManualChart(question.portfolio.id, fromTs, interval)
+        .catch(() => undefined);
       if (!isNewest) return;
       if (Array.isArray(points)) setLoaded({ points, question });
       setSettled({ question, isFailed: !Array.isArray(points) });

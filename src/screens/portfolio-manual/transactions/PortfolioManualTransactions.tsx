@@ -102,11 +102,11 @@ function useDeletion(coins: readonly TPortfolioManualCoin[]) {
   const controller = useController(PortfolioManualController);
   const { t } = useLocale();
   const { bothGo } = useWords();
-  const all = useGetRPortfolioManualSelected()?.transactions;
+  const portfolio = useGetRPortfolioManualSelected();
   const leaving = useRef(new Set<number>());
 
   const warn = (transaction: TPortfolioManualTransaction) => {
-    const [one, other] = listTransactions(findSides(transaction, all), coins).map(
+    const [one, other] = listTransactions(findSides(transaction, portfolio?.transactions), coins).map(
       ({ transaction: { type }, coin }) =>
         `${t(`LIST_ITEM.transaction_type.${type}`)} ${coin.symbol || coin.name}`,
     );
@@ -115,6 +115,7 @@ function useDeletion(coins: readonly TPortfolioManualCoin[]) {
 
   return (transaction: TPortfolioManualTransaction, onYes: () => void) => {
     const { id } = transaction;
+    if (!portfolio) return;
     askBeforeDeleting(
       (word) => t(`alert.delete_transaction.${word}`) + (word === 'message' ? warn(transaction) : ''),
       async () => {
@@ -122,7 +123,7 @@ function useDeletion(coins: readonly TPortfolioManualCoin[]) {
         if (leaving.current.has(id)) return;
         leaving.current.add(id);
         // The person has been told of a failure.
-        await controller.deletePortfolioManualTransaction(id).catch(() => {});
+        await controller.deletePortfolioManualTransaction(portfolio.id, id).catch(() => {});
         leaving.current.delete(id);
       },
     );

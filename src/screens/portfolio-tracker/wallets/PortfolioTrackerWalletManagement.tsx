@@ -36,14 +36,12 @@ export default function PortfolioTrackerWalletManagement() {
   const selected = useGetRPortfolioTrackerSelected();
   const wallets = useGetRPortfolioTrackerWallets();
   const { isBusy, toggle, removeEverywhere } = useWalletChanges();
-  const [chosen, setChosen] = useState(() =>
-    Math.max(
-      0,
-      portfolios.findIndex(({ id }) => id === selected?.id),
-    ),
+  const [chosenId, setChosenId] = useState(selected?.id);
+  // Portfolios may come and go meanwhile: the first one takes the place of one that has gone.
+  const index = Math.max(
+    0,
+    portfolios.findIndex(({ id }) => id === chosenId),
   );
-  // Portfolios may be deleted on the screens above.
-  const index = Math.max(0, Math.min(chosen, portfolios.length - 1));
   const position = useSharedValue(index);
   const shown = portfolios[index];
   useLeaveWhenEmpty(wallets.length === 0);
@@ -63,7 +61,7 @@ export default function PortfolioTrackerWalletManagement() {
           <ScrollView>
             <Carousel
               index={index}
-              onIndexChange={setChosen}
+              onIndexChange={(place) => setChosenId(portfolios[place]?.id)}
               label={shown?.name ?? ''}
               position={position}
               isLong

@@ -242,7 +242,7 @@ function useUserOfNow() {
   useCallbackFromBackgroundAppState(async () => {
     if (!token) return;
     setIsRefreshing(true);
-    await userController.auth(token);
+    await userController.auth();
     setIsRefreshing(false);
   });
 
