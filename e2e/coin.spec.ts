@@ -130,6 +130,25 @@ test('with several watchlists the star asks for one', async ({ page, request }) 
   await expect(page.getByRole('checkbox', { name: 'Long term' })).not.toBeChecked();
 });
 
+test('a star that is pressed before the watchlists have come asks for one, too', async ({
+  page,
+  request,
+}) => {
+  await signIn(page, request, ['Long term', 'Games']);
+  let letGo = () => {};
+  const released = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route(/v0\/(auth\?|user\/watchlists$)/, async (route) => {
+    await released;
+    await route.continue();
+  });
+  await openCoin(page, 'monero');
+  await button(page, 'Add to watchlist').click();
+  await expect(button(page, 'In watchlist')).toBeVisible();
+  letGo();
+  await page.getByRole('checkbox', { name: 'Games' }).click();
+  await expect(button(page, 'In watchlist')).toBeVisible();
+});
+
 test('a star that the service refuses is taken back', async ({ page, request }) => {
   await signIn(page, request, ['Long term']);
   await openCoin(page, 'litecoin');

@@ -271,13 +271,20 @@ describe('the account', () => {
   });
 
   test('has the new password, and is gone once deleted, though the replies were lost', async () => {
+    const inDoubt = new Set<string>();
+    const change = (to: string) => user.passwordChange('long enough', to, inDoubt);
     service.loseReply('POST v0/auth/password/change');
-    await expect(user.passwordChange('long enough', 'even longer')).rejects.toThrow();
-    await user.passwordChange('long enough', 'even longer', 'even longer');
-    await expect(user.passwordChange('long enough', 'another one')).rejects.toThrow();
+    await expect(change('even longer')).rejects.toThrow();
+    // The next one doesn't even arrive.
+    service.answer('POST v0/auth/password/change', 502, {});
+    await expect(change('another one')).rejects.toThrow();
+    await change('another one');
+    await expect(change('a third one')).rejects.toThrow();
     service.answer('POST v0/auth/password/change', 400, { statusCode: 400, message: 'Too simple' });
-    await expect(user.passwordChange('even longer', '12345678', 'another one')).rejects.toThrow();
+    inDoubt.add('long enough');
+    await expect(user.passwordChange('another one', '12345678', inDoubt)).rejects.toThrow();
     expect(jest.mocked(showAlert).mock.calls).toEqual([
+      ['Error', 'Server Error'],
       ['Error', 'The old password is wrong'],
       ['Error', 'Too simple'],
     ]);
@@ -285,7 +292,7 @@ describe('the account', () => {
     service.loseReply('DELETE v0/auth/delete');
     await user.deleteAccount();
     expect(signedInUser().info).toBeUndefined();
-    expect(showAlert).toHaveBeenCalledTimes(2);
+    expect(showAlert).toHaveBeenCalledTimes(3);
   });
 
   test('has default notification settings until they are changed', async () => {

@@ -109,19 +109,27 @@ export class UserController extends UserSettingsController {
     await alertServiceMessage(() => this.api.recoverPassword(email, captchaToken));
   }
 
-  /** `lastTried` is the new password of a try before this one, which may have succeeded though its reply was lost. */
-  async passwordChange(oldPassword: string, newPassword: string, lastTried?: string) {
+  /** `inDoubt` holds the new passwords of tries that got no answer. The form keeps it: one of them may be the old one now. */
+  async passwordChange(oldPassword: string, newPassword: string, inDoubt = new Set<string>()) {
     const token = this.getToken();
-    const change = (from: string) => this.api.passwordChange(token, from, newPassword);
-    await alertAndRethrow(() =>
-      change(oldPassword).catch(async (refusal: unknown) => {
-        if (lastTried === undefined || isInDoubt(refusal)) throw refusal;
-        // If both are refused, the first refusal counts: it is about the password that was typed.
-        await change(lastTried).catch((error: unknown) => {
-          throw isInDoubt(error) ? error : refusal;
-        });
-      }),
-    );
+    await alertAndRethrow(async () => {
+      const refusals: unknown[] = [];
+      for (const from of [oldPassword, ...inDoubt]) {
+        try {
+          await this.api.passwordChange(token, from, newPassword);
+          inDoubt.clear();
+          return;
+        } catch (error) {
+          if (isInDoubt(error)) {
+            inDoubt.add(newPassword);
+            throw error;
+          }
+          refusals.push(error);
+        }
+      }
+      // The first one is about the password that was typed.
+      throw refusals[0];
+    });
   }
 
   /** Always completes, and each step runs whatever became of the others. */

@@ -59,6 +59,12 @@ export class WatchListController extends UserDataController {
     await alertAndRethrow(() => this.loadWatchLists());
   }
 
+  /** For whoever has to know at once which lists there are. */
+  async findWatchLists(): Promise<readonly TWatchList[]> {
+    await alertAndRethrow(() => this.readWatchLists());
+    return this.lists;
+  }
+
   private readonly renew = () => this.loadWatchLists();
 
   /** For whoever comes back: prices have moved, and another phone may have changed the lists. */

@@ -22,8 +22,10 @@ export function usePushNotifications() {
     isLoadingPortfolio: portfolio.isBusy,
     isLoadingWatchlist: watchlist.isBusy,
     isLoadingGamification: gamification.isBusy,
-    onSubmitPortfolioNotifications: (settings: Settings) =>
+    onSubmitPortfolioNotifications: (changes: Settings) =>
       portfolio.run(async () => {
+        // Another phone may have changed the rest since the form was opened.
+        const settings = { ...(await userController.getSettingsPushNotifications()), ...changes };
         await userController.patchPushNotificationsSettings(settings);
         const ringtone = settings.transactionNotificationsRingtone;
         if (osName === 'android' && ringtone) {

@@ -10,7 +10,7 @@ import { useOnLeave } from '@/hooks/useOnLeave';
  */
 export function useSettingsCopy<Settings extends object>(
   load: () => Promise<Settings | undefined>,
-  onSubmit: (settings: Settings) => void,
+  onSubmit: (settings: Settings, changes: Partial<Settings>) => void,
 ) {
   // Every visit asks anew: an older answer would show switches as they were before the last one.
   const settings = useLoaded(['settings', useId()], async () => {
@@ -25,7 +25,7 @@ export function useSettingsCopy<Settings extends object>(
   const userId = useRUserInfo()?.id;
   const [owner] = useState(userId);
   const isOwner = !owner || !userId || userId === owner;
-  useOnLeave(() => data && changes && isOwner && onSubmit(data));
+  useOnLeave(() => data && changes && isOwner && onSubmit(data, changes));
 
   return {
     settings: { ...settings, data },

@@ -21,7 +21,7 @@ export function ChangePassword() {
   const [current, setCurrent] = useState('');
   const [wanted, setWanted] = useState('');
   const [repeated, setRepeated] = useState('');
-  const [lastTried, setLastTried] = useState<string>();
+  const [inDoubt] = useState(() => new Set<string>());
   const wantedField = useRef<TextInput>(null);
   const repeatedField = useRef<TextInput>(null);
   const isValid =
@@ -33,8 +33,7 @@ export function ChangePassword() {
   const submit = () => {
     if (!isValid) return;
     send(async () => {
-      setLastTried(wanted);
-      await userController.passwordChange(current, wanted, lastTried);
+      await userController.passwordChange(current, wanted, inDoubt);
       showAlert(t('alert_success_title'), t('alert_success_subtitle'), [{ text: 'Ok', onPress: leave }]);
     });
   };

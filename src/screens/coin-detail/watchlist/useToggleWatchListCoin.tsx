@@ -7,7 +7,7 @@ import { WatchListController } from '@/controllers/WatchListController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TWatchList } from '@/core/records';
 import { RouteNames } from '@/core/routes';
-import { useGetRSelectedWatchListId, useGetRWatchListData, useRUserToken } from '@/core/store';
+import { useGetRWatchListData, useGetRWatchListIsFirstLoaded, useRUserToken } from '@/core/store';
 
 import { WatchListPicker } from './WatchListPicker';
 
@@ -17,7 +17,7 @@ export function useToggleWatchListCoin(coinKey: string) {
   const watchListController = useController(WatchListController);
   const token = useRUserToken();
   const lists = useGetRWatchListData();
-  const selectedId = useGetRSelectedWatchListId();
+  const isLoaded = useGetRWatchListIsFirstLoaded();
   const picker = useRef<SheetHandle>(null);
   /** The lists that are being changed at the service. */
   const changing = useRef(new Set<number | undefined>());
@@ -28,34 +28,43 @@ export function useToggleWatchListCoin(coinKey: string) {
   const holdsCoin = ({ id, coins }: TWatchList) => wanted.get(id) ?? coins.some(({ key }) => key === coinKey);
   const isExist = wanted.get(undefined) ?? lists.some(holdsCoin);
 
-  const change = async (listId: number | undefined, isWanted: boolean) => {
+  const showDuring = async <Result,>(
+    work: () => Promise<Result>,
+    listId: number | undefined,
+    isWanted: boolean,
+  ) => {
     // A second tap would take the coin out again.
-    if (changing.current.has(listId)) return;
+    if (changing.current.has(listId)) return undefined;
     changing.current.add(listId);
     show(listId, isWanted);
-    try {
-      await watchListController.toggleCoinToWatchList(
-        coinKey,
-        listId,
-        RouteNames.COIN_DETAIL__MAIN,
-        isWanted,
-      );
-    } catch {
-      // The controller has said so.
-    }
+    // The controller has told of a failure.
+    const result = await work().catch(() => undefined);
     changing.current.delete(listId);
     show(listId);
+    return result;
   };
+  const change = (listId: number | undefined, isWanted: boolean) =>
+    showDuring(
+      () =>
+        watchListController.toggleCoinToWatchList(coinKey, listId, RouteNames.COIN_DETAIL__MAIN, isWanted),
+      listId,
+      isWanted,
+    );
 
-  const toggle = () => {
+  const toggle = async () => {
     analyticsLogEvent(EnumAnalyticsEventType.WATCHLIST_TOGGLE_COIN_FROM_COIN_DETAIL_SCREEN_CLICK, [coinKey]);
     if (!token) {
       navigation.navigate(RouteNames.MODAL_WATCHLIST_INTRO);
-    } else if (lists.length > 1) {
-      picker.current?.present();
-    } else {
-      change(selectedId, !isExist);
+      return;
     }
+    const isWanted = !isExist;
+    // Until the lists have come, nobody knows whether there is a choice.
+    const known = isLoaded
+      ? lists
+      : await showDuring(() => watchListController.findWatchLists(), undefined, isWanted);
+    if (!known) return;
+    if (known.length <= 1) change(known[0]?.id, isWanted);
+    else if (navigation.isFocused()) picker.current?.present();
   };
 
   const renderBottomSheet = () => <WatchListPicker sheet={picker} holdsCoin={holdsCoin} onSelect={change} />;

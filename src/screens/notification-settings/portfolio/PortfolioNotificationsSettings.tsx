@@ -32,7 +32,8 @@ export function PortfolioNotificationsSettings() {
       if (!portfolios) await portfolioController.getPortfolioAll();
       return userController.getSettingsPushNotifications();
     },
-    (changed) => onSubmit({ ...changed, walletIds: keepAvailable(changed.walletIds) }),
+    (_, { walletIds, ...changes }) =>
+      onSubmit(walletIds ? { ...changes, walletIds: keepAvailable(walletIds) } : changes),
   );
   // Without the wallets nobody can tell which of them are watched.
   const known = portfolios ? settings : { ...settings, data: undefined, isFailed: !settings.isLoading };
