@@ -7,11 +7,10 @@ import { EndlessList } from '@/components/lists/EndlessList';
 import { Icon } from '@/components/pictures/Icon';
 import { GamificationController } from '@/controllers/GamificationController';
 import { useController } from '@/controllers/useController';
-import { DedupingIntervals } from '@/core/constants';
 import { RewardsSortBy } from '@/core/enums';
 import type { TMissionHistoryItem } from '@/core/records';
 import { useGetRAppLanguage, useRMissionsData } from '@/core/store';
-import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -28,11 +27,8 @@ export function TasksHistory() {
     page: useRMissionsData(),
     load: (query) => controller.getMissionsHistory({ ...query, sortBy: RewardsSortBy.NEWEST }),
   });
-  useCallbackFromBackgroundAppStateAndFocusEffectWithTimer({
-    callback: reload,
-    time: DedupingIntervals.MEDIUM,
-    isDisabledFirstLoad: true,
-  });
+  // A bonus may have been claimed meanwhile.
+  useOnReturn(reload);
 
   return (
     <HubPage>

@@ -18,7 +18,7 @@ interface KeptPages<Item> {
   load: (query: { skip: number; isAnew: boolean }) => Promise<void>;
 }
 
-type State = 'loading' | 'refreshing' | 'failed' | 'loaded';
+type State = 'loading' | 'renewing' | 'refreshing' | 'failed' | 'loaded';
 type Load = { skip: number; isAnew: boolean };
 
 /**
@@ -36,7 +36,8 @@ export function useStoredPages<Item>({ page, load, ...kept }: KeptPages<Item>) {
 
   const run = async (query: Load) => {
     running.current = query;
-    setState(query.isAnew ? 'refreshing' : 'loading');
+    if (query.isAnew) setState('refreshing');
+    else setState(query.skip ? 'loading' : 'renewing');
     const isLoaded = await load(query).then(
       () => true,
       () => false,
@@ -84,6 +85,7 @@ export function useStoredPages<Item>({ page, load, ...kept }: KeptPages<Item>) {
     isLoading,
     isFailed: state === 'failed',
     isRefreshing: state === 'refreshing',
+    isRenewing: state === 'renewing',
     refresh: () => run({ skip: 0, isAnew: true }),
     isLoadingMore: isLoading,
     listProps: {
@@ -101,4 +103,4 @@ export function useStoredPages<Item>({ page, load, ...kept }: KeptPages<Item>) {
 /** Between a failure and the next try of whoever goes on scrolling. */
 const PAUSE_MS = 1000;
 
-const isBusy = (state: State) => state === 'loading' || state === 'refreshing';
+const isBusy = (state: State) => state !== 'failed' && state !== 'loaded';

@@ -3,6 +3,7 @@ import { GamificationController } from '@/controllers/GamificationController';
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
 import { useRMyShopItemsData } from '@/core/store';
+import { useOnReturn } from '@/hooks/useOnReturn';
 
 import { HubPage } from '../HubPage';
 import { useStoredPages } from '../useStoredPages';
@@ -13,10 +14,12 @@ import { RewardsEmpty } from './RewardsEmpty';
 /** What the user has taken from the shop. */
 export function MyRewards() {
   const controller = useController(GamificationController);
-  const { rows } = useStoredPages({
+  const { rows, reload } = useStoredPages({
     page: useRMyShopItemsData(),
     load: (query) => controller.getMyShopItems(query),
   });
+  // Rewards are bought on the web site.
+  useOnReturn(reload);
 
   return (
     <HubPage>
