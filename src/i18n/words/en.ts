@@ -60,6 +60,8 @@ export const en = {
     unchanged: 'This is your current password',
     different: "The passwords don't match",
   },
+  /** To whoever cancels the sign-in of a browser too late. */
+  browserIsSignedIn: 'The browser is already signed in',
   /** Below a search that found nothing. */
   nothingFound: 'Nothing found',
   /** The two sides of a trade, before one of them is deleted. */

@@ -52,6 +52,7 @@ export const ru: typeof en = {
     unchanged: 'Это ваш текущий пароль',
     different: 'Пароли не совпадают',
   },
+  browserIsSignedIn: 'Вход в браузере уже выполнен',
   nothingFound: 'Ничего не найдено',
   bothGo: (one, other) => `«${one}» и «${other}» — одна сделка: удалятся обе записи.`,
   alsoChanges: (coins) => `Изменится и остаток ${coins}: сделки удаляются с обеих сторон.`,

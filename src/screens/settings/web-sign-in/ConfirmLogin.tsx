@@ -5,25 +5,19 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/controls/Button';
 import { BlockView } from '@/components/layout/BlockView';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
-import { alertAndRethrow, tellFailure } from '@/controllers/failures';
-import { MainController } from '@/controllers/MainController';
-import { useController } from '@/controllers/useController';
 import { useSaveAndLeave } from '@/hooks/useSaveAndLeave';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+import { useWebAnswer } from './useWebAnswer';
 import type { WebSignIn } from './useWebSignIn';
 
 /** Shows who asks to be signed in. One answer is sent, however often the buttons are pressed. */
 export function ConfirmLogin({ request: { code, client } }: { request: WebSignIn }) {
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
-  const mainController = useController(MainController);
+  const { accept, decline } = useWebAnswer(code);
   const { isSaving, saveAndLeave } = useSaveAndLeave();
-
-  const authorize = () =>
-    saveAndLeave(() => alertAndRethrow(() => mainController.authWebByQRCodeAccept(code)));
-  const decline = () => saveAndLeave(() => mainController.authWebByQRCodeDecline(code).catch(tellFailure));
 
   const rows = [
     [t('ip_address'), client.ip],
@@ -59,14 +53,14 @@ export function ConfirmLogin({ request: { code, client } }: { request: WebSignIn
             type="blue"
             text={t('btn.authorize')}
             loading={isSaving}
-            onPress={authorize}
+            onPress={() => saveAndLeave(accept)}
             wrapperStyle={styles.half}
           />
           <Button
             type="white"
             text={t('btn.cancel')}
             loading={isSaving}
-            onPress={decline}
+            onPress={() => saveAndLeave(decline)}
             wrapperStyle={styles.half}
           />
         </View>
