@@ -253,6 +253,27 @@ describe('signing out', () => {
   });
 });
 
+test('a sign-up whose reply was lost ends as a success when it is tried again, until somebody signs in', async () => {
+  const [own, other] = [`${Math.random()}@example.com`, `${Math.random()}@example.com`];
+  const signUp = async (email: string) => user.signUp(email, 'long enough', await service.solveCaptcha());
+  const taken = ['Error', 'An account with this e-mail exists already'];
+  await signUp(other);
+
+  service.loseReply('POST v0/auth/register');
+  await expect(signUp(own)).rejects.toThrow();
+  await expect(signUp(other)).rejects.toThrow();
+  service.answer('POST v0/auth/register', 400, { statusCode: 400, message: 'Please solve the captcha' });
+  await expect(signUp(own)).rejects.toThrow();
+  await signUp(own);
+  expect(jest.mocked(showAlert).mock.calls).toEqual([taken, ['Error', 'Please solve the captcha']]);
+
+  service.loseReply('POST v0/auth/register');
+  await expect(signUp(own)).rejects.toThrow();
+  await user.signIn(...DEMO);
+  await expect(signUp(own)).rejects.toThrow();
+  expect(showAlert).toHaveBeenLastCalledWith(...taken);
+});
+
 describe('the account', () => {
   beforeEach(async () => {
     const email = `${Math.random()}@example.com`;

@@ -1,6 +1,7 @@
 import { RestApiHelper } from '@/api';
 import { analyticsLogEvent, analyticsSetUserId, EnumAnalyticsEventType } from '@/core/analytics';
 import { AsyncStorageKeys } from '@/core/enums';
+import { isRefusal } from '@/core/format';
 import { quietly } from '@/core/quietly';
 import type { TSignInReply, TTwitterSignInBody } from '@/core/records';
 import { RouteNames } from '@/core/routes';
@@ -39,6 +40,8 @@ export class UserController extends UserSettingsController {
   private signingOut: Promise<void> = Promise.resolve();
   private givingUp: Promise<void> = Promise.resolve();
   private checking?: Promise<boolean>;
+  /** The address of an account that may have been made though no reply came, until somebody knows or signs in. */
+  private signUpInDoubt?: string;
 
   /** Brings back the session of the last run. It never fails: what can't be read counts as signed out. */
   async init() {
@@ -100,8 +103,15 @@ export class UserController extends UserSettingsController {
   /** Makes the account; the user then confirms the address and signs in. */
   async signUp(email: string, password: string, captchaToken: string) {
     await alertAndRethrow(async () => {
-      const reply = await this.api.signUp(email, password, captchaToken);
-      analyticsLogEvent(EnumAnalyticsEventType.SIGN_UP_EMAIL_SUCCESS, [reply?.user?.id ?? '']);
+      try {
+        const reply = await this.api.signUp(email, password, captchaToken);
+        analyticsLogEvent(EnumAnalyticsEventType.SIGN_UP_EMAIL_SUCCESS, [reply?.user?.id ?? '']);
+      } catch (error) {
+        if (isInDoubt(error) && !this.getToken()) this.signUpInDoubt = email;
+        const isTaken = isRefusal(error, 400, 'An account with this e-mail exists already');
+        if (!isTaken || email !== this.signUpInDoubt) throw error;
+      }
+      this.signUpInDoubt = undefined;
     });
   }
 
@@ -217,6 +227,7 @@ export class UserController extends UserSettingsController {
     try {
       const user = await this.api.auth(token);
       if (isOver()) return;
+      this.signUpInDoubt = undefined;
       this.dispatch(actionSetUserToken(token));
       this.dispatch(actionSetUserInfo(user));
       await this.watchListController.setWatchListsData(user.watchlists, takeWatchLists);
