@@ -1,6 +1,6 @@
 import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
-import { expect, test, type APIRequestContext, type Page } from './test';
+import { expect, test, type APIRequestContext, type Page, type Route } from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
@@ -90,11 +90,29 @@ test('on the first run, an X account without an e-mail address gets one', async 
   await leaveBy(page, 'Cancel');
   await expect(button(page, 'Continue with Email')).toBeVisible();
 
-  await button(page, 'Twitter').click();
-  await leaveBy(page, 'Authorize');
-  await field(page, 'Email').fill(newAddress());
-  await field(page, 'Email').press('Enter');
-  await field(page, 'Code').fill('12345');
+  const email = newAddress();
+  const confirmAddress = async () => {
+    await button(page, 'Twitter').click();
+    await leaveBy(page, 'Authorize');
+    await field(page, 'Email').fill(email);
+    await field(page, 'Email').press('Enter');
+    await field(page, 'Code').fill('12345');
+  };
+  await confirmAddress();
+  // The last reply gets lost. X's consent is used up then, and only a new one helps.
+  const loseReply = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/auth/twitter-authorize', loseReply, { times: 1 });
+  for (const told of ["can't be reached", 'X does not know this sign-in any more']) {
+    await field(page, 'Code').press('Enter');
+    await expect(message(page)).toContainText(told);
+    await message(page).getByRole('button').click();
+  }
+  await expect(field(page, 'Code')).toBeHidden();
+
+  await confirmAddress();
   await field(page, 'Code').press('Enter');
   await expect(page.getByText('Choose what you want to track')).toBeVisible();
   await expect(field(page, 'Code')).toBeHidden();

@@ -7,10 +7,13 @@ import { useTwitterSignIn } from './useTwitterSignIn';
 
 const mockUser = { signInTwitter: jest.fn() };
 const mockNavigate = jest.fn();
+const mockIsFocused = jest.fn(() => true);
 jest.mock('@/platform/alert');
 jest.mock('@/controllers/UserController', () => ({ UserController: class {} }));
 jest.mock('@/controllers/useController', () => ({ useController: () => mockUser }));
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ navigate: mockNavigate, isFocused: mockIsFocused }),
+}));
 
 const refusal = (message: string) =>
   Object.assign(new Error(JSON.stringify({ statusCode: 400, message })), { name: '400' });
@@ -43,6 +46,11 @@ test('an account without an address is asked for one; any other refusal is told'
     screenFrom: 'AUTH__SIGN_UP',
   });
   expect(showAlert).not.toHaveBeenCalled();
+
+  // Somebody has gone elsewhere before the slow reply came.
+  mockUser.signInTwitter.mockRejectedValueOnce(refusal('No email'));
+  mockIsFocused.mockReturnValueOnce(false);
+  expect(await signInWithCode('abc')).toEqual([]);
 
   mockUser.signInTwitter.mockRejectedValueOnce(refusal('Too late'));
   expect(await signInWithCode('abc')).toEqual([]);

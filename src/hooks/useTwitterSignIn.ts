@@ -25,6 +25,8 @@ export function useTwitterSignIn(from?: RouteName) {
       await userController.signInTwitter(twitter, from);
     } catch (error) {
       if (isRefusal(error, 400, 'No email')) {
+        // Whoever has gone elsewhere meanwhile is left there.
+        if (!navigation.isFocused()) return;
         navigation.navigate(RouteNames.AUTH_STACK, {
           screen: RouteNames.AUTH__SIGN_UP_SET_EMAIL_STACK,
           params: { screen: RouteNames.AUTH__SIGN_UP_SET_EMAIL, params: { twitter, screenFrom: from } },

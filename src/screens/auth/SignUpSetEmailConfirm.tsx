@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { Input } from '@/components/controls/Input';
 import { FormPage } from '@/components/layout/FormPage';
 import { Header } from '@/components/layout/Header';
-import { tellFailure } from '@/controllers/failures';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
 import type { RouteParams } from '@/core/routeParams';
@@ -13,6 +12,7 @@ import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 
 import { TileAndText } from './TileAndText';
+import { useTellXFailure } from './useTellXFailure';
 
 const SHORTEST_CODE = 5;
 
@@ -23,6 +23,7 @@ export function SignUpSetEmailConfirm() {
   const { twitter, screenFrom } =
     useRoute<RouteProp<RouteParams, 'AUTH__SIGN_UP_SET_EMAIL_CONFIRM'>>().params;
   const userController = useController(UserController);
+  const tellFailure = useTellXFailure();
   const { isSending, send } = useSending();
   const [code, setCode] = useState('');
 
