@@ -20,7 +20,8 @@ interface CustomSliderCaptchaProps {
   dailyChallenge?: string;
   isLoadingChallenge: boolean;
   isLoadingSendDailyBonus: boolean;
-  onSendDailyBonus: (answer: number) => void;
+  /** Completes once the answer has been taken or refused. */
+  onSendDailyBonus: (answer: number) => Promise<void>;
   /** The picture can't be shown: there is no connection, or it was answered on another device. */
   onPictureLost: () => void;
   /** Asks for the picture again. */
@@ -53,9 +54,12 @@ export function CustomSliderCaptcha({
 
   const isBusy = isLoadingSendDailyBonus || isLoadingChallenge;
   const canDrag = !isBusy && dailyChallenge !== undefined;
-  const send = (dragged: number) => {
+  const send = async (dragged: number) => {
     setHeard({ of: dailyChallenge, place: Math.round(dragged / STEP) });
-    onSendDailyBonus(answerOf(dragged, width));
+    await onSendDailyBonus(answerOf(dragged, width));
+    // The same picture may be asked again, and the thumb would hide the place to drag to.
+    setHeard({ of: dailyChallenge, place: 0 });
+    distance.set(withTiming(0));
   };
   const longest = width - 80;
   const drag = Gesture.Pan()

@@ -1,4 +1,5 @@
-import { isUnanswered, tellFailure } from '@/controllers/failures';
+import { isInDoubt } from '@/controllers/doubt';
+import { tellFailure } from '@/controllers/failures';
 import type { GamificationController } from '@/controllers/GamificationController';
 import type { TDailyBonus, TDailyBonusRefusal } from '@/core/records';
 import { createListeners } from '@/platform/listeners';
@@ -84,7 +85,7 @@ export class DailyClaim {
     if (isCredited || failure) await this.loadBonus();
     if (isCredited && this.state.isAbleToCollect) this.keep(afterClaim(bonus, Date.now()));
     // The reply may have been lost on its way back, after the points were credited.
-    if (isCredited || (isUnanswered(failure) && !this.state.isAbleToCollect)) onCredited();
+    if (isCredited || (isInDoubt(failure) && !this.state.isAbleToCollect)) onCredited();
     else if (failure) tellFailure(failure);
     if (failure) this.service.getRocketBalance().catch(() => {});
     await newPicture;
