@@ -10,6 +10,7 @@ import type {
 } from '@/core/records';
 
 import { readList, readRecord } from '../readReply';
+import { NoReply } from '../RequestError';
 import { buildWithoutNulls, RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
@@ -48,9 +49,10 @@ export const homeCalls = {
     return index;
   },
 
-  sendIssueReport({ contact, subject, description }: TIssueReport) {
-    return build('sendIssueReport')
+  async sendIssueReport({ contact, subject, description }: TIssueReport) {
+    const reply = await build('sendIssueReport')
       .withBody({ contact, subject, description })
-      .fetchBody<TIssueReportReply>();
+      .fetchBody<TIssueReportReply | null>();
+    if (!reply?.status) throw new NoReply('The reply does not say that the report arrived');
   },
 };

@@ -30,10 +30,7 @@ export function IssueReport() {
 
   const submit = () => {
     if (!subject || !description) return;
-    saveAndLeave(async () => {
-      const reply = await userController.sendIssueReport({ contact, subject: t(subject), description });
-      if (!reply?.status) throw new Error('The report was not taken');
-    });
+    saveAndLeave(() => userController.sendIssueReport({ contact, subject: t(subject), description }));
   };
 
   return (
