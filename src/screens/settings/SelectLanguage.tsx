@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { FormPage } from '@/components/layout/FormPage';
+import { Faces } from '@/components/loaded/Faces';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { useGetRAppLanguage } from '@/core/store';
@@ -19,20 +20,20 @@ export function SelectLanguage() {
 
   return (
     <FormPage title={t('header.title')}>
-      {languages ? (
-        <View accessibilityRole="radiogroup" aria-label={t('header.title')}>
-          {languages.map(({ key, name }) => (
-            <ChoiceRow
-              key={key}
-              title={name}
-              isSelected={key === language}
-              onPress={() => mainController.setLanguage(key)}
-            />
-          ))}
-        </View>
-      ) : (
-        <ActivityIndicatorComponent wrapper={{ type: 'absolute' }} />
-      )}
+      <Faces of={languages} skeleton={<ActivityIndicatorComponent wrapper={{ type: 'absolute' }} />} isPart>
+        {(known) => (
+          <View accessibilityRole="radiogroup" aria-label={t('header.title')}>
+            {known.map(({ key, name }) => (
+              <ChoiceRow
+                key={key}
+                title={name}
+                isSelected={key === language}
+                onPress={() => mainController.setLanguage(key)}
+              />
+            ))}
+          </View>
+        )}
+      </Faces>
     </FormPage>
   );
 }
