@@ -1,7 +1,7 @@
 import { RestApiHelper } from '@/api';
 import { analyticsLogEvent, analyticsSetUserId, EnumAnalyticsEventType } from '@/core/analytics';
 import { AsyncStorageKeys } from '@/core/enums';
-import { isRefusal } from '@/core/format';
+import { getErrorMessage } from '@/core/format';
 import { quietly } from '@/core/quietly';
 import type { TSignInReply, TTwitterSignInBody } from '@/core/records';
 import { RouteNames } from '@/core/routes';
@@ -108,7 +108,8 @@ export class UserController extends UserSettingsController {
         analyticsLogEvent(EnumAnalyticsEventType.SIGN_UP_EMAIL_SUCCESS, [reply?.user?.id ?? '']);
       } catch (error) {
         if (isInDoubt(error) && !this.getToken()) this.signUpInDoubt = email;
-        const isTaken = isRefusal(error, 400, 'An account with this e-mail exists already');
+        // Other refusals, of the captcha for example, say nothing of the address.
+        const isTaken = /exist|registered|taken/i.test(getErrorMessage(error));
         if (!isTaken || email !== this.signUpInDoubt) throw error;
       }
       this.signUpInDoubt = undefined;

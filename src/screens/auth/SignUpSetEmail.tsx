@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { FormPage } from '@/components/layout/FormPage';
 import { Header } from '@/components/layout/Header';
+import { tellFailure } from '@/controllers/failures';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
 import { isRefusal, validateEmail } from '@/core/format';
@@ -14,7 +15,6 @@ import { useLocale } from '@/i18n';
 
 import { EmailInput } from './EmailInput';
 import { TileAndText } from './TileAndText';
-import { useTellXFailure } from './useTellXFailure';
 
 /** Asks for the e-mail address that an X account didn't bring along. */
 export function SignUpSetEmail() {
@@ -23,7 +23,6 @@ export function SignUpSetEmail() {
   const { t } = useLocale();
   const { params } = useRoute<RouteProp<RouteParams, 'AUTH__SIGN_UP_SET_EMAIL'>>();
   const userController = useController(UserController);
-  const tellFailure = useTellXFailure();
   const { isSending, send } = useSending();
   const [email, setEmail] = useState('');
 

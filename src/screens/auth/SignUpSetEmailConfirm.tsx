@@ -1,9 +1,11 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 
 import { Input } from '@/components/controls/Input';
 import { FormPage } from '@/components/layout/FormPage';
 import { Header } from '@/components/layout/Header';
+import { isInDoubt } from '@/controllers/doubt';
+import { tellFailure } from '@/controllers/failures';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
 import type { RouteParams } from '@/core/routeParams';
@@ -12,20 +14,20 @@ import { useSending } from '@/hooks/useSending';
 import { useLocale } from '@/i18n';
 
 import { TileAndText } from './TileAndText';
-import { useTellXFailure } from './useTellXFailure';
 
 const SHORTEST_CODE = 5;
 
 /** Takes the code that was sent to the address. Once it is right, the whole stack closes by itself. */
 export function SignUpSetEmailConfirm() {
+  const navigation = useNavigation();
   const goBack = useGoBack();
   const { t } = useLocale();
   const { twitter, screenFrom } =
     useRoute<RouteProp<RouteParams, 'AUTH__SIGN_UP_SET_EMAIL_CONFIRM'>>().params;
   const userController = useController(UserController);
-  const tellFailure = useTellXFailure();
   const { isSending, send } = useSending();
   const [code, setCode] = useState('');
+  const wasInDoubt = useRef(false);
 
   const submit = () =>
     send(async () => {
@@ -33,6 +35,9 @@ export function SignUpSetEmailConfirm() {
         await userController.signInTwitter({ ...twitter, code }, screenFrom);
       } catch (error) {
         tellFailure(error);
+        if (isInDoubt(error)) wasInDoubt.current = true;
+        // X's consent is good for one session. If that has begun without a reply, only a new consent helps.
+        else if (wasInDoubt.current && navigation.isFocused()) navigation.getParent()?.goBack();
       }
     });
 
