@@ -299,6 +299,42 @@ test('portfolios are ordered, renamed and deleted', async ({ page, request }) =>
   await expect.poll(names).toEqual(['Beta', 'Gamma']);
 });
 
+test('a new portfolio is selected for whoever waits for it, and for nobody else', async ({
+  page,
+  request,
+}) => {
+  await openTracker(page, request, { One: [SOL_WALLET] });
+  const choose = async (action: string) => {
+    await button(page, 'Portfolios').click();
+    await button(page, action).click();
+  };
+  const create = async (name: string) => {
+    await choose('Add Portfolio');
+    await page.getByRole('textbox', { name: 'Portfolio name' }).fill(name);
+    await button(page, /^Web3 Portfolio Tracker/).click();
+  };
+  const isMade = (reply: { url: () => string; request: () => { method: () => string } }) =>
+    reply.url().endsWith('/v0/portfolio') && reply.request().method() === 'POST';
+  let letCome = () => {};
+  const isLate = new Promise<void>((resolve) => (letCome = resolve));
+  await page.route('**/v0/portfolio', (route) => isLate.then(() => route.continue()), { times: 1 });
+  await create('Late');
+  await button(page, 'Back').click();
+  await choose('Add Wallet');
+  await expect(text(page, 'One')).toBeVisible();
+  const made = page.waitForResponse(isMade);
+  letCome();
+  await made;
+  await page.getByPlaceholder('Paste wallet address').fill(ETH_WALLET);
+  await button(page, 'Add Wallet').click();
+  await expect(button(page, 'One')).toBeVisible();
+  await expect(text(page, 'Ethereum')).toBeVisible();
+
+  await create('Awaited');
+  await expect(text(page, 'Sync Wallet To')).toBeVisible();
+  await expect(text(page, 'Awaited')).toBeVisible();
+});
+
 test('a wallet goes from portfolio to portfolio, and leaves the last one after a question', async ({
   page,
   request,

@@ -6,9 +6,9 @@ import type { ReactTestInstance } from 'react-test-renderer';
 
 import { AppProvider } from '@/app/AppProvider';
 import { startLocalService } from '@/controllers/testing/localService';
-import { AsyncStorageKeys } from '@/core/enums';
+import { AsyncStorageKeys, EnumPortfolioType } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
-import { actionSetSelectedPortfolioId, store } from '@/core/store';
+import { actionSetSelectedPortfolioId, actionSetSelectedPortfolioType, store } from '@/core/store';
 import { writeCredential } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
@@ -116,7 +116,10 @@ describe('visiting', () => {
     describe('in a portfolio kept by hand', () => {
       beforeAll(() => {
         const { list } = store.getState().portfolio.manual;
-        act(() => void store.dispatch(actionSetSelectedPortfolioId(list?.[0]?.id)));
+        act(() => {
+          store.dispatch(actionSetSelectedPortfolioType(EnumPortfolioType.manual));
+          store.dispatch(actionSetSelectedPortfolioId(list?.[0]?.id));
+        });
       });
       test.each(visitsOfBookkeepers)('%s %j', tryOut);
     });

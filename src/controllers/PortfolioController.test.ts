@@ -72,14 +72,16 @@ beforeEach(async () => {
 });
 
 describe('the list', () => {
-  test('puts new trackers first and new manual portfolios last, and finds the selection again', async () => {
+  test('puts new trackers first and new manual portfolios last, and keeps the selection', async () => {
     await portfolios.createUserPortfolio({ portfolioName: 'T1', color });
     await portfolios.createUserPortfolio({ portfolioName: 'T2', color });
     await manualController.createPortfolioManual({ name: 'M1', color });
     const { id } = await manualController.createPortfolioManual({ name: 'M2', color });
     await portfolios.renameUserPortfolio({ portfolioId: id, name: 'M3', color }, EnumPortfolioType.manual);
     expect([...trackers(), ...manuals()].map(({ name }) => name)).toEqual(['T2', 'T1', 'M1', 'M3']);
+    expect(state().selectedPortfolioId).toBe(trackers()[1]?.id);
 
+    portfolios.setSelectedPortfolio(id, EnumPortfolioType.manual);
     const { token } = store.getState().user;
     store.dispatch(reset());
     store.dispatch(actionSetUserToken(token ?? ''));

@@ -109,8 +109,8 @@ export class PortfolioController extends UserDataController {
     draft = new Draft(),
   ) {
     const token = this.getToken();
-    if (!token) return;
-    await alertAndRethrow(async () => {
+    if (!token) return undefined;
+    return alertAndRethrow(async () => {
       const created = await draft.save({
         facts: { name, color },
         known: this.getState().portfolio.tracker.list,
@@ -124,6 +124,7 @@ export class PortfolioController extends UserDataController {
         change: (id) => this.api.renamePortfolioTracker(token, id, name, color),
       });
       this.trackers.add(token, created);
+      return created;
     }, this.renew);
   }
 

@@ -83,9 +83,8 @@ export class PortfolioManualController extends UserDataController {
         change: (id) => this.api.renamePortfolioManual(token, id, name, color),
       });
       if (token === this.getToken()) {
-        // Selected before it is in the list: an empty portfolio has no coins to load.
-        this.portfolios.setSelectedPortfolio(created.id, EnumPortfolioType.manual);
         this.setList((list) => [...list.filter(({ id }) => id !== created.id), created]);
+        this.portfolios.keepSelection();
       }
       return created;
     }, this.portfolios.renew);
@@ -113,12 +112,10 @@ export class PortfolioManualController extends UserDataController {
     return alertAndRethrow(async () => {
       const portfolios = await this.getPortfolioManualAll();
       const made = portfolios.find(({ name }) => name === FIRST_PORTFOLIO.name);
-      if (made) {
-        this.portfolios.setSelectedPortfolio(made.id, EnumPortfolioType.manual);
-        return made;
-      }
-      analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Manual']);
-      return this.createPortfolioManual(FIRST_PORTFOLIO);
+      if (!made) analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Manual']);
+      const first = made ?? (await this.createPortfolioManual(FIRST_PORTFOLIO));
+      this.portfolios.setSelectedPortfolio(first.id, EnumPortfolioType.manual);
+      return first;
     });
   }
 
@@ -156,7 +153,9 @@ export class PortfolioManualController extends UserDataController {
   /** Forgets the coins of another portfolio, and loads those of the one with this id, if it is of this kind. */
   changeCoins(id: number | undefined, isOther: boolean) {
     if (isOther) this.dispatch(actionSetPortfolioManualCoins([]));
-    if (this.list.some((portfolio) => portfolio.id === id)) quietly(() => this.getPortfolioManualCoins());
+    // An empty portfolio has none, and a late reply that says so would hide those of its first purchase.
+    if (this.list.some((portfolio) => portfolio.id === id && portfolio.transactions.length))
+      quietly(() => this.getPortfolioManualCoins());
   }
 
   /** The coins of the selected portfolio. They are dropped when another one is selected by the time they come. */

@@ -108,11 +108,11 @@ export class PortfolioTrackerController extends UserDataController {
     );
   }
 
-  /** A new one comes first and is selected. */
+  /** A new one comes first. Somebody may be busy with another one by now, so that stays selected. */
   add(token: string, created: TPortfolioTracker) {
     if (token !== this.getToken()) return;
     this.setList((list) => [created, ...list.filter(({ id }) => id !== created.id)]);
-    this.portfolios.setSelectedPortfolio(created.id, EnumPortfolioType.tracker);
+    this.portfolios.keepSelection();
   }
 
   /** Asks network by network and hands over each answer as it comes. Returns once every request is on its way. */
@@ -195,6 +195,7 @@ export class PortfolioTrackerController extends UserDataController {
         tracker.find((made) => made.name === name) ??
         (await this.api.createPortfolio(token, name, DEFAULT_CHOOSE_COLORS[0]));
       this.add(token, portfolio);
+      this.portfolios.setSelectedPortfolio(portfolio.id, EnumPortfolioType.tracker);
       await this.addPortfolioWallet(address, portfolio.id);
       analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Tracker']);
     }, this.portfolios.renew);

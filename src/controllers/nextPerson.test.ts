@@ -111,8 +111,8 @@ const changes: Change[] = [
     },
     async () => {
       for (const portfolioName of ['A', 'B']) {
-        await portfolios().createUserPortfolio({ portfolioName, color });
-        await trackers().addPortfolioWallet(address, selectedId());
+        const made = await portfolios().createUserPortfolio({ portfolioName, color });
+        await trackers().addPortfolioWallet(address, made?.id ?? 0);
       }
     },
   ],

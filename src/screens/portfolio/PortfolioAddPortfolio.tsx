@@ -19,7 +19,7 @@ import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
 import { PortfolioKindCard } from './PortfolioKindCard';
-import { getDefaultPortfolioName, isEmpty, isNameTaken } from './portfolios';
+import { getDefaultPortfolioName, isEmpty, isNameTaken, kindOf } from './portfolios';
 
 type Kind = 'Tracker' | 'Manual';
 
@@ -45,17 +45,16 @@ export default function PortfolioAddPortfolio() {
   const create = async (chosen: Kind) => {
     setKind(chosen);
     setSentName(name);
-    const isCreated = await send(() =>
+    const created =
       chosen === 'Tracker'
-        ? controller.createUserPortfolio({ portfolioName: name, color }, drafts.Tracker)
-        : manualController.createPortfolioManual({ name, color }, drafts.Manual),
-    );
-    if (!isCreated) return;
+        ? await controller.createUserPortfolio({ portfolioName: name, color }, drafts.Tracker)
+        : await manualController.createPortfolioManual({ name, color }, drafts.Manual);
     // Somebody who comes back here from the choice of a coin makes another portfolio.
     setSentName(undefined);
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED, [chosen]);
-    // Somebody who has gone to another screen meanwhile stays there.
-    if (!navigation.isFocused()) return;
+    // Somebody who has gone to another screen meanwhile stays there, with the portfolio that is selected.
+    if (!created || !navigation.isFocused()) return;
+    controller.setSelectedPortfolio(created.id, kindOf(created));
     if (chosen === 'Tracker')
       navigation.dispatch(StackActions.replace(RouteNames.PORTFOLIO_TRACKER__ADD_WALLET));
     else navigation.navigate(RouteNames.PORTFOLIO_MANUAL__SELECT_COIN);
@@ -63,7 +62,7 @@ export default function PortfolioAddPortfolio() {
   const card = (own: Kind) => ({
     disabled: isTaken || !name || isSending,
     isLoading: isSending && kind === own,
-    onPress: () => create(own),
+    onPress: () => send(() => create(own)),
   });
 
   return (
