@@ -172,6 +172,46 @@ test('a purchase is there behind Back, though neither its reply nor the look aft
   await expect(text(page, 'Ethereum')).toBeVisible();
 });
 
+test('a purchase is for the portfolio it was begun in, though another phone has deleted that meanwhile', async ({
+  page,
+  request,
+}) => {
+  const saved = listen(page);
+  let letCome = () => {};
+  const isLate = new Promise<void>((resolve) => (letCome = resolve));
+  await page.route('**/v0/manual-portfolio', (route) => isLate.then(() => route.continue()));
+  await openPortfolio(page, request, [purchase], ['Trips']);
+  await page.getByRole('button', { name: 'Add' }).first().click();
+
+  const session = await page.evaluate(() => sessionStorage.getItem('ovalix.session'));
+  const headers = { authorization: `Bearer ${session}` };
+  const [savings, trips] = await (await request.get('/api/v0/manual-portfolio', { headers })).json();
+  await request.delete(`/api/v0/manual-portfolio/${savings.id}`, { headers });
+  const list = page.waitForResponse('**/v0/manual-portfolio');
+  letCome();
+  await list;
+  await page.getByRole('button', { name: 'ETH Ethereum' }).first().click();
+  await field(page, 'Amount').fill('2');
+  await button(page, 'Add transaction').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Portfolio not found');
+  expect(saved).toMatchObject([{ portfolioId: savings.id }]);
+  expect(await (await request.get('/api/v0/manual-portfolio', { headers })).json()).toEqual([trips]);
+});
+
+test('a new portfolio takes the purchase that follows', async ({ page, request }) => {
+  await openPortfolio(page, request, [purchase]);
+  await button(page, 'Portfolios').click();
+  await button(page, 'Add Portfolio').click();
+  await field(page, 'Portfolio name').fill('Trips');
+  await button(page, /^Manual Portfolio/).click();
+  await page.getByRole('button', { name: 'ETH Ethereum' }).first().click();
+  await field(page, 'Amount').fill('2');
+  await button(page, 'Add transaction').click();
+  await expect(button(page, 'Trips')).toBeVisible();
+  await expect(text(page, 'Ethereum')).toBeVisible();
+  await expect(text(page, 'Bitcoin')).toHaveCount(0);
+});
+
 test('the table, the slides and the screen of a holding tell the same', async ({ page, request }) => {
   const sale = { ...purchase, type: 'SELL', date: Date.now() - DAY, feeValue: 0 };
   const intoDollars = {

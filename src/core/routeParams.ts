@@ -104,8 +104,14 @@ type Params = {
     selectedId: AlertTypesEnum;
     onPress: (chosen: { type: AlertTypesEnum }) => void;
   };
-  /** The coin of a new transaction, or the transaction to edit. */
-  PORTFOLIO_MANUAL__TRANSACTION_ACTION: { coinKey?: string; transaction?: { id: number } };
+  /** The portfolio that takes the transaction. A first purchase has none: one is made for it. */
+  PORTFOLIO_MANUAL__SELECT_COIN: { portfolioId?: number } | undefined;
+  /** The same, with the coin of a new transaction, or the transaction to edit. */
+  PORTFOLIO_MANUAL__TRANSACTION_ACTION: {
+    portfolioId?: number;
+    coinKey?: string;
+    transaction?: { id: number };
+  };
 };
 
 /** What each route takes. A route that isn't listed takes any record, which its own area describes. */

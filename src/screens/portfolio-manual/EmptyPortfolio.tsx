@@ -8,7 +8,7 @@ import { RouteNames } from '@/core/routes';
 import { useLocale } from '@/i18n';
 
 /** Invites to note the first transaction. */
-export function EmptyPortfolio() {
+export function EmptyPortfolio({ portfolioId }: { portfolioId: number | undefined }) {
   const navigation = useNavigation();
   const { t } = useLocale();
   useRenewedPortfolios();
@@ -20,7 +20,7 @@ export function EmptyPortfolio() {
         title={t('MANUAL.your_portfolio_is_empty')}
         text={t('MANUAL.click_button_below_to_add_transaction')}
         button={t('MANUAL.btn.add_transaction')}
-        onPress={() => navigation.navigate(RouteNames.PORTFOLIO_MANUAL__SELECT_COIN)}
+        onPress={() => navigation.navigate(RouteNames.PORTFOLIO_MANUAL__SELECT_COIN, { portfolioId })}
       />
       <TabNavigatorHeight />
     </ScrollView>

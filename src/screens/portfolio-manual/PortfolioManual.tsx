@@ -25,7 +25,7 @@ import { useManualMenu } from './useManualMenu';
 export default function PortfolioManual() {
   const portfolio = useGetRPortfolioManualSelected();
   const menu = useManualMenu(portfolio);
-  const addButton = useAddButton();
+  const addButton = useAddButton(portfolio?.id);
   const loading = useLoadPortfolio();
   const isEmpty = Object.keys(portfolio?.holdings ?? {}).length === 0;
 
@@ -46,7 +46,7 @@ export default function PortfolioManual() {
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <PortfolioHeader name={portfolio?.name} {...(!isEmpty && { btns: [addButton], menu })} />
         {isEmpty ? (
-          <EmptyPortfolio />
+          <EmptyPortfolio portfolioId={portfolio?.id} />
         ) : (
           <PortfolioRefreshContext value={loading}>
             <PortfolioTabs onTab={tellTab} />

@@ -4,8 +4,8 @@ import type { HeaderButtonProps } from '@/components/controls/HeaderButton';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 
-/** Leads to a new transaction. */
-export function useAddButton(): HeaderButtonProps {
+/** Leads to a new transaction of that portfolio. */
+export function useAddButton(portfolioId: number | undefined): HeaderButtonProps {
   const navigation = useNavigation();
 
   return {
@@ -13,7 +13,7 @@ export function useAddButton(): HeaderButtonProps {
     isMain: true,
     onPress: () => {
       analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_ADD_TRANSACTION_CLICK, ['add']);
-      navigation.navigate(RouteNames.PORTFOLIO_MANUAL__SELECT_COIN);
+      navigation.navigate(RouteNames.PORTFOLIO_MANUAL__SELECT_COIN, { portfolioId });
     },
   };
 }

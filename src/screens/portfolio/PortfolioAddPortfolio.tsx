@@ -57,7 +57,7 @@ export default function PortfolioAddPortfolio() {
     controller.setSelectedPortfolio(created.id, kindOf(created));
     if (chosen === 'Tracker')
       navigation.dispatch(StackActions.replace(RouteNames.PORTFOLIO_TRACKER__ADD_WALLET));
-    else navigation.navigate(RouteNames.PORTFOLIO_MANUAL__SELECT_COIN);
+    else navigation.navigate(RouteNames.PORTFOLIO_MANUAL__SELECT_COIN, { portfolioId: created.id });
   };
   const card = (own: Kind) => ({
     disabled: isTaken || !name || isSending,

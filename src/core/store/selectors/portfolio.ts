@@ -10,6 +10,9 @@ export const useGetRPortfolioAllList = () => useAppSelector(selectPortfolioAllLi
 export const useGetRPortfolioSelectedType = () => useAppSelector(selectPortfolioSelectedType);
 export const useGetRPortfolioTrackerSelected = () => useAppSelector(selectTrackerPortfolio);
 export const useGetRPortfolioManualSelected = () => useAppSelector(selectManualPortfolio);
+/** One that is kept by hand, whichever is selected. */
+export const useGetRPortfolioManual = (id: number | undefined) =>
+  useAppSelector(({ portfolio }) => portfolio.manual.list?.find((one) => one.id === id));
 export const useGetRPortfolioManualSelectedTotalBalance = () => useAppSelector(selectManualTotalBalance);
 export const useGetRPortfolioTrackerList = () => useAppSelector(({ portfolio }) => portfolio.tracker.list);
 export const useGetRPortfolioTrackerListWithDefaultArray = () =>

@@ -120,7 +120,10 @@ export function TabPortfolioManual() {
             onPressCoin={openCoin}
             onRightActionAdd={(coinKey) => {
               analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_ADD_TRANSACTION_CLICK, ['swap_add']);
-              navigation.navigate(RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, { coinKey });
+              navigation.navigate(RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, {
+                portfolioId: portfolio?.id,
+                coinKey,
+              });
             }}
             onRightActionDelete={askToDelete}
           />

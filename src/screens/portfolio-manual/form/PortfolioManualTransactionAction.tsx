@@ -8,8 +8,11 @@ import { PortfolioManualTransactionActionEdit } from './PortfolioManualTransacti
 /** Notes a new transaction of a coin, or changes one. */
 export default function PortfolioManualTransactionAction() {
   const { params } = useRoute<RouteProp<RouteParams, 'PORTFOLIO_MANUAL__TRANSACTION_ACTION'>>();
+  const { portfolioId, coinKey, transaction } = params ?? {};
 
-  if (params?.transaction?.id)
-    return <PortfolioManualTransactionActionEdit transactionId={params.transaction.id} />;
-  return params?.coinKey ? <PortfolioManualTransactionActionCreate coinKey={params.coinKey} /> : null;
+  if (transaction?.id)
+    return <PortfolioManualTransactionActionEdit portfolioId={portfolioId} transactionId={transaction.id} />;
+  return coinKey ? (
+    <PortfolioManualTransactionActionCreate portfolioId={portfolioId} coinKey={coinKey} />
+  ) : null;
 }

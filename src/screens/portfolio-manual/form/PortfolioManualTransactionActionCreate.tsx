@@ -4,7 +4,7 @@ import { TopTabs } from '@/components/layout/TopTabs';
 import { Faces } from '@/components/loaded/Faces';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
-import { useGetRPortfolioManualSelected } from '@/core/store';
+import { useGetRPortfolioManual } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
 
 import { useCoinRecord } from '../useCoinRecord';
@@ -34,12 +34,20 @@ const tabs = [
   },
 ] as const;
 
+interface PortfolioManualTransactionActionCreateProps {
+  portfolioId?: number;
+  coinKey: string;
+}
+
 /** A form for each kind of transaction. */
-export function PortfolioManualTransactionActionCreate({ coinKey }: { coinKey: string }) {
+export function PortfolioManualTransactionActionCreate({
+  portfolioId,
+  coinKey,
+}: PortfolioManualTransactionActionCreateProps) {
   const { t } = useLocaleGlobal({ screen: 'PORTFOLIO_MANUAL.TRANSACTION_ACTION' });
   // There are many inputs: their drawing must not block touches.
   const coin = useDeferredValue(useCoinRecord(coinKey));
-  const portfolio = useGetRPortfolioManualSelected();
+  const portfolio = useGetRPortfolioManual(portfolioId);
   // A refresh while the form is open must not take a tab away.
   const [canSell] = useState(() => (portfolio?.holdings[coinKey]?.quantity ?? 0) > 0);
   const offered = tabs.filter(({ event }) => event !== 'Sell' || canSell);
@@ -58,7 +66,7 @@ export function PortfolioManualTransactionActionCreate({ coinKey }: { coinKey: s
             tabs={offered.map(({ name, label, Form }) => ({
               name,
               title: t(label),
-              render: () => <Form coin={record} />,
+              render: () => <Form portfolioId={portfolioId} coin={record} />,
             }))}
             onTurn={logTab}
           />

@@ -37,8 +37,16 @@ const forms = {
   TRANSFER_OUT: transfer,
 } satisfies Record<TRANSACTION_TYPES, object>;
 
+interface PortfolioManualTransactionActionEditProps {
+  portfolioId?: number;
+  transactionId: number;
+}
+
 /** The form of a saved transaction. */
-export function PortfolioManualTransactionActionEdit({ transactionId }: { transactionId: number }) {
+export function PortfolioManualTransactionActionEdit({
+  portfolioId,
+  transactionId,
+}: PortfolioManualTransactionActionEditProps) {
   const transaction = useSavedTransaction(transactionId);
   // There are many inputs: their drawing must not block touches.
   const coin = useDeferredValue(useCoinRecord(transaction.data?.baseCurrencyKey));
@@ -53,7 +61,13 @@ export function PortfolioManualTransactionActionEdit({ transactionId }: { transa
               return (
                 <Stack.Navigator>
                   <Stack.Screen name={name}>
-                    {() => <Form coin={record} transaction={{ ...saved, id: transactionId }} />}
+                    {() => (
+                      <Form
+                        portfolioId={portfolioId}
+                        coin={record}
+                        transaction={{ ...saved, id: transactionId }}
+                      />
+                    )}
                   </Stack.Screen>
                 </Stack.Navigator>
               );

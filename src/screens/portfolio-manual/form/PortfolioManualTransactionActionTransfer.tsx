@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChoiceChip } from '@/components/controls/ChoiceChip';
 import { TRANSACTION_TYPES } from '@/core/enums';
-import { useGetRPortfolioManualSelected } from '@/core/store';
+import { useGetRPortfolioManual } from '@/core/store';
 import { useLocale } from '@/i18n';
 
 import { TransactionForm } from './TransactionForm';
@@ -13,8 +13,8 @@ const { TRANSFER_IN, TRANSFER_OUT } = TRANSACTION_TYPES;
 
 export function PortfolioManualTransactionActionTransfer(props: FormProps) {
   const { t } = useLocale();
-  const { coin, transaction } = props;
-  const isHeld = useGetRPortfolioManualSelected()?.holdings[coin.key] !== undefined;
+  const { portfolioId, coin, transaction } = props;
+  const isHeld = useGetRPortfolioManual(portfolioId)?.holdings[coin.key] !== undefined;
   const [type, setType] = useState<TRANSACTION_TYPES>(transaction?.type ?? TRANSFER_IN);
   const { render, data, isError, isPriced } = useCommonInputs({ ...props, type });
 

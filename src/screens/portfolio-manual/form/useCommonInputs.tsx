@@ -6,7 +6,7 @@ import { useController } from '@/controllers/useController';
 import type { TRANSACTION_TYPES } from '@/core/enums';
 import { getPrice } from '@/core/format';
 import type { TCoinListItem, TPortfolioManualTransactionDetail } from '@/core/records';
-import { useGetRPortfolioManualSelected } from '@/core/store';
+import { useGetRPortfolioManual } from '@/core/store';
 import { useLoaded } from '@/hooks/useLoaded';
 import { useLocale } from '@/i18n';
 import { useColors, Typography, TypographyTypes } from '@/theme';
@@ -27,14 +27,21 @@ import { readForm, startInputs, type Inputs } from './readForm';
 import { SwitchRow } from './SwitchRow';
 
 export type FormProps = {
+  /** Absent for a first purchase, which gets a portfolio of its own. */
+  portfolioId: number | undefined;
   coin: TCoinListItem;
   /** The one that is edited. */
   transaction?: TPortfolioManualTransactionDetail;
 };
 
 /** What the forms of all transactions have in common. Each form puts the inputs that it needs in its own order. */
-export function useCommonInputs({ coin, transaction, type }: FormProps & { type: TRANSACTION_TYPES }) {
-  const portfolio = useGetRPortfolioManualSelected();
+export function useCommonInputs({
+  portfolioId,
+  coin,
+  transaction,
+  type,
+}: FormProps & { type: TRANSACTION_TYPES }) {
+  const portfolio = useGetRPortfolioManual(portfolioId);
   // A refresh while the form is open must not change the limits of what somebody is typing.
   const [holdings] = useState(portfolio?.holdings);
   const [inputs, setInputs] = useState(() => startInputs(transaction));
@@ -57,7 +64,7 @@ export function useCommonInputs({ coin, transaction, type }: FormProps & { type:
   return {
     isError: form.isError,
     isPriced: form.isPriced,
-    data: form.data,
+    data: { ...form.data, portfolioId },
     render: {
       inputAmount: () => <InputAmount {...props} />,
       inputPrice: () => <InputPrice {...props} prices={prices} />,

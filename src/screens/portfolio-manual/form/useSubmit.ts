@@ -6,7 +6,6 @@ import { PortfolioManualController } from '@/controllers/PortfolioManualControll
 import { useController } from '@/controllers/useController';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { TCoinListItem } from '@/core/records';
-import { useGetRPortfolioManualSelected } from '@/core/store';
 import { useSaveAndLeave } from '@/hooks/useSaveAndLeave';
 
 import { PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers, toQuoteCurrency } from '../currencies';
@@ -19,9 +18,6 @@ import type { UnsentTransaction } from './readForm';
 export function useSubmit(coin: TCoinListItem, data: UnsentTransaction, id?: number) {
   const screen = useNavigation().getParent();
   const controller = useController(PortfolioManualController);
-  const selectedId = useGetRPortfolioManualSelected()?.id;
-  // When that portfolio is deleted meanwhile, another one is selected: the transaction isn't meant for it.
-  const [openedFor] = useState(selectedId);
   const [draft] = useState(() => new Draft());
   const { isSaving, saveAndLeave } = useSaveAndLeave({
     screen,
@@ -29,7 +25,7 @@ export function useSubmit(coin: TCoinListItem, data: UnsentTransaction, id?: num
   });
 
   const save = async () => {
-    const transaction = { ...data, date: data.date ?? Date.now(), portfolioId: openedFor ?? selectedId };
+    const transaction = { ...data, date: data.date ?? Date.now() };
     if (id !== undefined) return controller.putPortfolioManualTransaction(id, transaction);
     await controller.postPortfolioManualTransaction(transaction, draft);
     analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_MANUAL_TRANSACTION_CREATED, [describe(coin, data)]);

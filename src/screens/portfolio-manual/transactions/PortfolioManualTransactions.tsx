@@ -41,6 +41,7 @@ export function PortfolioManualTransactions({
   footer,
 }: PortfolioManualTransactionsProps) {
   const navigation = useNavigation();
+  const portfolioId = useGetRPortfolioManualSelected()?.id;
   const rows = listTransactions(transactions, coins);
   const quoteIcons = useQuoteIcons();
   const askToDelete = useDeletion(coins);
@@ -49,7 +50,7 @@ export function PortfolioManualTransactions({
 
   const edit = (transaction: TPortfolioManualTransaction) => {
     sheet.current?.dismiss();
-    navigation.navigate(RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, { transaction });
+    navigation.navigate(RouteNames.PORTFOLIO_MANUAL__TRANSACTION_ACTION, { portfolioId, transaction });
   };
   const remove = (transaction: TPortfolioManualTransaction) =>
     askToDelete(transaction, () => sheet.current?.dismiss());
