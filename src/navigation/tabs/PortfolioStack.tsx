@@ -41,9 +41,9 @@ function PortfolioMainScreen() {
   const selectedType = useGetRPortfolioSelectedType();
 
   if (!isSignedIn) return <PortfolioIntro />;
-  if (!portfolios) return <PortfoliosLoading />;
-  if (!portfolios.length) return <PortfolioCreateFirst />;
+  if (portfolios?.length === 0) return <PortfolioCreateFirst />;
   if (selectedType === EnumPortfolioType.tracker) return <PortfolioTracker />;
   if (selectedType === EnumPortfolioType.manual) return <PortfolioManual />;
-  return null;
+  // They are on their way, or it isn't known yet which one is selected.
+  return <PortfoliosLoading />;
 }

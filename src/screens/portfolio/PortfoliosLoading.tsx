@@ -10,7 +10,7 @@ import { useController } from '@/controllers/useController';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { StyleGuide } from '@/theme';
 
-/** Stands here until the portfolios are in the store. */
+/** Stands here until the portfolios are in the store, and one of them is selected. */
 export default function PortfoliosLoading() {
   const controller = useController(PortfolioController);
   const [isFailed, setIsFailed] = useState(false);
