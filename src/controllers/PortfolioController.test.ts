@@ -159,6 +159,33 @@ describe('tracked wallets', () => {
     expect(trackers()).toMatchObject([{ wallets: [{ address: ethWallet }] }]);
   });
 
+  test('an address that its form corrects after a lost reply goes, unless it was there before', async () => {
+    const { token = '' } = store.getState().user;
+    await portfolios.createUserPortfolio({ portfolioName: 'A', color });
+    const { id = 0 } = trackers()[0] ?? {};
+    const walletOf = (digit: number) => `0x${String(digit).repeat(40)}`;
+    const add = (digit: number, form: string) =>
+      trackerController.addPortfolioWallet(walletOf(digit), id, form);
+    const added = () => trackers()[0]?.wallets.map(({ address }) => Number(address.at(-1)));
+
+    service.loseReply('POST v0/portfolio/wallet');
+    await expect(add(1, 'first')).rejects.toThrow();
+    await add(2, 'first');
+    expect(added()).toEqual([2]);
+
+    // Added by another phone, of which this one hasn't heard.
+    await new ApiService().addPortfolioWallet(token, walletOf(3), id);
+    service.answer('POST v0/portfolio/wallet', 503, {});
+    await expect(add(3, 'second')).rejects.toThrow();
+    await add(4, 'second');
+    expect(added()).toEqual([2, 3, 4]);
+
+    service.loseReply('POST v0/portfolio/wallet');
+    await expect(add(5, 'third')).rejects.toThrow();
+    await add(6, 'fourth');
+    expect(added()).toEqual([2, 3, 4, 5, 6]);
+  });
+
   test('the quota refuses a wallet without asking the service', async () => {
     await trackerController.createPortfolioAndAddWallet(ethWallet);
     store.dispatch(actionSetSubscriptionLimits({ portfolioWallets: 1 }));

@@ -80,8 +80,8 @@ const logFetch = (networksCount: number, kind: 'single' | 'all' | 'failed') =>
 export class PortfolioTrackerController extends UserDataController {
   private readonly order = new ReplyOrder();
 
-  /** The last wallet that got no answer, with its portfolio: it may have been added all the same. */
-  private unansweredWallet?: string;
+  /** The last wallet that got no answer: it may have been added all the same. Its `form` may take it back. */
+  private unansweredWallet?: { address: string; portfolioId: number; form?: string };
 
   private get portfolios() {
     return this.inject(PortfolioController);
@@ -165,18 +165,30 @@ export class PortfolioTrackerController extends UserDataController {
     );
   }
 
-  async addPortfolioWallet(address: string, portfolioId: number) {
+  /**
+   * Adds a wallet once, though its reply was lost. When a form then sends another address, that is a correction: the
+   * first wallet goes, unless the portfolio had it before.
+   */
+  async addPortfolioWallet(address: string, portfolioId: number, form?: string) {
     const token = this.getToken();
     if (!token) return;
-    const wallet = `${portfolioId} ${address}`;
     await alertAndRethrow(async () => {
-      if (wallet === this.unansweredWallet) {
+      const last = this.unansweredWallet;
+      const isRepeated = last?.address === address && last.portfolioId === portfolioId;
+      if (form || isRepeated) {
+        // Another phone may have added wallets that aren't known here.
         await this.portfolios.renew();
-        if (this.hasWallet(address, portfolioId)) return;
+        const added = last && this.findWallet(last.address, last.portfolioId);
+        if (added && !isRepeated && last.form === form)
+          await this.deletePortfolioWallet(added.id, last.portfolioId);
+        this.unansweredWallet = undefined;
+        if (added && isRepeated) return;
       }
+      const isNew = !this.findWallet(address, portfolioId);
       await this.portfolios.checkPortfolioWalletsLimits(portfolioId);
       const changed = await this.api.addPortfolioWallet(token, address, portfolioId).catch((error) => {
-        if (isInDoubt(error)) this.unansweredWallet = wallet;
+        if (isInDoubt(error))
+          this.unansweredWallet = { address, portfolioId, form: isNew ? form : undefined };
         throw error;
       });
       if (token === this.getToken()) this.replace(portfolioId, changed);
@@ -184,7 +196,7 @@ export class PortfolioTrackerController extends UserDataController {
   }
 
   /** For the first wallet of a user who has no tracker portfolio selected. */
-  async createPortfolioAndAddWallet(address: string) {
+  async createPortfolioAndAddWallet(address: string, form?: string) {
     const token = this.getToken();
     if (!token) return;
     await alertAndRethrow(async () => {
@@ -196,7 +208,7 @@ export class PortfolioTrackerController extends UserDataController {
         (await this.api.createPortfolio(token, name, DEFAULT_CHOOSE_COLORS[0]));
       this.add(token, portfolio);
       this.portfolios.setSelectedPortfolio(portfolio.id, EnumPortfolioType.tracker);
-      await this.addPortfolioWallet(address, portfolio.id);
+      await this.addPortfolioWallet(address, portfolio.id, form);
       analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_CREATED_FIRST, ['Tracker']);
     }, this.portfolios.renew);
   }
@@ -290,9 +302,9 @@ export class PortfolioTrackerController extends UserDataController {
     this.setPortfolioTrackerTransactionsSelectedNetworks();
   }
 
-  private hasWallet(address: string, portfolioId: number) {
+  private findWallet(address: string, portfolioId: number) {
     const wallets = this.list.find(({ id }) => id === portfolioId)?.wallets;
-    return wallets?.some((wallet) => wallet.address.toLowerCase() === address.toLowerCase());
+    return wallets?.find((wallet) => wallet.address.toLowerCase() === address.toLowerCase());
   }
 
   private get transactionFilters() {

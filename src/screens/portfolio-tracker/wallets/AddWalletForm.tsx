@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useId, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
@@ -10,7 +10,8 @@ import { useLocale } from '@/i18n';
 import { SupportedNetworks } from './SupportedNetworks';
 
 interface AddWalletFormProps {
-  onAdd: (address: string) => Promise<void>;
+  /** The `form` is the same for all that one form sends. */
+  onAdd: (address: string, form: string) => Promise<void>;
   /** There is no portfolio to add it to. */
   isDisabled?: boolean;
   /** Stands below the address. */
@@ -20,6 +21,7 @@ interface AddWalletFormProps {
 /** Takes the address of a wallet to follow, and leaves once that is followed. */
 export function AddWalletForm({ onAdd, isDisabled = false, children }: AddWalletFormProps) {
   const { t } = useLocale();
+  const form = useId();
   const [text, setText] = useState('');
   const { isSaving, saveAndLeave } = useSaveAndLeave();
   const address = text.trim();
@@ -42,7 +44,7 @@ export function AddWalletForm({ onAdd, isDisabled = false, children }: AddWallet
             text={t('btn.add_wallet')}
             disabled={!address || isDisabled}
             loading={isSaving}
-            onPress={() => saveAndLeave(() => onAdd(address))}
+            onPress={() => saveAndLeave(() => onAdd(address, form))}
           />
         </View>
       </View>

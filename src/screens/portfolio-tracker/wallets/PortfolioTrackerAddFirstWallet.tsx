@@ -9,9 +9,9 @@ export default function PortfolioTrackerAddFirstWallet() {
   const controller = useController(PortfolioTrackerController);
   const portfolio = useGetRPortfolioTrackerSelected();
 
-  const add = (address: string) =>
+  const add = (address: string, form: string) =>
     portfolio
-      ? controller.addPortfolioWallet(address, portfolio.id)
-      : controller.createPortfolioAndAddWallet(address);
+      ? controller.addPortfolioWallet(address, portfolio.id, form)
+      : controller.createPortfolioAndAddWallet(address, form);
   return <AddWalletForm onAdd={add} />;
 }

@@ -27,9 +27,9 @@ export default function PortfolioTrackerAddWallet() {
   const portfolio = useGetRPortfolioTrackerSelected();
   const place = params?.previousScreen && places[params.previousScreen];
 
-  const add = async (address: string) => {
+  const add = async (address: string, form: string) => {
     if (!portfolio) return;
-    await controller.addPortfolioWallet(address, portfolio.id);
+    await controller.addPortfolioWallet(address, portfolio.id, form);
     if (place) analyticsLogEvent(EnumAnalyticsEventType.PORTFOLIO_TRACKER_ADD_WALLET_SUCCESS, [place]);
   };
 
