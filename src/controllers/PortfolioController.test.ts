@@ -388,6 +388,11 @@ describe('portfolios kept by hand', () => {
     await expect(manualController.postPortfolioManualTransaction(purchase)).rejects.toThrow();
     expect(alertTexts()).toHaveLength(1);
     expect(calls('POST')).toEqual(['POST v0/portfolio']);
+
+    // Another phone makes room.
+    await new ApiService().deletePortfolioTracker(store.getState().user.token ?? '', trackers()[0]?.id ?? 0);
+    await manualController.postPortfolioManualTransaction(purchase);
+    expect(manuals()).toHaveLength(1);
   });
 
   test('coins stay when their portfolio is chosen again, and do not show late in another one', async () => {

@@ -187,7 +187,10 @@ export class PortfolioController extends UserDataController {
   }
 
   async checkPortfolioLimits() {
-    checkLimit(this.all.length, this.getState().app.subscriptionLimits?.portfolio);
+    const quota = this.getState().app.subscriptionLimits?.portfolio;
+    // Another phone may have made room meanwhile.
+    if (quota && this.all.length >= quota) await this.renew();
+    checkLimit(this.all.length, quota);
   }
 
   /** The first wallet of a portfolio is never refused. */
