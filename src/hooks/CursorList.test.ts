@@ -122,24 +122,30 @@ test('one lost reply is asked for again, quietly, while somebody waits for it', 
   expect(list.getState()).toMatchObject({ data: ['a'], isLoading: false });
 });
 
-test('a page that failed is asked again by whoever comes to the end, not by itself', async () => {
+test('a page that failed is asked again by whoever moves near the end, but seldom, and at once by a press', async () => {
   const { list, listProps, answer, rest, scrollTo, fill, cursors } = openList();
   await answer(0, { items: ['a'], next: 1 });
   scrollTo(2 * SCREEN);
   listProps.onEndReached();
   await answer(1);
   expect(list.getState()).toMatchObject({ data: ['a'], isFailed: true });
-  await rest();
+  await jest.advanceTimersByTimeAsync(60_000);
   fill(SCREEN);
   scrollTo(0);
   expect(cursors()).toEqual([undefined, 1]);
 
-  scrollTo(2 * SCREEN);
-  expect(cursors()).toEqual([undefined, 1, 1]);
-  await answer(2);
+  // A finger moves for 12 seconds, and the service refuses whatever it is asked.
+  for (let step = 0; step < 120; step += 1) {
+    scrollTo(2 * SCREEN - (step % 2));
+    listProps.onEndReached();
+    await answer(cursors().length - 1);
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  expect(cursors()).toHaveLength(6);
+
   await rest();
   list.getState().retryMore?.();
-  await answer(3, { items: ['b'], next: 2 });
+  await answer(6, { items: ['b'], next: 2 });
   expect(list.getState()).toMatchObject({ data: ['a', 'b'], isFailed: false, retryMore: undefined });
 });
 

@@ -3,7 +3,7 @@ import { createListeners } from '@/platform/listeners';
 import { isOld } from './isOld';
 import type { ListReports, LoadedRows } from './loaded';
 import { isNearEnd } from './readScrollTurn';
-import { askTwice } from './secondTry';
+import { askTwice, SECOND_TRY_MS } from './secondTry';
 
 /** How long a list rests between two pages, whether the first of them came or not. */
 const PAUSE_MS = 250;
@@ -72,6 +72,8 @@ export class CursorList<Item, Cursor> {
   private busyWith?: 'all' | 'next';
   private pause?: ReturnType<typeof setTimeout>;
   private patience?: ReturnType<typeof setTimeout>;
+  /** When the next page failed: for a while, movements of a finger don't ask a service in trouble again. */
+  private failedAt = 0;
 
   /** Lists report their end once, so a report that comes too early waits here. */
   private isEndReached = false;
@@ -110,6 +112,7 @@ export class CursorList<Item, Cursor> {
     clearTimeout(this.patience);
     this.newest += 1;
     this.busyWith = undefined;
+    this.failedAt = 0;
   };
 
   /** Begins anew with the first page. The old items stay until it has come, and remain if it can't be loaded. */
@@ -134,6 +137,7 @@ export class CursorList<Item, Cursor> {
     if (this.busyWith || this.isCovered) return undefined;
     if (!data || (isFailed && !retryMore)) return this.loadFromStart();
     if (retryMore) this.isEndReached = true;
+    this.failedAt = 0;
     return this.goOn();
   }
 
@@ -189,6 +193,7 @@ export class CursorList<Item, Cursor> {
   private async goOn() {
     const isWanted = this.isEndReached && (this.hasScrolled || this.contentHeight <= this.visibleHeight);
     if (!isWanted || !this.visibleHeight || this.isCovered || this.busyWith || isNone(this.next)) return;
+    if (!isOld(this.failedAt, SECOND_TRY_MS)) return;
 
     const list = this.newest;
     this.busyWith = 'next';
@@ -199,6 +204,7 @@ export class CursorList<Item, Cursor> {
     if (list !== this.newest) return;
     clearTimeout(this.patience);
     if (page) this.take(page, [...(this.state.data ?? []), ...page.items]);
+    else this.failedAt = Date.now();
     const retryMore = page ? undefined : () => this.askAgain();
     this.update({ isFailed: !page, isLoadingMore: false, retryMore });
     this.pause = setTimeout(() => {

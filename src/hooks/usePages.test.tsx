@@ -43,7 +43,7 @@ test('an empty page ends the list, and a failed one is asked for again', async (
   loadPage.mockRejectedValueOnce(new Error('Busy'));
   await loadMore();
   expect(result.current).toMatchObject({ data: [1], isFailed: true });
-  await loadMore();
+  await act(async () => result.current.retryMore?.());
   await loadMore();
   expect(loadPage.mock.calls).toEqual([[0], [1], [1]]);
 });
