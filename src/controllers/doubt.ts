@@ -4,7 +4,8 @@ export const isInDoubt = (error: unknown) => error instanceof Error && Number(er
 /** Loads a list into the store; for the same list it is always the same function. */
 type Load = () => Promise<unknown>;
 
-type Try = { next?: ReturnType<typeof setTimeout> };
+/** The next try is only set once this one has failed, and follows after the pause. */
+type Try = { pause: number; next?: ReturnType<typeof setTimeout> };
 
 /** The lists that count as old, with the last try to load them. */
 const oldLists = new Map<Load, Try>();
@@ -18,7 +19,7 @@ const LONGEST_PAUSE_MS = 60_000;
  */
 export async function renewUntilAnswered(load: Load, pause = FIRST_PAUSE_MS) {
   clearTimeout(oldLists.get(load)?.next);
-  const thisTry: Try = {};
+  const thisTry: Try = { pause };
   oldLists.set(load, thisTry);
   const isLast = () => oldLists.get(load) === thisTry;
   try {
@@ -33,7 +34,15 @@ export async function renewUntilAnswered(load: Load, pause = FIRST_PAUSE_MS) {
   if (isLast()) oldLists.delete(load);
 }
 
-/** Asks again at once: somebody may be about to see an old list, or the connection may be back. */
+/** Asks for all old lists at once: the service has just saved a change, or the connection is back. */
 export function renewOldLists() {
   [...oldLists.keys()].forEach((load) => renewUntilAnswered(load));
+}
+
+/**
+ * Asks at each step through the app, since somebody may be about to see an old list. One that is on its way isn't asked
+ * for twice, and the pauses between tries don't start over.
+ */
+export function renewWaitingLists() {
+  [...oldLists].forEach(([load, { pause, next }]) => next && renewUntilAnswered(load, pause));
 }

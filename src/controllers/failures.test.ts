@@ -3,7 +3,7 @@ import '@/api/testing/nodeWeb';
 import { config, NoReply, RestApiHelper } from '@/api';
 import { showAlert } from '@/platform/alert';
 
-import { renewOldLists } from './doubt';
+import { renewOldLists, renewWaitingLists } from './doubt';
 import { alertOnly, alertServiceMessage, onUnanswered } from './failures';
 
 jest.mock('@/platform/alert');
@@ -29,10 +29,22 @@ test('after a change without an answer its list is asked for until one comes', a
   await jest.advanceTimersByTimeAsync(9000);
   expect(renew).toHaveBeenCalledTimes(3);
   // Somebody goes to another screen, or back.
-  renewOldLists();
+  renewWaitingLists();
+  expect(renew).toHaveBeenCalledTimes(4);
+  await jest.advanceTimersByTimeAsync(11_000);
   expect(renew).toHaveBeenCalledTimes(4);
   await jest.advanceTimersByTimeAsync(3_600_000);
+  renewWaitingLists();
   renewOldLists();
   expect(renew).toHaveBeenCalledTimes(5);
   jest.useRealTimers();
+});
+
+test('steps through the app pass over a list that is on its way; a saved change asks for it anew', async () => {
+  const renew = jest.fn(() => new Promise(() => {}));
+  await alertOnly(() => Promise.reject(new NoReply('silence')), renew);
+  for (let step = 0; step < 9; step += 1) renewWaitingLists();
+  expect(renew).toHaveBeenCalledTimes(1);
+  await alertOnly(async () => {}, renew);
+  expect(renew).toHaveBeenCalledTimes(2);
 });

@@ -13,7 +13,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions } from '@/components/navigation/screenOptions';
 import { SheetsProvider } from '@/components/sheet/SheetsProvider';
-import { renewOldLists } from '@/controllers/doubt';
+import { renewWaitingLists } from '@/controllers/doubt';
 import { AppEvents, EventDispatcher } from '@/controllers/EventDispatcher';
 import { analyticsLogScreen } from '@/core/analytics';
 import { RouteNames, type RouteName } from '@/core/routes';
@@ -71,7 +71,7 @@ export function AppNavigator({ initialRouteName }: { initialRouteName: RouteName
       onStateChange={() => {
         onStateChange();
         moves.notify();
-        renewOldLists();
+        renewWaitingLists();
       }}
       documentTitle={{ enabled: false }}
     >
