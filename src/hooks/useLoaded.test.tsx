@@ -136,6 +136,27 @@ test('a lost reply is not asked for again once its screen or its language is gon
   expect(load).toHaveBeenCalledTimes(2);
 });
 
+test('a short visit takes the quiet second try from no later one', async () => {
+  jest.useFakeTimers();
+  const load = jest.fn(async () => 'ether').mockImplementationOnce(lost);
+  const { result, rerender } = renderHook(
+    ({ isOpen }: { isOpen: boolean }) => useLoaded(isOpen ? 'coin' : undefined, load),
+    { wrapper: AppData, initialProps: { isOpen: true } },
+  );
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  rerender({ isOpen: false });
+  await act(() => jest.advanceTimersByTimeAsync(600_000));
+
+  // The next loss takes longer than the pause that follows the old one.
+  load.mockImplementationOnce(() => new Promise((_, reject) => setTimeout(reject, 4000, new NoReply())));
+  rerender({ isOpen: true });
+  await act(() => jest.advanceTimersByTimeAsync(4100));
+  expect(result.current).toMatchObject(coming);
+  await act(() => jest.advanceTimersByTimeAsync(3100));
+  expect(result.current).toMatchObject(there);
+  expect(load).toHaveBeenCalledTimes(3);
+});
+
 test('another question, language or server is asked anew', async () => {
   store.dispatch(actionSetAppLanguage('en'));
   const load = jest.fn(async (key: string) => `${key} ${store.getState().app.language}`);

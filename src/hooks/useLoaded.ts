@@ -19,7 +19,12 @@ type Options = {
 type Answer<Data> = { data: Data; time: number };
 
 /** The first request got no answer. It isn't a failure yet, since a second one follows. */
-class LostOnce extends Error {}
+class LostOnce extends Error {
+  readonly time = Date.now();
+}
+
+/** Whoever leaves before the second request takes none from the next visit. */
+const isAskedTwice = (error: unknown) => error instanceof LostOnce && !isOld(error.time, 2 * SECOND_TRY_MS);
 
 interface LoadedOnce<Data> extends Loaded<Data> {
   /** Takes over what somebody has changed, for all who ask the same. The service isn't asked again. */
@@ -57,7 +62,7 @@ export function useLoaded<Data>(
     if (!isLostOnce) return undefined;
     const timer = setTimeout(() => tryAgain(), SECOND_TRY_MS);
     return () => clearTimeout(timer);
-  }, [isLostOnce, key]);
+  }, [error, isLostOnce, key]);
 
   const refresh = async () => {
     setIsRefreshing(true);
@@ -96,11 +101,11 @@ function useAnswer<Data>(key: string | undefined, load: () => Promise<Data>, kee
 
 async function askFor<Data>(cache: Cache, key: string, load: () => Promise<Data>) {
   const start = Date.now();
+  const isSecond = isAskedTwice(cache.get(key)?.error);
   try {
     return await answerWith(load);
   } catch (error) {
-    const isFirst = !(cache.get(key)?.error instanceof LostOnce);
-    throw isFirst && isWorthSecondTry(error, start) ? new LostOnce() : error;
+    throw !isSecond && isWorthSecondTry(error, start) ? new LostOnce() : error;
   }
 }
 
