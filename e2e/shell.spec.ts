@@ -1,3 +1,4 @@
+import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
 import { expect, test, type Page } from './test';
 
@@ -215,16 +216,36 @@ test('a wide window shows the app in a phone', async ({ page }) => {
   expect(box).toMatchObject({ width: 390, height: 844 });
 });
 
-test('a picture that failed is stood in for by a letter, and comes back with the connection', async ({
-  page,
-}) => {
-  const pictures = /\/pictures\/coins\//;
-  await page.route(pictures, (route) => route.abort());
-  await openApp(page);
-  const row = page.getByRole('button', { name: /^.?BTC/ }).first();
-  await expect(row).toHaveText(/^B/);
+const coinRow = (page: Page) => page.getByRole('button', { name: /^.?BTC/ }).first();
 
-  await page.unroute(pictures);
-  await page.evaluate(() => window.dispatchEvent(new Event('online')));
-  await expect(row).toHaveText(/^BTC/);
-});
+for (const [when, comeBack] of [
+  ['the connection comes back', (page) => page.evaluate(() => window.dispatchEvent(new Event('online')))],
+  ['somebody comes back to the app', comeBackFromOtherApp],
+  [
+    'somebody comes back to the screen',
+    async (page) => {
+      await coinRow(page).click();
+      await page.goBack();
+    },
+  ],
+  [
+    'anything is tried again',
+    async (page) => {
+      await page.route(/coin-categories\?/, (route) => route.fulfill({ status: 500 }), { times: 1 });
+      await tab(page, 'Categories').click();
+      await page.getByRole('button', { name: 'Try again' }).click();
+      await tab(page, 'All coins').click();
+    },
+  ],
+] satisfies [string, (page: Page) => Promise<unknown>][]) {
+  test(`a letter stands in for a picture that failed, until ${when}`, async ({ page }) => {
+    const pictures = /\/pictures\/coins\//;
+    await page.route(pictures, (route) => route.abort());
+    await openApp(page);
+    await expect(coinRow(page)).toHaveText(/^BBTC/);
+
+    await page.unroute(pictures);
+    await comeBack(page);
+    await expect(coinRow(page)).toHaveText(/^BTC/);
+  });
+}

@@ -7,8 +7,11 @@ import { AppShield } from '@/components/navigation/DoubleTapShield';
 import { LateOverlay } from '@/components/navigation/LateOverlay';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { preloadInTurn } from '@/components/navigation/preloadInTurn';
+import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { RouteNames } from '@/core/routes';
 import { useGetRAppIsDevLogger, useRUserShowDevMenu } from '@/core/store';
+import { useOnRetry } from '@/hooks/useOnRetry';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { useTrendingCoins } from '@/hooks/useTrendingCoins';
 import { useCheckLocale, useLocaleConfig } from '@/i18n';
 import { AppNavigator } from '@/navigation/AppNavigator';
@@ -17,6 +20,7 @@ import { preloadMenu } from '@/navigation/tabs/lateMenu';
 import { preloadTabs } from '@/navigation/tabs/tabs';
 import { setSystemScheme } from '@/platform/appearance';
 import { whenCalm } from '@/platform/calm';
+import { uncoverings } from '@/platform/uncoverings';
 import { usePreloadedCoins } from '@/screens/coins/usePreloadedCoins';
 import { usePreloadedHome } from '@/screens/home/useHomeData';
 import { type Colors, useAppFonts, useColors, useThemeStyles } from '@/theme';
@@ -46,6 +50,7 @@ export function App() {
   useTrendingCoins({ isWanted: useIsSettled() });
   const isMotionWanted = useIsSettled();
   usePreloadedScreens();
+  useFailedPictures();
   const hasFonts = useAppFonts();
   const initialRouteName = useInitialRoute();
   const isDevLogger = useGetRAppIsDevLogger();
@@ -118,6 +123,13 @@ function usePreloadedScreens() {
   useEffect(() => {
     if (isWanted) preloadInTurn([preloadMenu, preloadCoinDetail, ...preloadTabs]);
   }, [isWanted]);
+}
+
+/** Pictures have no "Try again" of their own: those that failed come with anything else, or when somebody comes back. */
+function useFailedPictures() {
+  useOnRetry(retryFailedPictures);
+  useOnReturn(retryFailedPictures);
+  useEffect(() => uncoverings.add(retryFailedPictures), []);
 }
 
 const createStyles = ({ background }: Colors) =>

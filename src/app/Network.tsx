@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
-import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { renewOldLists } from '@/controllers/doubt';
 import { onUnanswered } from '@/controllers/failures';
 import { quietly } from '@/core/quietly';
@@ -51,7 +50,6 @@ function useConnection() {
       clearTimeout(timer);
       if (online) {
         setIsConnected(true);
-        retryFailedPictures();
         renewOldLists();
       } else timer = setTimeout(() => setIsConnected(false), PATIENCE_MS);
     });

@@ -1,6 +1,5 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 
-import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { announceRetry } from '@/hooks/useOnRetry';
 import { StyleGuide } from '@/theme';
@@ -20,7 +19,6 @@ export function RefreshControlComponent({ onRefresh, ...props }: RefreshControlP
       tintColor={isDark ? palette.blackWhite : palette.grey}
       {...props}
       onRefresh={() => {
-        retryFailedPictures();
         onRefresh?.();
         // A page gathers more than what it refreshes itself.
         announceRetry();

@@ -3,7 +3,6 @@ import { StyleSheet, View, type RefreshControlProps, type StyleProp, type ViewSt
 
 import { listenForPull } from '@/browser/components/lists/listenForPull';
 import { Spinner } from '@/components/layout/Spinner';
-import { retryFailedPictures } from '@/components/pictures/failedPictures';
 import { announceRetry } from '@/hooks/useOnRetry';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
@@ -40,7 +39,6 @@ export function RefreshControlComponent({
   const release = useEffectEvent((distance: number) => {
     setHeld(undefined);
     if (resist(distance) < REST) return;
-    retryFailedPictures();
     onRefresh?.();
     // A page gathers more than what it refreshes itself.
     announceRetry();

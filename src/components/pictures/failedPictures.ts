@@ -20,7 +20,7 @@ export function markPictureFailed(uri: string) {
   tell();
 }
 
-/** Lets every picture that failed try again: after a pull, and when the connection is back. */
+/** Lets every picture that failed try again. */
 export function retryFailedPictures() {
   if (!failed.size) return;
   for (const uri of failed) tries.set(uri, (tries.get(uri) ?? 0) + 1);
