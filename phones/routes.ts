@@ -261,10 +261,8 @@ export const visits: Visit[] = [
 
   ['LAUNCHPOOLS_STACK', undefined, 'Allocation'],
   ['LAUNCHPOOLS_STACK', on('LAUNCHPOOLS__LIST', on('LAUNCHPOOLS__LIST_TAB_ACTIVE')), 'Allocation'],
-  ['LAUNCHPOOLS_STACK', on('LAUNCHPOOLS__LIST', on('LAUNCHPOOLS__LIST_TAB_ACTIVE')), 'Allocation'],
   ['LAUNCHPOOLS_STACK', on('LAUNCHPOOLS__LIST', on('LAUNCHPOOLS__LIST_TAB_PAST')), 'ATH.Reward'],
   ['NODE_SALE_STACK', undefined, 'Node Price'],
-  ['NODE_SALE_STACK', on('NODE_SALE__LIST', on('NODE_SALE__LIST_TAB_ACTIVE')), 'Node Price'],
   ['NODE_SALE_STACK', on('NODE_SALE__LIST', on('NODE_SALE__LIST_TAB_ACTIVE')), 'Node Price'],
   ['NODE_SALE_STACK', on('NODE_SALE__LIST', on('NODE_SALE__LIST_TAB_PAST')), /^Raise/],
 

@@ -278,7 +278,11 @@ describe('portfolios kept by hand', () => {
     await waitFor(() => expect(manuals()[0]?.transactions).toHaveLength(1));
 
     const corrected = { date: purchase.date - 1000, baseQuantity: 0.7 };
-    await manualController.postPortfolioManualTransaction({ ...purchase, ...corrected }, draft);
+    const correct = () =>
+      manualController.postPortfolioManualTransaction({ ...purchase, ...corrected }, draft);
+    service.answer('PUT v0/manual-portfolio/transactions', 500, {});
+    await expect(correct()).rejects.toThrow();
+    await correct();
     expect(manuals()).toMatchObject([{ transactions: [corrected] }]);
   });
 

@@ -162,6 +162,15 @@ test('an alert is saved once though its reply was lost or empty, and the service
   expect(list()).toHaveLength(4);
 });
 
+test('a form whose reply was lost, corrected to an alert that is there already, leaves only that one', async () => {
+  const draft = new Draft();
+  service.loseReply('POST v0/user/alerts');
+  await expect(alerts.createPriceAlert({ ...alert, value1: 400_000 }, draft)).rejects.toThrow();
+  await alerts.createPriceAlert({ ...alert, value1: 300_000 }, draft);
+  await alerts.getPriceAlerts();
+  expect(list().map(({ value1 }) => value1)).toEqual([100_000, 200_000, 300_000]);
+});
+
 test('an alert that went off before its form was corrected watches again', async () => {
   const draft = new Draft();
   service.loseReply('POST v0/user/alerts');
