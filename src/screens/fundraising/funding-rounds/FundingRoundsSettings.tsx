@@ -60,7 +60,7 @@ export function FundingRoundsSettings() {
 
   const resetAll = () => {
     analyticsLogEvent(EnumAnalyticsEventType.FUNDING_ROUNDS_LIST_FILTER_RESET_ALL);
-    // Resets the list below at once, not only when the form is left.
+    // Stored before the form is left, which then isn't logged as a choice of filters.
     controller.setFilters(FundingRoundsListFilterInitialState);
     reset(FundingRoundsListFilterInitialState);
     updateSort(() => ({ value: FundingRoundsSortValue.date, direction: TSortDirection.DESC }));

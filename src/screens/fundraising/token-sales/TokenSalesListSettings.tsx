@@ -43,7 +43,6 @@ export function TokenSalesListSettings() {
 
   const resetAll = () => {
     analyticsLogEvent(EnumAnalyticsEventType.IDO_LIST_FILTER_RESET_ALL);
-    // Resets the list below at once, not only when the form is left.
     controller.setFilters(status, ICOListFilterInitialState);
     reset(ICOListFilterInitialState);
     updateSort(() => ({ sort: storedSort }));
