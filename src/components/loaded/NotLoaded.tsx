@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
@@ -11,12 +11,10 @@ interface NotLoadedProps {
   onRetry: () => unknown;
   /** It stands inside a screen that scrolls, so it can't be pulled itself. */
   isPart?: boolean;
-  /** Only for a part. */
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Says that something could not be loaded, and loads it again with a press or a pull, with all else that failed. */
-export function NotLoaded({ onRetry, isPart, style }: NotLoadedProps) {
+export function NotLoaded({ onRetry, isPart }: NotLoadedProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
   const [isRetrying, setIsRetrying] = useState(false);
@@ -30,7 +28,7 @@ export function NotLoaded({ onRetry, isPart, style }: NotLoadedProps) {
   };
 
   const message = (
-    <View style={isPart ? [styles.part, style] : styles.screen}>
+    <View style={isPart ? styles.part : styles.screen}>
       <Typography type={TypographyTypes.REGULAR15} style={styles.text} role="status">
         {t('something_went_wrong')}
       </Typography>

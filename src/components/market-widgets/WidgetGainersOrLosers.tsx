@@ -15,7 +15,7 @@ import { WidgetCard, type WidgetCardProps } from './WidgetCard';
 
 /** The coins that rose or fell most. */
 export function WidgetGainersOrLosers({ of, ...card }: WidgetCardProps & { of: Loaded<TGainerLoserCoin[]> }) {
-  if (isMissing(of)) return <MissingCard label={card.label} onRetry={of.refresh} style={styles.missing} />;
+  if (isMissing(of)) return <MissingCard label={card.label} style={styles.missing} />;
 
   return (
     <WidgetCard {...card}>

@@ -64,7 +64,7 @@ export function Home() {
       >
         {stories.data?.length !== 0 && (
           <Block title={t('whats_new')}>
-            <Faces of={stories} skeleton={<StoriesSkeleton />} isPart>
+            <Faces of={stories} skeleton={<StoriesSkeleton />} isSmall>
               {(data) => <Stories stories={data} />}
             </Faces>
           </Block>
@@ -80,7 +80,7 @@ export function Home() {
           onViewAll={() => widgetSheet.current?.present()}
           titleContainerStyle={styles.title}
         >
-          <Faces of={widgets} skeleton={<BlockSkeleton height={151} />} isPart>
+          <Faces of={widgets} skeleton={<BlockSkeleton height={151} />} isSmall>
             {(data) => <MarketWidgets data={data} />}
           </Faces>
         </HomeBlock>

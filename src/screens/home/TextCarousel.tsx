@@ -21,7 +21,7 @@ export function TextCarousel({ of }: { of: Loaded<THomeScreenData> }) {
   const line = [styles.line, { width: width - BESIDE }];
 
   // The page below says so.
-  if (isMissing(of)) return <View style={line} />;
+  if (isMissing(of)) return null;
   if (!data)
     return (
       <ContentLoaderContainer containerStyle={line} height={LINE_HEIGHT}>

@@ -22,12 +22,8 @@ export function FundWidgets() {
   const focus = useLoaded('funds/focus', () => controller.getInvestmentFocus());
   const investors = useLoaded('funds/top-investors', () => controller.getFundsWidgetTopInvestment());
 
-  const draw = (label: string, { data, isLoading, refresh }: Loaded<unknown>, card: ReactElement) =>
-    !isLoading && data === undefined ? (
-      <MissingCard label={label} onRetry={refresh} style={styles.missing} />
-    ) : (
-      card
-    );
+  const draw = (label: string, { data, isLoading }: Loaded<unknown>, card: ReactElement) =>
+    !isLoading && data === undefined ? <MissingCard label={label} style={styles.missing} /> : card;
 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>

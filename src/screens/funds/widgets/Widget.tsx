@@ -56,8 +56,7 @@ export function Widget({ type, styleWrapper, label, value, children, sheet, info
     );
   }
 
-  if (of.isFailed && !of.data)
-    return <MissingCard label={label} onRetry={of.refresh} style={styles.missing} />;
+  if (of.isFailed && !of.data) return <MissingCard label={label} style={styles.missing} />;
   return (
     <FundListHeaderCard
       title={label}
