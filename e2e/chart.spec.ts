@@ -107,14 +107,19 @@ test('two coins stand side by side, and either can be replaced', async ({ page }
 });
 
 test('the converter works both ways, at the price above it', async ({ page }) => {
+  let letGo = () => {};
+  const held = new Promise<void>((resolve) => (letGo = resolve));
   // The list of all coins is from before a fall.
   await page.route('**/v0/coins/compact-list', async (route) => {
+    await held;
     const coins: { price: number }[] = await (await route.fetch()).json();
     await route.fulfill({ json: coins.map((coin) => ({ ...coin, price: coin.price * 100 })) });
   });
   await openCoin(page, 'Ethereum');
   const coins = page.getByRole('textbox', { name: 'ETH' });
   const dollars = page.getByRole('textbox', { name: 'USD' });
+  await expect(dollars).toHaveValue('');
+  letGo();
   await expect(dollars).toHaveValue(/^\d,\d{3}$/);
 
   await dollars.fill('0');

@@ -36,7 +36,7 @@ export function useConverter(coin: TCoinDetail) {
   };
   const rates = [rateOf(0), rateOf(1)] as const;
 
-  const [entered, setEntered] = useState<Amounts>({ texts: ['1', '1'], typed: 0 });
+  const [entered, setEntered] = useState<Amounts>({ texts: ['1', ''], typed: 0 });
   const amounts = convertAmounts(entered, rates);
 
   const change = (next: typeof sides) => {
