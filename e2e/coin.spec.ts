@@ -195,6 +195,8 @@ test('what fails beside the coin is missing alone, and comes with one press', as
   await expect(button(page, /^Funds, /)).toHaveCount(0);
   await expect(page.getByText('FDV')).toHaveCount(0);
 
+  await expect(button(page, 'Tags, Token, Artificial Intelligence')).toBeAttached();
+
   const message = page.getByText("Couldn't be loaded. Try again");
   // A screen that has just come asks again for what failed, and takes no touch until then.
   await message.hover();

@@ -92,6 +92,30 @@ test('the months move under a finger, and at their end the tab turns', async ({ 
   await expect(tabOf(page, 'News')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('what could not be loaded of the fundraising is named, and nothing is added up before all is there', async ({
+  page,
+}) => {
+  const failing = /funding-rounds\/|allocation-chart|ido-platforms\/list/;
+  await page.route(failing, (route) => route.fulfill({ status: 500, json: { message: 'Busy' } }));
+  await openTab(page, 'fetch-ai', 'Fundraising');
+  const sale = button(page, /^ICO/);
+  await expect(sale).toContainText("PlatformCouldn't be loaded");
+  await expect(page.getByText('Total Raised')).toBeVisible();
+  await expect(page.getByText("Couldn't be loaded. Try again")).toHaveCount(3);
+
+  await page.unroute(failing);
+  let letGo = () => {};
+  const held = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route(/funding-rounds\//, (route) => held.then(() => route.continue()));
+  await button(page, "Couldn't be loaded. Try again").click();
+  await expect(sale).toContainText('PlatformFairsale');
+  await expect(page.getByText('Total Raised')).toBeVisible();
+  await expect(page.getByText('$ 3.04M')).toHaveCount(0);
+  await expect(page.getByText('$ 240.00K')).toHaveCount(1);
+  letGo();
+  await expect(page.getByText('$ 3.04M')).toBeVisible();
+});
+
 test('large text leaves the prices beside the bars whole', async ({ page }) => {
   await page.addInitScript(() =>
     document.addEventListener('DOMContentLoaded', () => {

@@ -30,6 +30,8 @@ export type CoinDetailState = CoinRecords & {
   coin: Loaded<TCoinDetail>;
   /** Of which blocks something could not be loaded. */
   missing: { investors?: boolean; rounds?: boolean; prices?: boolean };
+  /** Of its rounds, some kinds are on their way. */
+  areRoundsLoading?: boolean;
   /** Every load brings a new `data`, and with it what depends on it. */
   updateCoinInfo: () => Promise<void>;
   /** Loads only what has failed or grown old. */

@@ -10,7 +10,7 @@ import { useCoinRecords } from './useCoinRecords';
 export function CoinDetailProvider({ coinKey, children }: PropsWithChildren<{ coinKey?: string }>) {
   // The stack may be handed other parameters later; it stays with its coin.
   const [key] = useState(coinKey);
-  const { coin, parts, missing, refresh, renew } = useCoinRecords(key);
+  const { coin, parts, missing, areRoundsLoading, refresh, renew } = useCoinRecords(key);
   const [marketsFilters, setMarketsFilters] = useState(initialMarketsFilters);
   const [isChartVisible, setIsChartVisible] = useState(false);
 
@@ -27,6 +27,7 @@ export function CoinDetailProvider({ coinKey, children }: PropsWithChildren<{ co
         coin,
         data: coin.data,
         missing,
+        areRoundsLoading,
         updateCoinInfo: refresh,
         renew,
         markets: { filters: marketsFilters },

@@ -16,15 +16,17 @@ export function useCoinRecords(key: string | undefined) {
   const nodeSales = useRecord('coin-node-sales', key, (known) => controller.getNodeSales(known));
   const priceStatistics = useRecord('coin-prices', key, (known) => controller.getPriceStatistics(known));
   const volumeChart = useRecord('coin-volume', key, (known) => controller.get24VolumeChart(known));
-  const records = [coin, investorsList, fundRounds, launchpool, nodeSales, priceStatistics, volumeChart];
+  const rounds = [fundRounds, launchpool, nodeSales];
+  const records = [coin, investorsList, ...rounds, priceStatistics, volumeChart];
 
   return {
     coin,
     missing: {
       investors: isMissing(investorsList),
-      rounds: [fundRounds, launchpool, nodeSales].some(isMissing),
+      rounds: rounds.some(isMissing),
       prices: isMissing(priceStatistics),
     },
+    areRoundsLoading: rounds.some(({ isLoading }) => isLoading),
     parts: {
       investorsList: investorsList.data,
       fundRounds: fundRounds.data,

@@ -89,6 +89,11 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
   const { investorsList, missing } = useCoinDetail();
   const tags = useCoinTags();
   const platforms = useGetRPlatformTokens();
+  /** Of which rows something could not be loaded. */
+  const incomplete: Partial<Record<Row, boolean>> = {
+    funds: missing.investors,
+    tags: !tags && Boolean(coin.tagIds?.length),
+  };
 
   const openLinks = () =>
     navigation.navigate(RouteNames.COIN_DETAIL__LINKS, {
@@ -100,7 +105,7 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
     {
       field: 'funds',
       title: t('COIN_DETAIL_INFO.funds'),
-      items: missing.investors ? undefined : fundItems(investorsList),
+      items: fundItems(investorsList),
       look: CoinDetailInfoItemType.fund,
       open: () => navigation.navigate(RouteNames.COIN_DETAIL__ALL_FUNDS),
     },
@@ -114,7 +119,7 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
     {
       field: 'tags',
       title: t('COIN_DETAIL_INFO.tags'),
-      items: tags && tagItems(coin, tags),
+      items: tagItems(coin, tags ?? []),
       look: CoinDetailInfoItemType.hashtag,
       open: () => navigation.navigate(RouteNames.COIN_DETAIL__TAGS),
     },
@@ -135,10 +140,19 @@ function Rows({ coin, fields }: { coin: TCoinDetail; fields: Row[] }) {
   ] as const;
 
   return rows
-    .filter(({ field, items }) => fields.includes(field) && (items?.length !== 0 || field === 'tags'))
+    .filter(
+      ({ field, items }) =>
+        fields.includes(field) && (items.length > 0 || incomplete[field] || field === 'tags'),
+    )
     .map(({ field, title, items, look, open }, index) => (
       <View key={field} style={index > 0 && styles.nextRow}>
-        <CoinDetailInfoItem title={title} data={items} dataType={look} onPress={open} />
+        <CoinDetailInfoItem
+          title={title}
+          data={items}
+          isIncomplete={incomplete[field]}
+          dataType={look}
+          onPress={open}
+        />
       </View>
     ));
 }

@@ -14,20 +14,28 @@ export type CoinDetailInfoItemType = (typeof CoinDetailInfoItemType)[keyof typeo
 
 interface CoinDetailInfoItemProps {
   title: string;
-  /** Absent when they could not be loaded. */
-  data?: AboutItem[];
+  data: AboutItem[];
+  /** Some or all of them could not be loaded. */
+  isIncomplete?: boolean;
   dataType: CoinDetailInfoItemType;
   /** Leads to the whole list; a row without it only tells. */
   onPress?: () => void;
 }
 
 /** One row of the about block: what it is about on the left, as many items as fit on the right. */
-export function CoinDetailInfoItem({ title, data, dataType, onPress }: CoinDetailInfoItemProps) {
+export function CoinDetailInfoItem({
+  title,
+  data,
+  isIncomplete,
+  dataType,
+  onPress,
+}: CoinDetailInfoItemProps) {
   const styles = useThemeStyles(createStyles);
   const { dataLimit, onLayoutWrapper, onLayoutLabel, onLayoutItem } = useRowLimitLayout({
-    dataLength: data?.length ?? 0,
+    dataLength: data.length,
     offsetPerItem: 20,
   });
+  const isMissing = isIncomplete && !data.length;
   const isPictured = dataType === CoinDetailInfoItemType.fund || dataType === CoinDetailInfoItemType.contract;
 
   const content = (
@@ -37,7 +45,7 @@ export function CoinDetailInfoItem({ title, data, dataType, onPress }: CoinDetai
           {title}
         </Typography>
       </View>
-      {!data ? (
+      {isMissing ? (
         <View style={styles.items}>
           <NotLoadedLine textAlign="right" />
         </View>
@@ -56,19 +64,26 @@ export function CoinDetailInfoItem({ title, data, dataType, onPress }: CoinDetai
     </>
   );
 
-  return data && onPress ? (
-    <Touchable
-      onPress={onPress}
-      onLayout={onLayoutWrapper}
-      aria-label={[title, ...data.map(({ text }) => text)].join(', ')}
-      style={styles.row}
-    >
-      {content}
-    </Touchable>
-  ) : (
-    <View onLayout={onLayoutWrapper} style={styles.row}>
-      {content}
-    </View>
+  const row =
+    onPress && !isMissing ? (
+      <Touchable
+        onPress={onPress}
+        onLayout={onLayoutWrapper}
+        aria-label={[title, ...data.map(({ text }) => text)].join(', ')}
+        style={styles.row}
+      >
+        {content}
+      </Touchable>
+    ) : (
+      <View onLayout={onLayoutWrapper} style={styles.row}>
+        {content}
+      </View>
+    );
+  return (
+    <>
+      {row}
+      {isIncomplete && !isMissing && <NotLoadedLine textAlign="right" style={styles.rest} />}
+    </>
   );
 }
 
@@ -143,6 +158,7 @@ function Rest({ count }: { count: number }) {
 const createStyles = ({ text, card }: Colors) =>
   StyleSheet.create({
     row: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
+    rest: { alignSelf: 'flex-end', paddingBottom: 14 },
     title: { maxWidth: '53%', paddingRight: 12 },
     items: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
     // Their own widths decide how many fit; only a lone long one is cut.

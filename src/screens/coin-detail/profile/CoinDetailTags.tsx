@@ -23,6 +23,7 @@ export function CoinDetailTags() {
   const categories = useRGetRCoinsCategories();
   if (!data) return null;
 
+  const isMissing = !knownTags && Boolean(data.tagIds?.length);
   const tags = (data.tagIds ?? []).flatMap((tagId) =>
     (knownTags ?? []).filter(({ id, isFund }) => id === tagId && !isFund),
   );
@@ -54,8 +55,9 @@ export function CoinDetailTags() {
           />
         </Group>
       ) : null}
-      {tags.length > 0 && (
+      {(tags.length > 0 || isMissing) && (
         <Group title={t('tags_subcategory')}>
+          {isMissing && <NotLoadedLine />}
           {tags.map(({ id, name, slug }) => (
             <Hashtag
               key={id}
@@ -65,7 +67,6 @@ export function CoinDetailTags() {
           ))}
         </Group>
       )}
-      {!knownTags && <NotLoadedLine />}
     </SecondaryScreen>
   );
 }

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
-import { NotLoadedLine } from '@/components/loaded/NotLoadedLine';
 import { CoinDetailController } from '@/controllers/CoinDetailController';
 import { useController } from '@/controllers/useController';
 import { RouteNames } from '@/core/routes';
@@ -23,7 +22,7 @@ export default function CoinDetailTokenSale() {
   const navigation = useNavigation();
   const { t } = useLocale();
   const controller = useController(CoinDetailController);
-  const { key = '', data: coin, missing, updateCoinInfo } = useCoinDetail();
+  const { key = '', data: coin, updateCoinInfo } = useCoinDetail();
   const allocation = useLoaded(['allocation-chart', key], () => controller.getCoinAllocationChart(key));
   if (!coin) return null;
 
@@ -44,12 +43,13 @@ export default function CoinDetailTokenSale() {
           />
         }
       >
-        {/* A part of the sum would be taken for the whole. */}
-        {missing.rounds ? <NotLoadedLine style={styles.missing} /> : <HeaderRaised />}
+        <HeaderRaised />
         <FreeTokenDistribution />
         <CoinIcoRoundsCards />
-        {isMissing(allocation) && <NotLoadedLine style={styles.missing} />}
-        <CoinDetailTokenomics coin={coin} allocationChart={allocation.data ?? []} />
+        <CoinDetailTokenomics
+          coin={coin}
+          allocationChart={isMissing(allocation) ? undefined : (allocation.data ?? [])}
+        />
         <CoinDetailInfo
           data={coin}
           title={title}
@@ -65,4 +65,4 @@ export default function CoinDetailTokenSale() {
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16, gap: 24 }, missing: { alignSelf: 'center' } });
+const styles = StyleSheet.create({ page: { padding: 16, gap: 24 } });

@@ -5,6 +5,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { Card } from '@/components/layout/Card';
 import { Fact } from '@/components/layout/Fact';
 import { SectionTitle } from '@/components/layout/SectionTitle';
+import { NotLoadedLine } from '@/components/loaded/NotLoadedLine';
 import { chartColor } from '@/components/pie/chartColors';
 import { Donut } from '@/components/pie/Donut';
 import { formatPrice, writeDollars } from '@/core/format';
@@ -16,7 +17,8 @@ import { getTokenomics } from './tokenomics';
 
 interface CoinDetailTokenomicsProps {
   coin: TCoinDetail;
-  allocationChart: TCoinAllocationShare[];
+  /** Absent when it could not be loaded. */
+  allocationChart?: TCoinAllocationShare[];
 }
 
 /** The coin at its beginning, and how its tokens were shared out. */
@@ -50,14 +52,15 @@ export function CoinDetailTokenomics({ coin, allocationChart }: CoinDetailTokeno
     sold.public.tokens > 0 && { label: t('TOKENOMICS.public_sale'), value: share(sold.public) },
   ].filter((row) => typeof row === 'object');
 
-  if (!initialValues.length && !allocation.length && !allocationChart.length) return null;
+  if (!initialValues.length && !allocation.length && allocationChart?.length === 0) return null;
   return (
     <View>
       <SectionTitle text={t('TOKENOMICS.title')} />
       <Card style={styles.card}>
         <Block title={t('TOKENOMICS.initial_values')} rows={initialValues} />
         <Block title={t('TOKENOMICS.token_allocation')} rows={allocation} />
-        {allocationChart.length > 0 && <Shares items={allocationChart} />}
+        {!allocationChart && <NotLoadedLine />}
+        {allocationChart && allocationChart.length > 0 && <Shares items={allocationChart} />}
       </Card>
     </View>
   );

@@ -9,7 +9,9 @@ import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { CoinIcoRoundsType } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
+import { isMissing } from '@/hooks/loaded';
 import { useLoaded } from '@/hooks/useLoaded';
+import { announceRetry } from '@/hooks/useOnRetry';
 import { useOpenFund } from '@/hooks/useOpenFund';
 import { useOpenLaunchpad } from '@/hooks/useOpenLaunchpad';
 import { useLocale } from '@/i18n';
@@ -29,7 +31,7 @@ export function CoinIcoRoundsCards({ type }: { type?: CoinIcoRoundsType }) {
   const openLaunchpad = useOpenLaunchpad();
   const mainController = useController(MainController);
   const records = useCoinDetail();
-  const { data: launchpads } = useLoaded('ido-platforms/list', async () => {
+  const launchpads = useLoaded('ido-platforms/list', async () => {
     const { data } = await mainController.fetchLaunchpads({});
     return data;
   });
@@ -42,13 +44,15 @@ export function CoinIcoRoundsCards({ type }: { type?: CoinIcoRoundsType }) {
   const sources: FactSources = {
     coin,
     t,
-    findPlatformByKey: (key) => launchpads?.find((launchpad) => launchpad.key === key),
+    arePlatformsMissing: isMissing(launchpads),
+    findPlatformByKey: (key) => launchpads.data?.find((launchpad) => launchpad.key === key),
   };
   const groups = getRoundGroups(records);
   const hasKinds = groups.length > 1;
   const isWhole = type !== undefined;
 
   const open = (round: CoinRound) => {
+    if (sources.arePlatformsMissing) announceRetry();
     setOpened(round);
     sheet.current?.present();
   };

@@ -1,8 +1,12 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Rect } from 'react-native-svg';
 
 import { InfoBubble } from '@/components/controls/InfoBubble';
 import { Card } from '@/components/layout/Card';
+import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { Fact } from '@/components/layout/Fact';
+import { NotLoadedLine } from '@/components/loaded/NotLoadedLine';
 import { formatPrice, getPercentage, keepTogether, writeDollars } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
@@ -17,11 +21,23 @@ export function HeaderRaised() {
   const { t } = useLocale();
   const records = useCoinDetail();
   const { total, sources, valuation } = getTotalRaise(records);
+  const title = t('TOTAL_RAISED.title');
+  // A part of the sum would be taken for the whole.
+  if (records.missing.rounds || records.areRoundsLoading) {
+    return (
+      <Card>
+        <Line
+          label={title}
+          value={records.missing.rounds ? <NotLoadedLine textAlign="right" /> : <AmountSkeleton />}
+        />
+      </Card>
+    );
+  }
   if (!total && !valuation) return null;
 
   return (
     <Card style={styles.card}>
-      <Line label={t('TOTAL_RAISED.title')} value={writeDollars(total)} />
+      <Line label={title} value={writeDollars(total)} />
       {sources.length > 1 && (
         <>
           <View style={styles.bar} aria-hidden>
@@ -45,6 +61,12 @@ export function HeaderRaised() {
     </Card>
   );
 }
+
+const AmountSkeleton = () => (
+  <ContentLoaderContainer containerStyle={{ width: 90, height: 20 }}>
+    <Rect y={2} width="100%" height={16} rx={4} />
+  </ContentLoaderContainer>
+);
 
 /** The tokens that people got for staking others on a platform. */
 export function FreeTokenDistribution() {
@@ -75,7 +97,7 @@ export function FreeTokenDistribution() {
   );
 }
 
-function Line({ label, value }: { label: string; value?: string }) {
+function Line({ label, value }: { label: string; value?: ReactNode }) {
   const styles = useThemeStyles(createStyles);
   const text = (words: string) => (
     <Typography type={TypographyTypes.SEMIBOLD16} tone="main" style={styles.text}>
@@ -84,7 +106,7 @@ function Line({ label, value }: { label: string; value?: string }) {
   );
   return (
     <Fact place="end" label={text(label)}>
-      {value && text(value)}
+      {typeof value === 'string' ? text(value) : value}
     </Fact>
   );
 }

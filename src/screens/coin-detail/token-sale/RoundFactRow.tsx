@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { Fact } from '@/components/layout/Fact';
+import { NotLoadedLine, NotLoadedWords } from '@/components/loaded/NotLoadedLine';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { NOT_AVAILABLE } from '@/core/format';
@@ -19,12 +20,16 @@ interface RoundFactRowProps {
 /** A label at the left, and at the right what is known. */
 export function RoundFactRow({ fact, navigateToPlatform }: RoundFactRowProps) {
   const styles = useThemeStyles(createStyles);
-  const { label, value, change, worth, platform, pools } = fact;
+  // A card loads it with its own press.
+  const Missing = navigateToPlatform ? NotLoadedLine : NotLoadedWords;
+  const { label, value, change, worth, platform, isMissing, pools } = fact;
 
   return (
     <Fact place="end" label={label}>
       {platform ? (
         <PlatformName platform={platform} onOpen={navigateToPlatform} />
+      ) : isMissing ? (
+        <Missing textAlign="right" />
       ) : pools ? (
         pools.map(({ baseCoin, quoteCoin }, index) => (
           <View key={index} style={styles.pool}>

@@ -27,12 +27,15 @@ export type RoundFact = {
   /** Stands after the value, in money. */
   worth?: string;
   platform?: Platform;
+  /** It could not be loaded. */
+  isMissing?: boolean;
   pools?: TCoinLaunchpool['token_pools'];
 };
 
 export type FactSources = {
   coin: TCoinDetail;
   findPlatformByKey: (key: string | undefined) => TLaunchpad | undefined;
+  arePlatformsMissing: boolean;
   t: Translate;
 };
 
@@ -66,10 +69,16 @@ function factsOf({ type, record }: CoinRound, sources: FactSources, place: Place
   return facts().filter((fact) => typeof fact === 'object');
 }
 
-function crowdsaleFacts(sale: TCrowdsale, { findPlatformByKey, t }: FactSources, place: Place): Facts {
+function crowdsaleFacts(sale: TCrowdsale, sources: FactSources, place: Place): Facts {
+  const { findPlatformByKey, arePlatformsMissing, t } = sources;
   const text = (key: 'platform' | 'price' | 'roi' | 'ath_roi') => t(`CARDS.TOKEN_SALES.${place}.${key}`);
   const launchpad = findPlatformByKey(sale.idoPlatformKey);
-  const platform = launchpad && { label: text('platform'), platform: launchpad };
+  const isMissing = arePlatformsMissing && Boolean(sale.idoPlatformKey);
+  const platform = (launchpad || isMissing) && {
+    label: text('platform'),
+    platform: launchpad,
+    isMissing,
+  };
   const isRise = (change: string) => parseFloat(change) > 0;
   const figures: Facts = [
     { label: text('price'), value: writeMoney(sale.price?.USD) },
