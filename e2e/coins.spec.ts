@@ -180,13 +180,19 @@ test('large text on a narrow phone cuts no figure', async ({ page }) => {
   expect(cut).toEqual([]);
 });
 
-test('the tab bar makes way while the list goes down, and comes back on the way up', async ({ page }) => {
+test('the tab bar makes way while the list goes down, and comes back on the way up and for a keyboard', async ({
+  page,
+}) => {
   await openApp(page);
   await expect(text(page, 'Bitcoin')).toBeVisible();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 600);
   await expect(button(page, 'Explore')).not.toBeInViewport();
   await page.mouse.wheel(0, -100);
+  await expect(button(page, 'Explore')).toBeInViewport({ ratio: 0.9 });
+  await page.mouse.wheel(0, 600);
+  await expect(button(page, 'Explore')).not.toBeInViewport();
+  await page.getByRole('tab', { name: 'Watchlist' }).focus();
   await expect(button(page, 'Explore')).toBeInViewport({ ratio: 0.9 });
 });
 

@@ -1,22 +1,22 @@
-import { render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { getAnimatedStyle } from 'react-native-reanimated';
+import { getAnimatedStyle, makeMutable } from 'react-native-reanimated';
 
-import { TabBarHideProgressContext, useTabBarHideProgress } from '@/hooks/useAnimTabNavigator';
+import { TabBarHideProgressContext } from '@/hooks/useAnimTabNavigator';
 
 import { HidingBar } from './HidingBar';
 
-function Tabs({ children }: { children: ReactNode }) {
-  return <TabBarHideProgressContext value={useTabBarHideProgress()}>{children}</TabBarHideProgressContext>;
-}
-
-test('a bar is in its place until somebody scrolls', () => {
+test('a bar is in its place until somebody scrolls, and comes back when a keyboard reaches it', async () => {
+  const progress = makeMutable(0);
   render(
-    <HidingBar depth={90}>
-      <Text>Home</Text>
-    </HidingBar>,
-    { wrapper: Tabs },
+    <TabBarHideProgressContext value={progress}>
+      <HidingBar depth={90}>
+        <Text>Home</Text>
+      </HidingBar>
+    </TabBarHideProgressContext>,
   );
   expect(getAnimatedStyle(screen.root)).toMatchObject({ transform: [{ translateY: 1 }] });
+  act(() => progress.set(1));
+  fireEvent(screen.getByText('Home'), 'focus');
+  await waitFor(() => expect(progress.get()).toBe(0));
 });

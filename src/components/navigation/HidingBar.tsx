@@ -1,7 +1,8 @@
 import { useContext, type ReactNode } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { interpolate, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
+import { TAB_BAR_MOVE_MS } from '@/hooks/readScrollTurn';
 import { TabBarHideProgressContext } from '@/hooks/useAnimTabNavigator';
 
 export interface HidingBarProps {
@@ -12,7 +13,10 @@ export interface HidingBarProps {
 
 const isIos = Platform.OS === 'ios';
 
-/** Holds a bar over the end of a list, and takes it away while the list scrolls down. */
+/**
+ * Holds a bar over the end of a list, and takes it away while the list scrolls down. It comes back for whoever reaches it
+ * with a keyboard.
+ */
 export function HidingBar({ depth, children }: HidingBarProps) {
   const hideProgress = useContext(TabBarHideProgressContext);
   const motion = useAnimatedStyle(() => {
@@ -23,7 +27,12 @@ export function HidingBar({ depth, children }: HidingBarProps) {
     };
   });
 
-  return <Animated.View style={[styles.bar, motion]}>{children}</Animated.View>;
+  const show = () => hideProgress?.set(withTiming(0, { duration: TAB_BAR_MOVE_MS }));
+  return (
+    <Animated.View onFocus={show} style={[styles.bar, motion]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({ bar: { position: 'absolute', left: 0, right: 0, bottom: 0 } });

@@ -15,6 +15,7 @@ export function HidingBar({ depth, children }: HidingBarProps) {
   const fadeDelay = isHidden ? 0 : TAB_BAR_MOVE_MS - FADE_MS;
   return (
     <div
+      onFocus={() => hideProgress?.set(0)}
       style={{
         position: 'absolute',
         left: 0,
