@@ -27,6 +27,27 @@ test('whoever reads Russian sees nothing in English first', async ({ page }) => 
   expect(await (await firstTab).jsonValue()).toBe('Все монеты');
 });
 
+test.describe('on a Russian phone', () => {
+  test.use({ locale: 'ru-RU' });
+
+  test('the first run is in Russian from its first word on, and the language stays', async ({ page }) => {
+    await page.route(/\/ru-\w+\.js/, async (route) => {
+      await page.waitForTimeout(300);
+      await route.continue();
+    });
+    const firstButton = page.waitForFunction(() => document.querySelector('[role=button]')?.textContent);
+    await page.goto('/');
+    expect(await (await firstButton).jsonValue()).toMatch(/[а-я]/);
+    const stored = () => page.evaluate(() => localStorage.getItem('persist:root'));
+    await expect.poll(stored).toMatch(/language\W+ru/);
+  });
+
+  test('the app stays in English for whoever has had it in English', async ({ page }) => {
+    await openApp(page, { language: 'en' });
+    await expect(page.getByRole('tab', { name: 'All Coins' })).toBeVisible();
+  });
+});
+
 test('whoever begins on Home finds each screen again on the way back', async ({ page }) => {
   await openApp(page, { tab: 'TABS_HOME' });
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();

@@ -4,7 +4,7 @@ import { config, CONFIG_BASE_URL } from '@/api';
 import { analyticsLogEvent, analyticsSetUserId, EnumAnalyticsEventType } from '@/core/analytics';
 import { AsyncStorageKeys } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
-import { actionSetApiURLToTest, reset, store } from '@/core/store';
+import { actionSetApiURLToTest, actionSetAppLanguage, reset, store } from '@/core/store';
 import { showAlert } from '@/platform/alert';
 import { deletePushToken, getPushToken } from '@/platform/push';
 import * as reachability from '@/platform/reachability';
@@ -92,6 +92,15 @@ describe('signing in', () => {
     expect(jest.mocked(showAlert).mock.calls).toEqual([['Error', message]]);
     expect(signedInUser().token).toBeUndefined();
     expect(loggedEvents()).not.toContain(EnumAnalyticsEventType.SIGN_IN_EMAIL_SUCCESS);
+  });
+
+  test('tells the service to write in the language of the app, unless that is English', async () => {
+    const told = () => service.sent.filter(({ call }) => call === 'PATCH v0/user/settings/notifications');
+    await user.signIn(...DEMO);
+    store.dispatch(actionSetAppLanguage('ru'));
+    await user.signIn(...DEMO);
+    store.dispatch(actionSetAppLanguage('en'));
+    await waitFor(() => expect(told()).toMatchObject([{ token: mockCredential, body: { userLng: 'ru' } }]));
   });
 
   test('still completes when the device cannot keep the session', async () => {

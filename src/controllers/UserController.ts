@@ -1,6 +1,6 @@
 import { RestApiHelper } from '@/api';
 import { analyticsLogEvent, analyticsSetUserId, EnumAnalyticsEventType } from '@/core/analytics';
-import { AsyncStorageKeys } from '@/core/enums';
+import { AsyncStorageKeys, EnumLanguage } from '@/core/enums';
 import { getErrorMessage } from '@/core/format';
 import { quietly } from '@/core/quietly';
 import type { TSignInReply, TTwitterSignInBody } from '@/core/records';
@@ -71,7 +71,7 @@ export class UserController extends UserSettingsController {
       const session = await this.beginSession();
       analyticsLogEvent(EnumAnalyticsEventType.SIGN_IN_EMAIL_CLICK);
       const { token, user } = await this.api.signIn(email, password);
-      await this.loadUser(token, session);
+      await this.enter(token, session);
       analyticsLogEvent(EnumAnalyticsEventType.SIGN_IN_EMAIL_SUCCESS, [user.id]);
     });
   }
@@ -91,7 +91,7 @@ export class UserController extends UserSettingsController {
     const session = await this.beginSession();
     const reply = await this.api.signInTwitter(payload);
     if (!reply?.token) return undefined;
-    await this.loadUser(reply.token, session);
+    await this.enter(reply.token, session);
     if (from === RouteNames.AUTH__SIGN_IN) {
       analyticsLogEvent(EnumAnalyticsEventType.SIGN_IN_TWITTER_SUCCESS, [reply.user.id]);
     } else if (from === RouteNames.AUTH__SIGN_UP) {
@@ -216,9 +216,16 @@ export class UserController extends UserSettingsController {
       const identityToken = await askForIdentity();
       if (!identityToken) return undefined;
       const reply = await send(identityToken);
-      await this.loadUser(reply.token, session);
+      await this.enter(reply.token, session);
       return reply;
     });
+  }
+
+  /** Loads whoever has just signed in. The service writes to them in English until it is told of another language. */
+  private async enter(token: string, session: number) {
+    await this.loadUser(token, session);
+    const { language = EnumLanguage.EN } = this.getState().app;
+    if (language !== EnumLanguage.EN) this.patchPushNotificationsSettingsLng({ userLng: language });
   }
 
   /** Reads the user and, on success only, makes the token the session's. Fails when the user can't be read. */

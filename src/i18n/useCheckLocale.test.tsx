@@ -49,7 +49,7 @@ afterEach(() => jest.advanceTimersByTimeAsync(0));
 const entry = (key: string, text: string) => ({ key, name: key, data: { ERROR_SCREEN: { title: text } } });
 const shown = (key = 'title') => t(`ERROR_SCREEN.${key}`);
 
-test('a first start chooses English, once for all callers, and keeps the shipped texts without a list', async () => {
+test('settings without a language get English, once for all callers, and keep the shipped texts without a list', async () => {
   await choose('');
   await storage.setItem(AsyncStorageKeys.LANGUAGES_2025, '{ damaged');
   reply('<html>');

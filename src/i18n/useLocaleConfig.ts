@@ -12,7 +12,7 @@ import { useGetRAppLanguage } from '@/core/store';
 const LONGEST_WAIT = 3000;
 
 /**
- * Keeps the texts and the push topic in the language of the store, and chooses English when nobody has chosen yet.
+ * Keeps the texts and the push topic in the language of the store. Settings of an old version hold none, and get English.
  * The root alone calls it: each caller moves the topics anew. Returns whether the first screen has its texts, so that
  * nobody sees it in English first.
  */

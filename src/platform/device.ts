@@ -9,4 +9,7 @@ export const osApiLevel = Platform.OS === 'android' ? Number(Platform.Version) :
 
 export const appVersion = Constants.expoConfig?.version ?? '';
 
+/** Two letters, as `ru`. */
+export const deviceLanguage = () => getLocales()[0]?.languageCode ?? '';
+
 export const deviceCountry = () => getLocales()[0]?.regionCode ?? '';

@@ -61,6 +61,7 @@ test('settings of an older version are brought up to date and laid over the init
     schema: { isDark: true },
     defaultLanding: 'TABS_COINS',
     fiatCurrency: 'USD',
+    language: undefined,
   });
   expect(app.banners).toEqual([]);
 });
@@ -101,7 +102,7 @@ test('settings that cannot be read at one start are there at the next, unless so
   const startUnread = async (...actions: UnknownAction[]) => {
     const getItem = jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Locked'));
     const { store, persistor } = await start();
-    expect(store.getState().app.language).toBeUndefined();
+    expect(store.getState().app.language).toBe('en');
     for (const action of actions) store.dispatch(action);
     await persistor.flush();
     getItem.mockRestore();

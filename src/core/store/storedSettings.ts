@@ -1,10 +1,4 @@
-import {
-  EnumAppCurrencyType,
-  EnumCoinChartType,
-  EnumHomeMarketWidgetType,
-  EnumLanguage,
-  EnumPeriod,
-} from '@/core/enums';
+import { EnumAppCurrencyType, EnumCoinChartType, EnumHomeMarketWidgetType, EnumPeriod } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 
 import type { AppState } from './slices/app';
@@ -52,11 +46,7 @@ export const appSettings: Record<keyof AppState, Setting> = {
   isBaseUrlProd: chosen(isFlag),
   defaultLanding: chosen(oneOf([TABS_HOME, TABS_COINS, TABS_WATCHLIST, TABS_PORTFOLIO])),
   isFontScale: chosen(isFlag),
-  language: chosen(
-    optional((value) => isText(value) && /^[a-z]{2}([-_]\w+)*$/.test(String(value))),
-    // English is also what somebody gets who has chosen no language.
-    (language) => (language === EnumLanguage.EN ? undefined : language),
-  ),
+  language: chosen(optional((value) => isText(value) && /^[a-z]{2}([-_]\w+)*$/.test(String(value)))),
   currencies: chosen(
     record({ fiat: isCurrency, crypto: isCurrency, selected: oneOf(EnumAppCurrencyType) }),
     withoutPrices,

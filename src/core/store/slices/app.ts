@@ -1,8 +1,15 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import { EnumAppCurrencyType, EnumCoinChartType, EnumHomeMarketWidgetType, EnumPeriod } from '@/core/enums';
+import {
+  EnumAppCurrencyType,
+  EnumCoinChartType,
+  EnumHomeMarketWidgetType,
+  EnumLanguages,
+  EnumPeriod,
+} from '@/core/enums';
 import type { TAdBanner, TFiatCoin } from '@/core/records';
 import { RouteNames } from '@/core/routes';
+import { deviceLanguage } from '@/platform/device';
 
 /** A display currency; `price` is one unit in US dollars, absent until known. */
 export type TAppCurrency = { symbol: string; price?: number };
@@ -32,7 +39,8 @@ const initialState: AppState = {
   isBaseUrlProd: true,
   defaultLanding: RouteNames.TABS_HOME,
   isFontScale: false,
-  language: undefined,
+  // A Russian phone begins in Russian. The first start stores it, and it stays when the phone's language changes.
+  language: deviceLanguage() === EnumLanguages.ru ? EnumLanguages.ru : EnumLanguages.en,
   currencies: {
     fiat: { symbol: 'USD', price: 1 },
     crypto: { symbol: 'BTC', price: undefined },
