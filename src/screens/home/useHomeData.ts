@@ -21,7 +21,7 @@ const MEME_CATEGORY = 59;
 function useFirstView() {
   const coinsController = useController(CoinsController);
   const mainController = useController(MainController);
-  // Whoever has chosen none gets English, a moment after the start.
+  // Settings of an old version hold none, and get English a moment after the start.
   const language = useGetRAppLanguage() ?? EnumLanguage.EN;
 
   return {
