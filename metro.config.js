@@ -1,8 +1,13 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const { existsSync, readdirSync } = require('node:fs');
 const { join, relative, sep } = require('node:path');
 
 const config = getDefaultConfig(__dirname);
+
+// Expo writes what `app.config.ts` returns into a module of the app. The cache, which all clones share, would go on
+// giving out that module as it was with earlier settings.
+config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true }).exp);
 
 // The browser's fonts come in these forms, split by alphabet.
 config.resolver.assetExts.push('woff', 'woff2');
