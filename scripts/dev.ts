@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { setTimeout } from 'node:timers/promises';
 
 // The app comes from Metro with fast refresh and finds the service on its own port.
 const port = process.env.PORT || '8080';
@@ -11,10 +12,26 @@ const env = {
 };
 
 const children = [
-  spawn('npx', ['tsx', 'watch', '--clear-screen=false', 'service/main.ts'], { env, stdio: 'inherit' }),
-  spawn('npx', ['expo', 'start', '--web'], { env, stdio: 'inherit' }),
+  spawn('npx', ['tsx', 'watch', '--clear-screen=false', 'service/main.ts', '--beside-metro'], {
+    env,
+    stdio: 'inherit',
+  }),
+  spawn('npx', ['expo', 'start'], { env, stdio: 'inherit' }),
 ];
 const stop = () => children.forEach((child) => child.kill());
 process.on('SIGINT', stop);
 process.on('SIGTERM', stop);
 children.forEach((child) => child.on('exit', stop));
+
+/** Says where the app is, below all that Metro writes when it starts. */
+async function announceApp() {
+  const app = 'http://localhost:8081';
+  let metro: Response | undefined;
+  do {
+    metro = await fetch(`${app}/status`).catch(() => undefined);
+    await setTimeout(1000, undefined, { ref: false });
+    // When another project has this port, Metro asks for the next one and names it.
+  } while (metro?.headers.get('x-react-native-project-root') !== encodeURI(process.cwd()));
+  console.log(`› The app is at ${app}/`);
+}
+void announceApp();

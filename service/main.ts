@@ -24,14 +24,17 @@ async function start() {
   keepAccountsIn(store);
   const { url } = await listen(createApp(), port, hostname);
   market();
-  console.log(`Ovalix is ready at ${url}/`);
+  // Metro has the app at an address of its own, and what was built for this one may be old.
+  const isBesideMetro = process.argv.includes('--beside-metro');
+  console.log(isBesideMetro ? `The service answers at ${url}/api/` : `Ovalix is ready at ${url}/`);
   void explore();
   // The unlocks change each day. Done every minute, since this machine may be asleep at midnight.
   setInterval(() => void explore(), MINUTE);
 }
 
-const SECOND_SERVICE =
-  'give this one a port and a folder of its own: PORT=8081 OVALIX_DATA=.data-8081 npm start';
+// Metro and the browser tests take ports close by.
+const otherPort = port + 100;
+const SECOND_SERVICE = `give this one a port and a folder of its own: PORT=${otherPort} OVALIX_DATA=.data-${otherPort} npm start`;
 
 /** Why it could not start, and what to do. */
 function explain(error: NodeJS.ErrnoException) {
