@@ -33,6 +33,6 @@ export default defineConfig({
     url: `http://localhost:${port}`,
     // Every run begins with a store of its own.
     env: { PORT: String(port), OVALIX_DATA: join(tmpdir(), `ovalix-tests-${Date.now()}`) },
-    reuseExistingServer: !process.env.CI,
+    reuseExistingServer: false,
   },
 });
