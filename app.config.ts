@@ -28,10 +28,16 @@ const googleIosClientId =
 
 // Xcode and Android Studio don't know the shell's settings, and an app from the store would look for a local service.
 const isRelease = env.NODE_ENV === 'production' && process.argv.includes('export:embed');
-if (isRelease && /^$|\/\/(localhost|127\.|10\.0\.2\.2)/.test(env.OVALIX_API_URL ?? ''))
-  console.warn(
-    'warning: This release looks for its service on the phone itself. Set OVALIX_API_URL, for example in the file .env.',
-  );
+const addresses = {
+  OVALIX_API_URL: 'this release finds no data',
+  OVALIX_SITE_URL: 'this release opens no page of the web site',
+  OVALIX_CAPTCHA_SCRIPT_URL: 'nobody can sign up',
+};
+for (const [name, consequence] of Object.entries(addresses))
+  if (isRelease && /^$|\/\/(localhost|127\.|10\.0\.2\.2)/.test(env[name] ?? ''))
+    console.warn(
+      `warning: Without a public address in ${name}, ${consequence}. Set it, for example in the file .env.`,
+    );
 
 const sounds = [1, 2, 3, 4, 6].map((number) => `./assets/sounds/notificationsound${number}.mp3`);
 
@@ -97,8 +103,24 @@ const config: ExpoConfig = {
   web: { output: 'single', bundler: 'metro', favicon: './assets/app/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
-    // Some of Firebase's libraries can only be linked statically.
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    // Some of Firebase's libraries can only be linked statically, and so can what is built on them.
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: [
+            'RNFBAnalytics',
+            'RNFBApp',
+            'RNFBCrashlytics',
+            'RNFBMessaging',
+            'RNFBPerf',
+            'RNFBRemoteConfig',
+            'RNGoogleSignin',
+          ],
+        },
+      },
+    ],
     ['expo-notifications', { icon: './assets/app/notification.png', color: '#2185D0', sounds }],
     // The camera only reads codes, which needs no microphone.
     [

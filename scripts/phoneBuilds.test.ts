@@ -1,9 +1,21 @@
 /** @jest-environment node */
 import { execFile } from 'node:child_process';
-import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
+
+import { dependencies } from '../package.json';
 
 const run = promisify(execFile);
 
@@ -39,18 +51,39 @@ afterAll(() => [bare, full].forEach((folder) => rmSync(folder, { recursive: true
 const readIos = (folder: string, name: string) => readFileSync(join(folder, 'ios', name), 'utf8');
 
 test("Firebase and Google's sign-in both come from CocoaPods, linked statically", () => {
+  const pods = Object.keys(dependencies)
+    .filter((name) => /firebase|google-signin/.test(name))
+    .flatMap((name) => readdirSync(join('node_modules', name)))
+    .flatMap((name) => name.match(/(.+)\.podspec$/)?.[1] ?? []);
   for (const folder of [bare, full]) {
     const [settings] = readIos(folder, 'Podfile').split('\ntarget ');
     expect(settings).toContain('$RNFirebaseDisableSPM = true');
     expect(settings).not.toContain("$RNGoogleSigninDependencyManager = 'spm'");
-    expect(JSON.parse(readIos(folder, 'Podfile.properties.json'))).toMatchObject({
-      'ios.useFrameworks': 'static',
-    });
+    const properties = JSON.parse(readIos(folder, 'Podfile.properties.json'));
+    expect(properties['ios.useFrameworks']).toBe('static');
+    expect(JSON.parse(properties['ios.forceStaticLinking']).sort()).toEqual(pods.sort());
   }
   // Later versions of Firebase don't come to CocoaPods.
   const firebase = JSON.parse(readFileSync('node_modules/@react-native-firebase/app/package.json', 'utf8'));
   expect(parseInt(firebase.sdkVersions.ios.firebase)).toBeLessThan(13);
 });
+
+type Resolved = { modules: { packageName: string }[]; configuration?: { buildFromSource?: string[] } };
+
+test('what comes precompiled without its privacy manifest is built from source for iPhones', async () => {
+  const list = ['expo-modules-autolinking', 'resolve', '--json', '--platform', 'apple'];
+  const { stdout } = await run('npx', list, { cwd: bare, maxBuffer: 1e8 });
+  const { modules, configuration }: Resolved = JSON.parse(stdout);
+  const incomplete = modules
+    .map(({ packageName }) => packageName)
+    .filter((name) =>
+      ['prebuilds', 'ios/PrivacyInfo.xcprivacy'].every((path) =>
+        existsSync(join('node_modules', name, path)),
+      ),
+    );
+  // The manifest of the library behind `expo-image` comes with that library's source only.
+  expect(configuration?.buildFromSource?.sort()).toEqual([...incomplete, 'expo-image'].sort());
+}, 120_000);
 
 type Linked = { platforms: { ios?: { scriptPhases?: { name: string }[] } } };
 
@@ -92,12 +125,15 @@ test('an empty setting is none, and Firebase needs a file for each phone', () =>
   expect(() => readConfig({ OVALIX_FIREBASE_ANDROID: 'a' })).toThrow('OVALIX_FIREBASE_IOS is missing');
 });
 
-test('a release that looks for its service on the phone itself warns', () => {
+test('a release warns of each address that leads to the phone itself', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   process.argv.push('export:embed');
-  const countWarnings = (address: string) => {
-    readConfig({ NODE_ENV: 'production', OVALIX_API_URL: address });
-    return warn.mock.calls.splice(0).length;
+  const names = ['OVALIX_API_URL', 'OVALIX_SITE_URL', 'OVALIX_CAPTCHA_SCRIPT_URL'];
+  const listWarnings = (address: string) => {
+    readConfig({ NODE_ENV: 'production', ...Object.fromEntries(names.map((name) => [name, address])) });
+    return warn.mock.calls.splice(0).map(([text]) => String(text).match(/OVALIX_\w+/)?.[0]);
   };
-  expect(['', 'http://localhost:8080/api', 'https://api.example.com'].map(countWarnings)).toEqual([1, 1, 0]);
+  expect(listWarnings('')).toEqual(names);
+  expect(listWarnings('http://localhost:8080/api')).toEqual(names);
+  expect(listWarnings('https://api.example.com')).toEqual([]);
 });
