@@ -120,7 +120,7 @@ export class UserController extends UserSettingsController {
     await alertServiceMessage(() => this.api.recoverPassword(email, captchaToken));
   }
 
-  /** `inDoubt` holds the new passwords of tries that got no answer. The form keeps it: one of them may be the old one now. */
+  /** The form keeps `inDoubt`: the new passwords of tries that got no answer. One of them may be the old one by now. */
   async passwordChange(oldPassword: string, newPassword: string, inDoubt = new Set<string>()) {
     const token = this.getToken();
     await alertAndRethrow(async () => {
