@@ -134,8 +134,8 @@ test('a page that failed is asked again by whoever moves near the end, but seldo
   scrollTo(0);
   expect(cursors()).toEqual([undefined, 1]);
 
-  // A finger moves for 12 seconds, and the service refuses whatever it is asked.
-  for (let step = 0; step < 120; step += 1) {
+  // A finger moves for 11 seconds, and the service refuses whatever it is asked.
+  for (let step = 0; step < 110; step += 1) {
     scrollTo(2 * SCREEN - (step % 2));
     listProps.onEndReached();
     await answer(cursors().length - 1);

@@ -72,7 +72,7 @@ export class CursorList<Item, Cursor> {
   private busyWith?: 'all' | 'next';
   private pause?: ReturnType<typeof setTimeout>;
   private patience?: ReturnType<typeof setTimeout>;
-  /** When the next page failed: for a while, movements of a finger don't ask a service in trouble again. */
+  /** When the next page failed. A service in trouble isn't asked again at once, however a finger moves. */
   private failedAt = 0;
 
   /** Lists report their end once, so a report that comes too early waits here. */
@@ -193,7 +193,12 @@ export class CursorList<Item, Cursor> {
   private async goOn() {
     const isWanted = this.isEndReached && (this.hasScrolled || this.contentHeight <= this.visibleHeight);
     if (!isWanted || !this.visibleHeight || this.isCovered || this.busyWith || isNone(this.next)) return;
-    if (!isOld(this.failedAt, SECOND_TRY_MS)) return;
+    clearTimeout(this.pause);
+    const rest = this.failedAt + SECOND_TRY_MS - Date.now();
+    if (rest > 0) {
+      this.pause = setTimeout(() => this.goOn(), rest);
+      return;
+    }
 
     const list = this.newest;
     this.busyWith = 'next';
