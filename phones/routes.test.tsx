@@ -121,7 +121,10 @@ describe('visiting', () => {
           store.dispatch(actionSetSelectedPortfolioId(list?.[0]?.id));
         });
       });
-      test.each(visitsOfBookkeepers)('%s %j', tryOut);
+      test.each(visitsOfBookkeepers)('%s %j', (route, params, ...texts) => {
+        const portfolioId = store.getState().portfolio.selectedPortfolioId;
+        return tryOut(route, { ...params, portfolioId }, ...texts);
+      });
     });
   });
 

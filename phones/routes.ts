@@ -1,6 +1,6 @@
 import { EnumCoinsList, EnumConditions } from '@/core/enums';
 import type { RouteName } from '@/core/routes';
-import { initFilterList, initialFilter, store } from '@/core/store';
+import { initFilterList, initialFilter } from '@/core/store';
 
 /** A route of the root stack, what it is handed, and a text that only its loaded content shows. */
 export type Place = [route: RouteName, params: object | undefined, text: string | RegExp];
@@ -319,18 +319,10 @@ export const visits: Visit[] = [
   ],
 ];
 
-/** Bitcoin in the selected portfolio, whose id is known only by then. */
-const ownBitcoin = {
-  coinKey: 'bitcoin',
-  get portfolioId() {
-    return store.getState().portfolio.selectedPortfolioId;
-  },
-};
-
 /** What the demo account shows while its portfolio that is kept by hand is the selected one. */
 export const visitsOfBookkeepers: Visit[] = [
   ['TABS_BOTTOM_STACK', on('TABS_PORTFOLIO'), 'Solana'],
   ['TABS_BOTTOM_STACK', portfolioTab('PORTFOLIO_MANUAL__TAB_TRANSACTIONS'), 'Buy BTC'],
   ['PORTFOLIO_MANUAL__HOLDING', { holdingKey: 'bitcoin' }, 'Bitcoin holdings'],
-  ['PORTFOLIO_MANUAL__TRANSACTION_ACTION', ownBitcoin, 'Sell'],
+  ['PORTFOLIO_MANUAL__TRANSACTION_ACTION', bitcoin, 'Sell'],
 ];

@@ -145,7 +145,10 @@ test('a page that failed is asked again by whoever moves near the end, but seldo
 
   await rest();
   list.getState().retryMore?.();
-  await answer(6, { items: ['b'], next: 2 });
+  await answer(6);
+  list.getState().retryMore?.();
+  await rest();
+  await answer(7, { items: ['b'], next: 2 });
   expect(list.getState()).toMatchObject({ data: ['a', 'b'], isFailed: false, retryMore: undefined });
 });
 

@@ -134,10 +134,13 @@ export class CursorList<Item, Cursor> {
   /** Loads what failed or had to wait. */
   askAgain() {
     const { data, isFailed, retryMore } = this.state;
+    // It counts also while the list still rests after the failure.
+    if (retryMore) {
+      this.isEndReached = true;
+      this.failedAt = 0;
+    }
     if (this.busyWith || this.isCovered) return undefined;
     if (!data || (isFailed && !retryMore)) return this.loadFromStart();
-    if (retryMore) this.isEndReached = true;
-    this.failedAt = 0;
     return this.goOn();
   }
 
