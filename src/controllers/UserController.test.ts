@@ -210,6 +210,13 @@ describe('signing out', () => {
     expect(signedInUser().token).toBe(mockCredential);
   });
 
+  test('does not wait for a push service that is out of reach', async () => {
+    await user.signIn(...DEMO);
+    jest.mocked(getPushToken).mockReturnValueOnce(new Promise(() => {}));
+    await user.logOut();
+    expect(signedInUser().token).toBeUndefined();
+  });
+
   test('leaves no private messages to the next person, whatever the service answers', async () => {
     jest.mocked(getPushToken).mockResolvedValue('phone-2');
     await user.signIn(...DEMO);
