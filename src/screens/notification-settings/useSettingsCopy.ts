@@ -21,10 +21,10 @@ export function useSettingsCopy<Settings extends object>(
   const [changes, setChanges] = useState<Partial<Settings>>();
   const data = settings.data && { ...settings.data, ...changes };
 
-  // Somebody else who signs in closes the page: its changes aren't theirs.
+  // The page may outlast the session, and somebody else who signs in closes it: its changes aren't theirs.
   const userId = useRUserInfo()?.id;
   const [owner] = useState(userId);
-  const isOwner = !owner || !userId || userId === owner;
+  const isOwner = !owner || userId === owner;
   useOnLeave(() => data && changes && isOwner && onSubmit(data, changes));
 
   return {
