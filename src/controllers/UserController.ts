@@ -231,7 +231,7 @@ export class UserController extends UserSettingsController {
   /** Reads the user and, on success only, makes the token the session's. Fails when the user can't be read. */
   private async loadUser(token: string, session: number) {
     const isOver = () => session !== this.session;
-    const takeWatchLists = this.watchListController.ask();
+    const takeWatchLists = this.watchListController.ask(token);
     try {
       const user = await this.api.auth(token);
       if (isOver()) return;

@@ -43,8 +43,8 @@ export class WatchListController extends UserDataController {
   private readonly order = new ReplyOrder();
 
   /** To be called before the lists are requested. The returned function takes them, unless they are out of date. */
-  ask() {
-    return this.order.ask((lists: TWatchList[]) => this.dispatch(actionSetWatchListData(lists)));
+  ask(token = this.getToken()) {
+    return this.order.ask((lists: TWatchList[]) => this.dispatchFor(token, actionSetWatchListData(lists)));
   }
 
   /** Takes the lists that came with the user's record. */
@@ -89,9 +89,7 @@ export class WatchListController extends UserDataController {
   private async readWatchLists() {
     const token = this.getToken();
     if (!token) return;
-    const take = this.order.ask((lists: TWatchList[]) =>
-      this.dispatchFor(token, actionSetWatchListData(lists)),
-    );
+    const take = this.ask(token);
     take(await this.api.getWatchLists(token));
   }
 
