@@ -58,11 +58,14 @@ function findReplacement(origin, name) {
   return replaced && inBrowserRoom(replaced.part);
 }
 
-/** The browser gets icons as text: for each one that comes as a file it builds a whole document. */
+/**
+ * Icons come as text. For a file the browser would build a whole document, and a phone would draw it later than the
+ * words beside it. One with a former name has no text: the build then fails.
+ */
 function findIconText(name) {
   const icon = name.match(/^lucide-static\/icons\/(.+)\.svg$/)?.[1];
-  const filePath = icon && join(__dirname, 'node_modules/lucide-static/dist/esm/icons', `${icon}.mjs`);
-  return filePath && existsSync(filePath) ? { type: 'sourceFile', filePath } : undefined;
+  const filePath = join(__dirname, 'node_modules/lucide-static/dist/esm/icons', `${icon}.mjs`);
+  return icon && { type: 'sourceFile', filePath };
 }
 
 /** The stack imports the whole toolkit to look for one part, which it can do without: all of it would start. */
@@ -70,14 +73,12 @@ const wantsWholeToolkit = (origin, name) =>
   name === 'react-native-web/dist/index' && /@react-navigation.stack.*InteractionManager\.js$/.test(origin);
 
 config.resolver.resolveRequest = (context, name, platform) => {
+  const icon = findIconText(name);
+  if (icon) return icon;
   if (platform !== 'web') return context.resolveRequest(context, name, platform);
   const origin = context.originModulePath;
   if (wantsWholeToolkit(origin, name)) return { type: 'empty' };
-  return (
-    findIconText(name) ??
-    findReplacement(origin, name) ??
-    findTwin(origin, context.resolveRequest(context, name, platform))
-  );
+  return findReplacement(origin, name) ?? findTwin(origin, context.resolveRequest(context, name, platform));
 };
 
 /** After a file is renamed, here or in a package, the slower part would come back unnoticed. */

@@ -9,7 +9,7 @@ const platform = (name) => {
     displayName,
     rootDir,
     preset: unit.preset,
-    transform,
+    transform: { ...transform, '\\.mjs$': transform['\\.[jt]sx?$'] },
     moduleFileExtensions,
     haste,
     resolver: unit.resolver,
@@ -19,6 +19,7 @@ const platform = (name) => {
       '^react-native-gesture-handler$': 'react-native-gesture-handler/src/index.ts',
       '^react-native-gesture-handler/(ReanimatedSwipeable)$':
         'react-native-gesture-handler/src/components/$1',
+      '^lucide-static/icons/(.+)\\.svg$': 'lucide-static/dist/esm/icons/$1.mjs',
     },
     // The sheets follow a finger on the rendering thread: the bundler translates them for that.
     transformIgnorePatterns: unit.transformIgnorePatterns.map((pattern) =>

@@ -1,17 +1,43 @@
 import { Image } from 'expo-image';
-import type { ColorValue, ImageStyle, StyleProp } from 'react-native';
+import type { ColorValue, ImageStyle, ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 
 import type { PackagedPicture } from '@/theme';
+
+import { readOutline } from './iconOutline';
 
 export interface TintedPictureProps {
   source: PackagedPicture;
   color: ColorValue;
-  style: StyleProp<ImageStyle>;
+  style: ImageStyle & ViewStyle;
 }
 
-/** A picture whose every visible point takes one colour. */
+/**
+ * A picture whose every visible point takes one colour. Icons come as text and are drawn together with the words beside
+ * them; as files they would come later, and be black on Android.
+ */
 export function TintedPicture({ source, color, style }: TintedPictureProps) {
+  const text = typeof source === 'object' && 'default' in source ? source.default : undefined;
+  if (typeof text !== 'string')
+    return (
+      <Image
+        source={source}
+        tintColor={String(color)}
+        style={style}
+        contentFit="contain"
+        accessible={false}
+      />
+    );
   return (
-    <Image source={source} tintColor={String(color)} style={style} contentFit="contain" accessible={false} />
+    <Svg viewBox="0 0 24 24" style={style}>
+      <Path
+        d={readOutline(text)}
+        fill="none"
+        stroke={color}
+        strokeWidth={2}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
   );
 }

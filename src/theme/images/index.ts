@@ -8,7 +8,7 @@ import { marks } from './marks';
 export type ImageName =
   keyof typeof icons | keyof typeof brands | keyof typeof marks | keyof typeof illustrations;
 
-/** What the bundler gives for a packaged picture: a number on phones, in a browser an address or an icon's text. */
+/** What the bundler gives for a packaged picture: the text of an icon, else a number on phones and an address in a browser. */
 export type PackagedPicture = ImageRequireSource | { uri: string };
 
 /**
