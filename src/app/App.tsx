@@ -20,6 +20,7 @@ import { preloadMenu } from '@/navigation/tabs/lateMenu';
 import { preloadTabs } from '@/navigation/tabs/tabs';
 import { setSystemScheme } from '@/platform/appearance';
 import { whenCalm } from '@/platform/calm';
+import { hideSplash } from '@/platform/splash';
 import { uncoverings } from '@/platform/uncoverings';
 import { usePreloadedCoins } from '@/screens/coins/usePreloadedCoins';
 import { usePreloadedHome } from '@/screens/home/useHomeData';
@@ -56,7 +57,12 @@ export function App() {
   const isDevLogger = useGetRAppIsDevLogger();
   useStartUp();
 
-  if (!initialRouteName || !hasTexts || !hasFonts) return null;
+  const isReady = Boolean(initialRouteName) && hasTexts && hasFonts;
+  useEffect(() => {
+    if (isReady) hideSplash();
+  }, [isReady]);
+
+  if (!initialRouteName || !isReady) return null;
   return (
     <GestureRoot style={styles.app}>
       <SchemeStatusBar />

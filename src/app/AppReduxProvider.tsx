@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
@@ -11,19 +11,25 @@ import { osApiLevel } from '@/platform/device';
 
 /** Controllers, safe area and store. Nothing below is drawn until the stored settings are read. */
 export function AppReduxProvider({ children }: PropsWithChildren) {
-  const keyboardHeight = useKeyboardHeight();
-
   return (
     <ControllersProvider>
-      <SafeAreaProvider
-        initialMetrics={initialWindowMetrics}
-        style={[styles.safeArea, { paddingBottom: keyboardHeight }]}
-      >
-        <Provider store={store}>
-          <PersistGate persistor={persistor}>{children}</PersistGate>
-        </Provider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.safeArea}>
+        <AboveKeyboard>
+          <Provider store={store}>
+            <PersistGate persistor={persistor}>{children}</PersistGate>
+          </Provider>
+        </AboveKeyboard>
       </SafeAreaProvider>
     </ControllersProvider>
+  );
+}
+
+/** Android tells how far the keyboard reaches above the navigation bar, beneath which the app may lie. */
+function AboveKeyboard({ children }: PropsWithChildren) {
+  const keyboardHeight = useKeyboardHeight();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.app, { paddingBottom: keyboardHeight && keyboardHeight + bottom }]}>{children}</View>
   );
 }
 
@@ -31,6 +37,7 @@ export function AppReduxProvider({ children }: PropsWithChildren) {
 const EDGE_TO_EDGE_API_LEVEL = 35;
 
 const styles = StyleSheet.create({
+  app: { flex: 1 },
   safeArea: {
     flex: 1,
     marginBottom: osApiLevel >= EDGE_TO_EDGE_API_LEVEL ? initialWindowMetrics?.insets.bottom : undefined,

@@ -1,12 +1,16 @@
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
 import { useLocaleGlobal } from '@/i18n';
+import { hideSplash } from '@/platform/splash';
 import { StyleGuide } from '@/theme';
 
 /** Stands outside of the store, so it has fixed light colours and plain controls. */
 export function ErrorScreen({ onPress }: { onPress: () => void }) {
   const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  // The start itself may have failed.
+  useEffect(() => hideSplash(), []);
 
   return (
     <View style={styles.screen}>

@@ -5,6 +5,7 @@ import { Button } from '@/components/controls/Button';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { renewOldLists } from '@/controllers/doubt';
 import { onUnanswered } from '@/controllers/failures';
+import { OVALIX_SITE_LINKS } from '@/core/constants';
 import { quietly } from '@/core/quietly';
 import { useWords } from '@/i18n';
 import { showAlert } from '@/platform/alert';
@@ -15,11 +16,12 @@ import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } 
 export function Network() {
   const styles = useThemeStyles(createStyles);
   const { offline, unreachable } = useWords();
-  const { isConnected, retry } = useConnection();
+  const { isConnected, patience, retry } = useConnection();
 
   // Without a connection the notice says it all.
   const tellUnreachable = useEffectEvent(async () => {
     if (await isOnline()) showAlert(unreachable.title, unreachable.text);
+    else patience.start();
   });
   useEffect(() => onUnanswered(() => void quietly(tellUnreachable)), []);
 
@@ -40,30 +42,51 @@ export function Network() {
 
 // A drop shorter than this, as between two masts, isn't worth a word.
 const PATIENCE_MS = 2000;
+const LATE_MS = 1000;
+
+/** Calls back when there has been no connection for a while. */
+function createPatience(onEnd: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const stop = () => clearTimeout(timer);
+  const start = () => {
+    stop();
+    const end = Date.now() + PATIENCE_MS;
+    // A phone's timers rest while the app sleeps. Whoever comes back gets the same patience: so does the connection.
+    timer = setTimeout(() => (Date.now() > end + LATE_MS ? start() : onEnd()), PATIENCE_MS);
+  };
+  return { start, stop };
+}
 
 function useConnection() {
   const [isConnected, setIsConnected] = useState(true);
+  const [patience] = useState(() => createPatience(() => setIsConnected(false)));
 
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
     const unsubscribe = onReachabilityChange((online) => {
-      clearTimeout(timer);
-      if (online) {
-        setIsConnected(true);
-        renewOldLists();
-      } else timer = setTimeout(() => setIsConnected(false), PATIENCE_MS);
+      if (!online) return patience.start();
+      patience.stop();
+      setIsConnected(true);
+      renewOldLists();
     });
     return () => {
       unsubscribe();
-      clearTimeout(timer);
+      patience.stop();
     };
-  }, []);
+  }, [patience]);
 
-  const retry = () => {
-    isOnline().then(setIsConnected, () => {});
-  };
-  return { isConnected, retry };
+  const retry = () =>
+    quietly(async () => {
+      if ((await isOnline()) || (await isSiteThere())) setIsConnected(true);
+    });
+  return { isConnected, patience, retry };
 }
+
+/** Phones only repeat what they were last told, which may be out of date after their sleep. A page that answers isn't. */
+const isSiteThere = () =>
+  fetch(OVALIX_SITE_LINKS.site.prod, { method: 'HEAD', mode: 'no-cors' }).then(
+    () => true,
+    () => false,
+  );
 
 const createStyles = ({ isDark, mutedText }: Colors) =>
   StyleSheet.create({

@@ -1,6 +1,7 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
 import { hasFirebase } from './firebase';
+import { storage } from './storage';
 
 export type PushMessage = {
   messageId?: string;
@@ -110,8 +111,15 @@ export async function getInitialPush(): Promise<PushMessage | undefined> {
   if (!hasFirebase) return undefined;
   const { getMessaging, getInitialNotification } = await load();
   const message = await getInitialNotification(getMessaging());
-  return message && !isToldAgain(message) ? toPushMessage(message) : undefined;
+  if (!message || isToldAgain(message)) return undefined;
+  // Android starts an app that it has ended in the background with the message that had started it before.
+  const { messageId = '' } = message;
+  if (messageId && (await storage.getItem(STARTED_BY)) === messageId) return undefined;
+  await storage.setItem(STARTED_BY, messageId);
+  return toPushMessage(message);
 }
+
+const STARTED_BY = 'STARTED_BY_PUSH';
 
 /** Gives up the device's token, so that a new one is issued when one is asked for again. */
 export async function deletePushToken(): Promise<void> {

@@ -32,7 +32,9 @@ export const onPushMessage = received.add;
 export const onPushOpened = opened.add;
 
 export async function getInitialPush(): Promise<PushMessage | undefined> {
-  return browserDevice.initialPush;
+  const { initialPush } = browserDevice;
+  browserDevice.initialPush = undefined;
+  return initialPush;
 }
 
 export async function deletePushToken(): Promise<void> {}

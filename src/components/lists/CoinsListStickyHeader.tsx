@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
-import { View, type RefreshControlProps } from 'react-native';
+import { StyleSheet, View, type RefreshControlProps } from 'react-native';
 import Animated, {
   useAnimatedScrollHandler,
   useAnimatedStyle,
@@ -69,9 +69,12 @@ export function CoinsListStickyHeader<Row>({
       if (isNearEnd(scroll)) scheduleOnRN(follow, scroll);
     },
   });
-  const stickyStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: Math.max(0, scrollOffset.get() - headerHeight.get()) }],
-  }));
+  const pinnedStyle = useAnimatedStyle(() => {
+    const offset = scrollOffset.get();
+    // Phones round to pixels: after a new question the list begins with its titles, and this copy still stands there.
+    const isPinned = offset > 0 && offset >= headerHeight.get() - 1;
+    return { transform: [{ translateY: isPinned ? 0 : OUT_OF_SIGHT }] };
+  });
 
   useEffect(() => {
     const offset = Math.min(scrollOffset.get(), headerHeight.get());
@@ -79,35 +82,47 @@ export function CoinsListStickyHeader<Row>({
   }, [question, scrollOffset, headerHeight]);
 
   return (
-    <AnimatedFlashList
-      {...listProps}
-      {...listKeyboard}
-      ref={list}
-      data={rows}
-      renderItem={({ item, index }) => (
-        <View style={{ paddingHorizontal: inset }}>
-          <RowContext value={item}>{renderRow(item, index)}</RowContext>
-        </View>
-      )}
-      stickyHeaderIndices={isTitle && rows.flatMap((row, index) => (isTitle(row) ? index : []))}
-      scrollIndicatorInsets={SCROLL_INDICATOR_INSETS}
-      ListHeaderComponentStyle={ABOVE_ROWS}
-      ListHeaderComponent={
-        <>
-          <View onLayout={({ nativeEvent }) => headerHeight.set(nativeEvent.layout.height)}>
-            {HeaderComponent}
+    <View style={styles.frame}>
+      <AnimatedFlashList
+        {...listProps}
+        {...listKeyboard}
+        ref={list}
+        data={rows}
+        renderItem={({ item, index }) => (
+          <View style={{ paddingHorizontal: inset }}>
+            <RowContext value={item}>{renderRow(item, index)}</RowContext>
           </View>
-          <Animated.View style={stickyStyle}>{ListHeaderComponent}</Animated.View>
-        </>
-      }
-      ListEmptyComponent={empty}
-      ListFooterComponent={footer}
-      refreshControl={refreshControl}
-      onScroll={scrollHandler}
-    />
+        )}
+        stickyHeaderIndices={isTitle && rows.flatMap((row, index) => (isTitle(row) ? index : []))}
+        scrollIndicatorInsets={SCROLL_INDICATOR_INSETS}
+        ListHeaderComponent={
+          <>
+            <View onLayout={({ nativeEvent }) => headerHeight.set(nativeEvent.layout.height)}>
+              {HeaderComponent}
+            </View>
+            {ListHeaderComponent}
+          </>
+        }
+        ListEmptyComponent={empty}
+        ListFooterComponent={footer}
+        refreshControl={refreshControl}
+        onScroll={scrollHandler}
+      />
+      {ListHeaderComponent && (
+        // The titles scroll away with the rows, and this copy stands in their place from then on: titles that followed
+        // the scrolling would tremble, and a touch would miss them. Screen readers have those in the list.
+        <Animated.View style={[styles.pinned, pinnedStyle]} aria-hidden>
+          {ListHeaderComponent}
+        </Animated.View>
+      )}
+    </View>
   );
 }
 
-const ABOVE_ROWS = { zIndex: 1 };
+const OUT_OF_SIGHT = -10_000;
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
 // Keeps the scroll bar from jumping into the middle of the screen.
 const SCROLL_INDICATOR_INSETS = { right: 1 };

@@ -11,9 +11,6 @@ import { getInitialPush, onPushMessage, onPushOpened, type PushMessage } from '@
 
 import { targetOfPush } from './targetOfPush';
 
-// The system goes on naming the message that started the app; it leads somewhere only once.
-let hasOpenedInitialPush = false;
-
 /** Shows the push messages that arrive, and opens the screen to which a pressed one leads. */
 export function useOpenPushNotifications() {
   const navigation = useNavigation();
@@ -43,12 +40,9 @@ export function useOpenPushNotifications() {
       }),
       onPushOpened(({ data }) => openPushNotification(data)),
     ];
-    if (!hasOpenedInitialPush) {
-      hasOpenedInitialPush = true;
-      getInitialPush()
-        .then((message) => openPushNotification(message?.data))
-        .catch(() => {});
-    }
+    getInitialPush()
+      .then((message) => openPushNotification(message?.data))
+      .catch(() => {});
     return () => unsubscribes.forEach((unsubscribe) => unsubscribe());
   }, [mainController, navigation]);
 }

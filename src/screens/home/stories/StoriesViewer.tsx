@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
@@ -50,7 +50,7 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
 
   const close = () => onClose(place);
   const go = (next: StoryPlace | undefined) => (next ? setPlace(next) : close());
-  const { progress, play, hold, resume } = useProgress(() => go(nextPlace(groups, place)));
+  const { progress, begin, play, hold, resume } = useProgress(() => go(nextPlace(groups, place)));
 
   useShieldBelow();
   const requestClose = useEffectEvent(close);
@@ -58,11 +58,11 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
 
   const show = useEffectEvent(() => {
     if (!group || !slide) return;
-    progress.set(0);
+    begin();
     analyticsLogEvent(EnumAnalyticsEventType.STORIES_VIEW_SLIDE, [group.name, place.slide + 1]);
     onSeen(slide.slide_id);
   });
-  useEffect(() => show(), [place]);
+  useLayoutEffect(() => show(), [place]);
 
   const drag = Gesture.Pan()
     .activeOffsetY(12)
@@ -132,23 +132,31 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
 /** How much of a slide's time has passed, from 0 to 1. It runs from `play` on, and stands while a finger holds it. */
 function useProgress(onEnd: () => void) {
   const progress = useSharedValue(0);
-  const [isPlaying, setIsPlaying] = useState(false);
+  const slide = useRef({ end: onEnd, isPlaying: false });
+  useEffect(() => {
+    slide.current.end = onEnd;
+  });
+  const end = () => slide.current.end();
 
   const run = () =>
     progress.set(
       withTiming(1, { duration: SLIDE_MS * (1 - progress.get()), easing: Easing.linear }, (isFinished) => {
-        if (isFinished) scheduleOnRN(onEnd);
+        if (isFinished) scheduleOnRN(end);
       }),
     );
   return {
     progress,
     play: () => {
-      setIsPlaying(true);
+      slide.current.isPlaying = true;
       run();
+    },
+    begin: () => {
+      slide.current.isPlaying = false;
+      progress.set(0);
     },
     hold: () => cancelAnimation(progress),
     resume: () => {
-      if (isPlaying) run();
+      if (slide.current.isPlaying) run();
     },
   };
 }

@@ -1,7 +1,7 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
@@ -72,7 +72,8 @@ export function StoryContent({ slide, onReady, onClose }: StoryContentProps) {
       {actionText ? (
         <View style={styles.footer}>
           <Button type="blue" text={actionText} onPress={act} />
-          <BottomSafeArea />
+          {/* Stories reach to the edge of the screen, also where the app ends above Android's navigation bar. */}
+          <BottomSafeArea height={initialWindowMetrics?.insets.bottom} />
         </View>
       ) : null}
     </View>

@@ -1,0 +1,2 @@
+/** A browser shows the page as it comes. */
+export function hideSplash() {}
