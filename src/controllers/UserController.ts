@@ -40,8 +40,8 @@ export class UserController extends UserSettingsController {
   private signingOut: Promise<void> = Promise.resolve();
   private givingUp: Promise<void> = Promise.resolve();
   private checking?: Promise<boolean>;
-  /** The address of an account that may have been made though no reply came, until somebody knows or signs in. */
-  private signUpInDoubt?: string;
+  /** The account that may have been made though no reply came, until somebody knows or signs in. */
+  private signUpInDoubt?: { email: string; password: string };
 
   /** Brings back the session of the last run. It never fails: what can't be read counts as signed out. */
   async init() {
@@ -107,10 +107,11 @@ export class UserController extends UserSettingsController {
         const reply = await this.api.signUp(email, password, captchaToken);
         analyticsLogEvent(EnumAnalyticsEventType.SIGN_UP_EMAIL_SUCCESS, [reply?.user?.id ?? '']);
       } catch (error) {
-        if (isInDoubt(error) && !this.getToken()) this.signUpInDoubt = email;
+        if (isInDoubt(error) && !this.getToken()) this.signUpInDoubt = { email, password };
         // Other refusals, of the captcha for example, say nothing of the address.
         const isTaken = /exist|registered|taken/i.test(getErrorMessage(error));
-        if (!isTaken || email !== this.signUpInDoubt) throw error;
+        const { signUpInDoubt: made } = this;
+        if (!isTaken || email !== made?.email || password !== made.password) throw error;
       }
       this.signUpInDoubt = undefined;
     });

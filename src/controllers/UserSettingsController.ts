@@ -31,9 +31,10 @@ export class UserSettingsController extends Controller {
     );
   }
 
+  /** Gives all settings as they are then. */
   async patchPushNotificationsSettings(changes: Partial<TUserNotificationSettings>) {
     const token = this.getToken();
-    if (token) await alertServiceMessage(() => this.saveNotifications(token, changes));
+    return token ? alertServiceMessage(() => this.saveNotifications(token, changes)) : undefined;
   }
 
   /** The app's language changes whether or not the service hears of it. */

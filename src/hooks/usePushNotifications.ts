@@ -24,10 +24,9 @@ export function usePushNotifications() {
     isLoadingGamification: gamification.isBusy,
     onSubmitPortfolioNotifications: (changes: Settings) =>
       portfolio.run(async () => {
-        // Another phone may have changed the rest since the form was opened.
-        const settings = { ...(await userController.getSettingsPushNotifications()), ...changes };
-        await userController.patchPushNotificationsSettings(settings);
-        const ringtone = settings.transactionNotificationsRingtone;
+        // Only these: another page, or another phone, may have changed the rest since the form was opened.
+        const saved = await userController.patchPushNotificationsSettings(changes);
+        const ringtone = saved?.transactionNotificationsRingtone;
         if (osName === 'android' && ringtone) {
           await createAndroidNotificationChannel(ringtone, 'Portfolio Tracker Transactions');
         }

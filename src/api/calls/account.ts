@@ -101,7 +101,7 @@ export const accountCalls = {
     return build('patchPushNotificationsSettings')
       .withHeaders(tryToken(token))
       .withBody(changes)
-      .fetchBody<unknown>();
+      .fetchBody<TUserNotificationSettings | null>();
   },
 
   getGamificationSettingsPushNotifications(token?: string) {

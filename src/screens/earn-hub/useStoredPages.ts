@@ -79,7 +79,7 @@ export function useStoredPages<Item>({ page, load, ...kept }: KeptPages<Item>) {
   useOnReturn(() => isEndMissed.current && reachEnd());
 
   // Without a limit, no page has been loaded yet.
-  const isLoading = isBusy(state) || (state === 'loaded' && !page.limit);
+  const isLoading = page.limit ? isBusy(state) && state !== 'renewing' : state !== 'failed';
   const rows: LoadedRows<Item> = {
     data: shown,
     isLoading,
