@@ -4,6 +4,7 @@ import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import { DedupingIntervals } from '@/core/constants';
 import { prepareGlobalSearch, searchGlobally } from '@/core/search';
+import { whenCalm } from '@/platform/calm';
 
 import { useLoaded } from './useLoaded';
 import { useSearchInput } from './useSearchInput';
@@ -18,8 +19,9 @@ export function useGlobalSearch() {
   );
   const { query, isPending, input } = useSearchInput();
 
+  // If somebody types before that, the search prepares the index itself.
   useEffect(() => {
-    if (data) prepareGlobalSearch(data);
+    if (data) whenCalm().then(() => prepareGlobalSearch(data));
   }, [data]);
 
   return {

@@ -16,44 +16,28 @@ export type CoinHit<Coin extends SearchableCoin> = Coin & {
   searchType: typeof RGlobalSearchItemType.COIN;
 };
 
-type PreparedSearch = {
-  /** By rank; each entry holds the name and the symbol as one lower-case text. */
-  rows: { position: number; text: string }[];
-  symbols: Map<string, number[]>;
-  names: Map<string, number[]>;
-  addresses: Map<string, number[]>;
-};
+/** The name and the symbol as one lower-case text. */
+type PreparedRow = { position: number; text: string };
 
-const preparedLists = new WeakMap<readonly SearchableCoin[], PreparedSearch>();
+const preparedLists = new WeakMap<readonly SearchableCoin[], PreparedRow[]>();
 
 /**
- * Sorts, lower-cases and indexes a coin list once, so that a typed letter costs at most one pass over plain texts.
- * Call it when a list arrives, otherwise the first letter pays for it.
+ * Sorts and lower-cases a coin list once, so that a typed letter costs at most one pass over plain texts. Call it when a
+ * list arrives, otherwise the first letter pays for it.
  */
-export function prepareCoinSearch(coins: readonly SearchableCoin[]): PreparedSearch {
+export function prepareCoinSearch(coins: readonly SearchableCoin[]): PreparedRow[] {
   const known = preparedLists.get(coins);
   if (known) return known;
 
-  const prepared: PreparedSearch = { rows: [], symbols: new Map(), names: new Map(), addresses: new Map() };
-  const byRank = coins
-    .map((coin, position) => ({ coin, position }))
-    .sort((a, b) => compareRanks(a.coin, b.coin) || baseSort(a.coin.name, b.coin.name, 'ASC'));
-  for (const { coin, position } of byRank) {
-    const name = coin.name.toLowerCase();
-    const symbol = coin.symbol?.toLowerCase() ?? '';
-    prepared.rows.push({ position, text: `${name}\n${symbol}` });
-    addTo(prepared.symbols, symbol, position);
-    addTo(prepared.names, name, position);
-    coin.tokenAddresses?.forEach((address) => addTo(prepared.addresses, address.toLowerCase(), position));
-  }
+  const byRank = coins.map((coin, position) => ({ coin, position }));
+  // The service sends them in this order, and a phone would sort them for longer than all the rest takes.
+  if (byRank.some((row, index) => compareRows(byRank[index - 1] ?? row, row) > 0)) byRank.sort(compareRows);
+  const prepared = byRank.map(({ coin, position }) => ({
+    position,
+    text: `${coin.name}\n${coin.symbol ?? ''}`.toLowerCase(),
+  }));
   preparedLists.set(coins, prepared);
   return prepared;
-}
-
-function addTo(index: Map<string, number[]>, text: string, position: number) {
-  const positions = index.get(text);
-  if (positions) positions.push(position);
-  else index.set(text, [position]);
 }
 
 /**
@@ -67,23 +51,28 @@ export function getCoinsResult<Coin extends SearchableCoin>(
 ): CoinHit<Coin>[] {
   if (!query) return [];
 
-  const { rows, symbols, names, addresses } = prepareCoinSearch(coins);
-  const exact = new Set([...(symbols.get(query) ?? []), ...(addresses.get(query) ?? [])]);
-  const ofName = (names.get(query) ?? []).filter((position) => !exact.has(position));
-  const found = new Set([...exact, ...ofName]);
-  const containing: number[] = [];
-  for (const { position, text } of rows) {
-    if (containing.length === limit) break;
-    if (text.includes(query) && !found.has(position)) containing.push(position);
+  const exact: Coin[] = [];
+  const ofName: Coin[] = [];
+  const containing: Coin[] = [];
+  for (const { position, text } of prepareCoinSearch(coins)) {
+    const coin = coins[position];
+    if (!coin) continue;
+    if (text.endsWith(`\n${query}`) || hasAddress(coin, query)) exact.push(coin);
+    else if (!text.includes(query)) continue;
+    else if (text.startsWith(`${query}\n`)) ofName.push(coin);
+    else if (containing.length < limit) containing.push(coin);
   }
 
-  const at = (position: number) => coins[position] ?? [];
-  const first = [...exact]
-    .flatMap(at)
-    .sort((a, b) => compareRanks(a, b) || baseSort(a.symbol, b.symbol, 'ASC'));
-  return [...first, ...ofName.flatMap(at), ...containing.flatMap(at)]
+  exact.sort((a, b) => compareRanks(a, b) || baseSort(a.symbol, b.symbol, 'ASC'));
+  return [...exact, ...ofName, ...containing]
     .slice(0, limit)
     .map((coin) => ({ ...coin, fullName: coin.name, searchType: RGlobalSearchItemType.COIN }));
 }
+
+const hasAddress = ({ tokenAddresses }: SearchableCoin, query: string) =>
+  tokenAddresses?.some((address) => address.length === query.length && address.toLowerCase() === query);
+
+const compareRows = (a: { coin: SearchableCoin }, b: { coin: SearchableCoin }) =>
+  compareRanks(a.coin, b.coin) || baseSort(a.coin.name, b.coin.name, 'ASC');
 
 const compareRanks = (a: SearchableCoin, b: SearchableCoin) => baseSort(a.rank, b.rank, 'ASC');
