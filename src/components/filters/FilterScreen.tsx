@@ -38,11 +38,7 @@ export function FilterScreen({ title, onReset, resetTitle, children }: FilterScr
 export function FilterFormScreen({ children, ...frame }: FilterScreenProps) {
   return (
     <FilterScreen {...frame}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.column}
-      >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
         {children}
         <BottomSafeArea />
       </ScrollView>

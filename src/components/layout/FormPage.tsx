@@ -7,7 +7,6 @@ import { StyleGuide } from '@/theme';
 
 import { BottomSafeArea } from './BottomSafeArea';
 import { Header } from './Header';
-import { KAV } from './KAV';
 import { ScreenContainer } from './ScreenContainer';
 
 interface FormPageProps {
@@ -25,13 +24,11 @@ export function FormPage({ title, header, submit, children }: FormPageProps) {
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         {header ?? <Header left={{ goBack: true, title }} />}
-        <KAV>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            {children}
-            {submit && <Button type="blue" {...submit} wrapperStyle={styles.submit} />}
-            <BottomSafeArea />
-          </ScrollView>
-        </KAV>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          {children}
+          {submit && <Button type="blue" {...submit} wrapperStyle={styles.submit} />}
+          <BottomSafeArea />
+        </ScrollView>
       </SafeAreaView>
     </ScreenContainer>
   );

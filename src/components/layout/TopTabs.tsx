@@ -78,6 +78,8 @@ export function TopTabs({
   return (
     <PagerFrame>
       <Tabs.Navigator
+        // iPhones' pager ends the app when pages are added to it or taken away.
+        key={tabs.length}
         initialRouteName={first?.name}
         // The system's way back leaves the screen from any tab, as its arrow does.
         backBehavior="none"

@@ -7,6 +7,7 @@ import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
 import { Header } from '@/components/layout/Header';
+import { KeyboardRoom } from '@/components/layout/KeyboardRoom';
 import { PageHead } from '@/components/layout/PageHead';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
@@ -25,7 +26,9 @@ import { MissingCode } from './lazyScreen';
 export function ScreenLoader({ children }: PropsWithChildren) {
   return (
     <ErrorBoundary face={(error, retry) => <FailedScreen error={error} onRetry={retry} />}>
-      <Suspense fallback={<ComingScreen />}>{children}</Suspense>
+      <KeyboardRoom>
+        <Suspense fallback={<ComingScreen />}>{children}</Suspense>
+      </KeyboardRoom>
       <Shields />
     </ErrorBoundary>
   );

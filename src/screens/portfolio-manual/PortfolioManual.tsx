@@ -4,6 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { DrawnSoon } from '@/components/layout/DrawnSoon';
+import { KeyboardRoom } from '@/components/layout/KeyboardRoom';
 import { PagerFrame } from '@/components/layout/PagerFrame';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { PortfolioHeader } from '@/components/portfolio/PortfolioHeader';
@@ -70,7 +71,11 @@ function PortfolioTabs({ onTab }: { onTab: (tab: 'Portfolio' | 'Transactions') =
       <Tabs.Navigator
         screenOptions={screenOptions}
         initialLayout={{ width }}
-        screenLayout={({ children }) => <DrawnSoon>{children}</DrawnSoon>}
+        screenLayout={({ children }) => (
+          <KeyboardRoom>
+            <DrawnSoon>{children}</DrawnSoon>
+          </KeyboardRoom>
+        )}
         screenListeners={{
           state: ({ data: { state } }) => onTab(state.index === 0 ? 'Portfolio' : 'Transactions'),
         }}

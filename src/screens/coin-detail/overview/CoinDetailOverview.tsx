@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { TrendingList } from '@/components/coins/TrendingList';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { HomeBlock } from '@/components/layout/HomeBlock';
-import { KAV } from '@/components/layout/KAV';
 import { LatePart, LongPage } from '@/components/layout/LongPage';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { Faces } from '@/components/loaded/Faces';
@@ -55,55 +54,49 @@ export function CoinDetailOverview() {
   const openDescription = () => navigation.navigate(RouteNames.COIN_DETAIL__DESCRIPTION, { title, html });
 
   return (
-    <KAV keyboardVerticalOffset={110}>
-      <LongPage
-        refreshControl={<RefreshControlComponent refreshing={false} onRefresh={refresh} />}
-        contentContainerStyle={styles.page}
-        onMove={onMove}
-        keyboardShouldPersistTaps="handled"
-      >
-        {headerBanner && <AdBannerCoinDetailHeader data={headerBanner} containerStyle={styles.margins} />}
-        {isPriced(data) && (
-          <>
-            <View style={[styles.margins, styles.market]}>
-              <CoinDetailGraph coin={data} />
-              <Converter coin={data} />
-            </View>
-            <LatePart style={styles.margins}>
-              <CoinDetailMarketData coin={data} onNavigateToMarketData={openMarketData} />
-            </LatePart>
-          </>
-        )}
-        <LatePart style={styles.margins}>
-          <CoinDetailInfo
-            data={data}
-            title={title}
-            shortDescription={data.shortDescription}
-            onPressDescription={html ? openDescription : undefined}
-            fields={['smartContracts', 'tags', 'socials', 'funds']}
-          />
-        </LatePart>
-        {buttonBanner && (
-          <View onLayout={onLayoutButton} style={styles.margins}>
-            <AdBannerCoinDetailButton data={buttonBanner} />
+    <LongPage
+      refreshControl={<RefreshControlComponent refreshing={false} onRefresh={refresh} />}
+      contentContainerStyle={styles.page}
+      onMove={onMove}
+      keyboardShouldPersistTaps="handled"
+    >
+      {headerBanner && <AdBannerCoinDetailHeader data={headerBanner} containerStyle={styles.margins} />}
+      {isPriced(data) && (
+        <>
+          <View style={[styles.margins, styles.market]}>
+            <CoinDetailGraph coin={data} />
+            <Converter coin={data} />
           </View>
-        )}
-        <LatePart style={styles.rest}>
-          <TeamSection />
-          <NewsSection />
-          <HomeBlock
-            title={t('TRENDING.header_label')}
-            withButton={false}
-            titleContainerStyle={styles.margins}
-          >
-            <Faces of={trending} skeleton={<TrendingList data={[]} onPress={openCoin} />} isPart>
-              {(coins) => <TrendingList data={coins} onPress={openCoin} />}
-            </Faces>
-          </HomeBlock>
-        </LatePart>
-        <BottomSafeArea />
-      </LongPage>
-    </KAV>
+          <LatePart style={styles.margins}>
+            <CoinDetailMarketData coin={data} onNavigateToMarketData={openMarketData} />
+          </LatePart>
+        </>
+      )}
+      <LatePart style={styles.margins}>
+        <CoinDetailInfo
+          data={data}
+          title={title}
+          shortDescription={data.shortDescription}
+          onPressDescription={html ? openDescription : undefined}
+          fields={['smartContracts', 'tags', 'socials', 'funds']}
+        />
+      </LatePart>
+      {buttonBanner && (
+        <View onLayout={onLayoutButton} style={styles.margins}>
+          <AdBannerCoinDetailButton data={buttonBanner} />
+        </View>
+      )}
+      <LatePart style={styles.rest}>
+        <TeamSection />
+        <NewsSection />
+        <HomeBlock title={t('TRENDING.header_label')} withButton={false} titleContainerStyle={styles.margins}>
+          <Faces of={trending} skeleton={<TrendingList data={[]} onPress={openCoin} />} isPart>
+            {(coins) => <TrendingList data={coins} onPress={openCoin} />}
+          </Faces>
+        </HomeBlock>
+      </LatePart>
+      <BottomSafeArea />
+    </LongPage>
   );
 }
 

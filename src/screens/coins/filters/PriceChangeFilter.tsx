@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { FilterScreen } from '@/components/filters/FilterScreen';
 import { sanitizeDecimalValue } from '@/components/filters/typedValues';
-import { KAV } from '@/components/layout/KAV';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import { PERIODS, type EnumPriceChangePeriods } from '@/core/enums';
 import { initialFilter, type TCoinsListFilter } from '@/core/store';
@@ -47,21 +46,19 @@ export function PriceChangeFilter({ route: { params } }: { route: { params: Pric
 
   return (
     <FilterScreen title={params.title} onReset={() => change(initialFilter.priceChange)}>
-      <KAV>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
-          <PeriodButtons selectedPeriods={chosen} onPeriodSelection={toggle} />
-          {PERIODS.filter((period) => chosen.includes(period)).map((period) => (
-            <PeriodInputs
-              key={period}
-              row={periods[period]}
-              onChangeText={(end, text) =>
-                change({ ...value, periods: setBounds(period, { [end]: sanitizeDecimalValue(text) }) })
-              }
-            />
-          ))}
-          <TabNavigatorHeight />
-        </ScrollView>
-      </KAV>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+        <PeriodButtons selectedPeriods={chosen} onPeriodSelection={toggle} />
+        {PERIODS.filter((period) => chosen.includes(period)).map((period) => (
+          <PeriodInputs
+            key={period}
+            row={periods[period]}
+            onChangeText={(end, text) =>
+              change({ ...value, periods: setBounds(period, { [end]: sanitizeDecimalValue(text) }) })
+            }
+          />
+        ))}
+        <TabNavigatorHeight />
+      </ScrollView>
     </FilterScreen>
   );
 }

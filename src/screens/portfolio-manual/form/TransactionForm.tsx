@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
-import { KAV } from '@/components/layout/KAV';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -26,26 +25,24 @@ export function TransactionForm({ coin, transaction, data, isError, hint, childr
   const { isSaving, submit } = useSubmit(coin, data, transaction?.id);
 
   return (
-    <KAV keyboardVerticalOffset={140}>
-      <ScrollView contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
-        {children}
-        <View style={styles.end}>
-          {hint ? (
-            <Typography type={TypographyTypes.REGULAR14} style={styles.hint} role="status">
-              {hint}
-            </Typography>
-          ) : null}
-          <Button
-            type="blue"
-            text={t(transaction ? 'btn.save_transaction' : 'btn.add_transaction')}
-            disabled={isError}
-            loading={isSaving}
-            onPress={submit}
-          />
-          <BottomSafeArea />
-        </View>
-      </ScrollView>
-    </KAV>
+    <ScrollView contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
+      {children}
+      <View style={styles.end}>
+        {hint ? (
+          <Typography type={TypographyTypes.REGULAR14} style={styles.hint} role="status">
+            {hint}
+          </Typography>
+        ) : null}
+        <Button
+          type="blue"
+          text={t(transaction ? 'btn.save_transaction' : 'btn.add_transaction')}
+          disabled={isError}
+          loading={isSaving}
+          onPress={submit}
+        />
+        <BottomSafeArea />
+      </View>
+    </ScrollView>
   );
 }
 

@@ -9,7 +9,6 @@ import { useOpenCommonFilter } from '@/components/filters/commonFilterScreens';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
-import { KAV } from '@/components/layout/KAV';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { Faces } from '@/components/loaded/Faces';
 import { Draft } from '@/controllers/Draft';
@@ -137,95 +136,93 @@ export function PriceAlertCreate() {
           }
         />
         <View style={StyleGuide.commonStyles.fl1}>
-          <KAV>
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
-              <Faces
-                of={coin}
-                isPart
-                skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.coinPlace }} />}
-              >
-                {(record) => (
-                  <PriceAlertCoin
-                    coin={record}
-                    ticker={ticker}
-                    globalAvgCurrency={currency}
-                    price={form.currentPrice}
-                    disable={Boolean(edited)}
-                  />
-                )}
-              </Faces>
-              <PriceAlertBtn
-                label={t('exchange')}
-                text={exchange?.name ?? t('exchange_global_avg')}
-                missing={edited || exchanges.data ? undefined : exchanges}
-                onPress={edited ? undefined : selectExchange}
-              />
-              {exchange && (
-                <PriceAlertBtn
-                  label={t('trading_pair')}
-                  text={ticker && nameOf(ticker)}
-                  missing={edited || tickers.data ? undefined : tickers}
-                  onPress={edited ? undefined : selectTicker}
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+            <Faces
+              of={coin}
+              isPart
+              skeleton={<ActivityIndicatorComponent wrapper={{ style: styles.coinPlace }} />}
+            >
+              {(record) => (
+                <PriceAlertCoin
+                  coin={record}
+                  ticker={ticker}
+                  globalAvgCurrency={currency}
+                  price={form.currentPrice}
+                  disable={Boolean(edited)}
                 />
               )}
+            </Faces>
+            <PriceAlertBtn
+              label={t('exchange')}
+              text={exchange?.name ?? t('exchange_global_avg')}
+              missing={edited || exchanges.data ? undefined : exchanges}
+              onPress={edited ? undefined : selectExchange}
+            />
+            {exchange && (
               <PriceAlertBtn
-                label={t('alert_type')}
-                text={t(`PRICE_ALERT_TYPES.${alertType}.title`)}
-                onPress={edited ? undefined : selectType}
+                label={t('trading_pair')}
+                text={ticker && nameOf(ticker)}
+                missing={edited || tickers.data ? undefined : tickers}
+                onPress={edited ? undefined : selectTicker}
               />
-              <PriceAlertInputs form={form} />
-              {!exchange && (
-                <PriceAlertBtn
-                  label={t('currency')}
-                  text={currency}
-                  onPress={edited ? undefined : selectCurrency}
+            )}
+            <PriceAlertBtn
+              label={t('alert_type')}
+              text={t(`PRICE_ALERT_TYPES.${alertType}.title`)}
+              onPress={edited ? undefined : selectType}
+            />
+            <PriceAlertInputs form={form} />
+            {!exchange && (
+              <PriceAlertBtn
+                label={t('currency')}
+                text={currency}
+                onPress={edited ? undefined : selectCurrency}
+              />
+            )}
+            {canRepeat(alertType) && (
+              <PriceAlertSwitch text={t('repeating')} value={isRepeating} onChange={setIsRepeating} />
+            )}
+            <Input
+              type={EnumInputType.alert}
+              placeholder={t('notes')}
+              value={note}
+              onChangeText={setNote}
+              containerStyle={styles.note}
+            />
+            <View style={styles.delivery}>
+              <Typography type={TypographyTypes.SEMIBOLD16} tone="main" accessibilityRole="header">
+                {t('delivery_method.title')}
+              </Typography>
+              <Typography type={TypographyTypes.REGULAR14} tone="quiet">
+                {t('delivery_method.subtitle')}
+              </Typography>
+              <View style={styles.methods}>
+                <PriceAlertCheckBox
+                  text={t('delivery_method.push')}
+                  value={delivery.deliveryPush}
+                  onChange={togglePush}
                 />
-              )}
-              {canRepeat(alertType) && (
-                <PriceAlertSwitch text={t('repeating')} value={isRepeating} onChange={setIsRepeating} />
-              )}
-              <Input
-                type={EnumInputType.alert}
-                placeholder={t('notes')}
-                value={note}
-                onChangeText={setNote}
-                containerStyle={styles.note}
-              />
-              <View style={styles.delivery}>
-                <Typography type={TypographyTypes.SEMIBOLD16} tone="main" accessibilityRole="header">
-                  {t('delivery_method.title')}
-                </Typography>
-                <Typography type={TypographyTypes.REGULAR14} tone="quiet">
-                  {t('delivery_method.subtitle')}
-                </Typography>
-                <View style={styles.methods}>
-                  <PriceAlertCheckBox
-                    text={t('delivery_method.push')}
-                    value={delivery.deliveryPush}
-                    onChange={togglePush}
-                  />
-                  <PriceAlertCheckBox
-                    text={t('delivery_method.email')}
-                    value={delivery.deliveryMail}
-                    onChange={toggleMail}
-                  />
-                  <PriceAlertCheckBox
-                    text={t('delivery_method.telegram_bot')}
-                    value={delivery.deliveryTg}
-                    onChange={toggleTelegram}
-                  />
-                </View>
+                <PriceAlertCheckBox
+                  text={t('delivery_method.email')}
+                  value={delivery.deliveryMail}
+                  onChange={toggleMail}
+                />
+                <PriceAlertCheckBox
+                  text={t('delivery_method.telegram_bot')}
+                  value={delivery.deliveryTg}
+                  onChange={toggleTelegram}
+                />
               </View>
-              <Button
-                type="blue"
-                text={t(edited ? 'btn.submit.save_changes' : 'btn.submit.add_price_alert')}
-                loading={isSaving}
-                disabled={Object.keys(form.errors).length > 0}
-                onPress={submit}
-              />
-              <BottomSafeArea />
-            </ScrollView>
-          </KAV>
+            </View>
+            <Button
+              type="blue"
+              text={t(edited ? 'btn.submit.save_changes' : 'btn.submit.add_price_alert')}
+              loading={isSaving}
+              disabled={Object.keys(form.errors).length > 0}
+              onPress={submit}
+            />
+            <BottomSafeArea />
+          </ScrollView>
           <ActivityIndicatorComponent isVisible={isRefreshingUser} wrapper={{ type: 'absolute' }} />
         </View>
       </SafeAreaView>

@@ -5,7 +5,6 @@ import { SearchField } from '@/components/controls/SearchField';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
-import { KAV } from '@/components/layout/KAV';
 import { Faces } from '@/components/loaded/Faces';
 import { Icon } from '@/components/pictures/Icon';
 import { holdsText } from '@/core/search';
@@ -29,7 +28,7 @@ export function CurrencyList<Coin>({ coins, findCurrencies, chosen, onChoose }: 
   const [search, setSearch] = useState('');
 
   return (
-    <KAV>
+    <>
       <SearchField value={search} onChangeText={setSearch} containerStyle={styles.search} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
         <Faces of={coins} skeleton={<ActivityIndicatorComponent wrapper={{ type: 'absolute' }} />} isPart>
@@ -51,7 +50,7 @@ export function CurrencyList<Coin>({ coins, findCurrencies, chosen, onChoose }: 
         </Faces>
         <BottomSafeArea />
       </ScrollView>
-    </KAV>
+    </>
   );
 }
 
