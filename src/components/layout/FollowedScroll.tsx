@@ -19,5 +19,18 @@ export function FollowedScroll({ onMove, ...scrollView }: FollowedScrollProps) {
     },
   });
 
-  return <Animated.ScrollView {...scrollView} onScroll={scrollHandler} scrollEventThrottle={16} />;
+  return (
+    <Animated.ScrollView
+      {...scrollView}
+      onScroll={scrollHandler}
+      scrollEventThrottle={16}
+      maintainVisibleContentPosition={KEEP_IN_PLACE}
+    />
+  );
 }
+
+/**
+ * What somebody reads stays in its place when a part above it gets its height, as it does in browsers by themselves.
+ * Whoever is still at the very top sees what comes there late.
+ */
+const KEEP_IN_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
