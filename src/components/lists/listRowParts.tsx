@@ -92,8 +92,8 @@ export function NameColumn({ icon, text1, text2 }: Names) {
 /** The middle and the right column. */
 export function FigureColumns({ second, third }: { second: Figures; third: Figures }) {
   const styles = useThemeStyles(createStyles);
-  const sureFit = useGetRAppIsFontScale() ? 0 : SURE_FIT;
   const { last } = useColumnWidths(third.share);
+  const sureFit = useGetRAppIsFontScale() ? 0 : Math.floor(last.width / CHARACTER_WIDTH);
   return (
     <>
       <View style={styles.secondWrapper}>
@@ -108,10 +108,13 @@ export function FigureColumns({ second, third }: { second: Figures; third: Figur
   );
 }
 
-/** A figure of this many characters fits into the narrowest column of any phone, in the normal text size. */
-const SURE_FIT = 9;
+/** Of a figure in the normal text size: its points and commas make up for wider digits. */
+const CHARACTER_WIDTH = 8.7;
 
-/** No figure is ever cut, since the rest would look like another figure: its text shrinks until it fits. */
+/**
+ * No figure is ever cut, since the rest would look like another figure: its text shrinks until it fits. Only one that
+ * may be too long is allowed to, since many Android phones make such a text smaller even if it fits.
+ */
 function drawLine(line: Line, type: TypographyTypes, color: string, sureFit = Infinity) {
   if (isValidElement(line)) return line;
   if (line === undefined || line === null || line === '') return null;
