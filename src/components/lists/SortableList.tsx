@@ -63,8 +63,10 @@ export function SortableList<Item>({
     const { top, pull, scrolledAtStart } = held.get() ?? NOTHING_HELD;
     return top + pull + scrolled.get() - scrolledAtStart;
   });
+  // A copy of what the reaction uses goes to the other thread: this number, not all of `data`.
+  const lastPlace = data.length - 1;
   useAnimatedReaction(
-    () => Math.max(0, Math.min(data.length - 1, Math.round(heldTop.get() / rowHeight))),
+    () => Math.max(0, Math.min(lastPlace, Math.round(heldTop.get() / rowHeight))),
     (place) => {
       const { key } = held.get() ?? NOTHING_HELD;
       if (key !== undefined) places.set(moveRow(places.get(), key, place));
