@@ -7,6 +7,7 @@ import { AsyncStorageKeys, AsyncStoragePriceAlertDeliveryMethodsKeys as Delivery
 import { quietly } from '@/core/quietly';
 import type { TEditedPriceAlert } from '@/core/records';
 import { useRUserInfo } from '@/core/store';
+import { requestPermissionPushNotification } from '@/hooks/usePushNotificationPermission';
 import { useLocale } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { openAppSettings, openUrl } from '@/platform/links';
@@ -47,6 +48,8 @@ export function useDelivery(edited?: TEditedPriceAlert) {
 
   const togglePush = async () => {
     if (delivery.deliveryPush) return change({ deliveryPush: false });
+    // An iPhone's settings don't name an app that has never asked.
+    await requestPermissionPushNotification();
     if (await hasPushPermission()) {
       try {
         await registerPhone();
