@@ -73,15 +73,15 @@ test('a first purchase takes a few seconds, and a double press buys once', async
   await expect(field(page, 'Total spent')).not.toHaveValue('0');
   const price = Number(await field(page, 'Price').inputValue());
   const total = Number(await field(page, 'Total spent').inputValue());
-  // The price is shown rounded.
+  // Both are shown rounded.
   expect(total / 1.5).toBeCloseTo(price, -1);
   await button(page, 'Add transaction').dblclick();
 
   await expect(text(page, 'Total Balance')).toBeVisible();
   await expect(text(page, 'Ethereum')).toBeVisible();
   await expect(text(page, '1.50')).toBeVisible();
-  const exactly = expect.closeTo(total, 6);
-  expect(saved).toMatchObject([{ baseQuantity: 1.5, quoteQuantity: exactly, usdValue: exactly }]);
+  const paid = expect.closeTo(total, -1);
+  expect(saved).toMatchObject([{ baseQuantity: 1.5, quoteQuantity: paid, usdValue: paid }]);
   const events = await page.evaluate(() => window.ovalixDevice?.events ?? []);
   expect(events.filter(({ name }) => name === 'Created_transaction')).toMatchObject([
     { params: { app_type: 'ETH/USD/BUY/1/0' } },

@@ -49,6 +49,17 @@ test('a proposed price is shown rounded and saved exactly, until somebody types 
   expect(read({ amount: '1000000000', price: offered.price }, meme).data.usdValue).not.toBeCloseTo(12_154, 0);
 });
 
+test('a total is shown like the price beside it, also of all that the holdings can pay, and saved exactly', () => {
+  const exact = { coin: { ...coin, price: { USD: 2.735579 } }, holdings: { tether: holding(1000) } };
+  const bought = read({ amount: '130' }, exact);
+  expect(bought).toMatchObject({ total: '355.63', data: { quoteQuantity: expect.closeTo(355.62527, 9) } });
+  for (const price of [undefined, '3']) {
+    const amount = String(read({ currency: 'tether', price }, exact).maximum);
+    expect(read({ currency: 'tether', price, amount }, exact).total).toBe('1000');
+  }
+  expect(read({ amount: '3', price: '1.23456' }, exact).total).toBe('3.70368');
+});
+
 test('nothing is proposed before the price of the currency is known, and nothing is saved as worthless', () => {
   const unknown = { quotePrice: undefined };
   expect(read({ amount: '4', currency: 'bitcoin' }, unknown)).toMatchObject({ price: '', isError: true });

@@ -85,7 +85,7 @@ export function readForm(inputs: Inputs, facts: Facts) {
     isRateUnknown: isTrade && !rate,
     price: typeof chosenPrice === 'number' ? writePrice(chosenPrice) : chosenPrice,
     /** As it was saved: three coins for 100 still cost 100, though no price of a single coin comes to exactly that. */
-    total: Number.isFinite(paid) ? writeNumber(paid) : '0',
+    total: Number.isFinite(paid) ? writeTotal(paid, typeof chosenPrice === 'number') : '0',
     hasHoldingsSwitch,
     buyMaximum,
     isAboveBuyMaximum: isAbove(buyMaximum),
@@ -113,6 +113,10 @@ export function readForm(inputs: Inputs, facts: Facts) {
     } satisfies UnsentTransaction,
   };
 }
+
+/** Beside a proposed price it is rounded as that is. What an amount from "MAX" comes to is exact up to the 13th digit. */
+const writeTotal = (total: number, isPriceProposed: boolean) =>
+  String(Number(isPriceProposed ? writePrice(total) : total.toPrecision(13)));
 
 function findLimits(currency: QuoteCurrency, price: number, facts: Facts) {
   const { type, coin, transaction, holdings = {}, quotePrice } = facts;
