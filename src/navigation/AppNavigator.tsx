@@ -8,8 +8,10 @@ import {
   type Theme,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, type PropsWithChildren } from 'react';
 
+import { Coverable } from '@/components/navigation/Coverable';
+import { useAreScreensCovered } from '@/components/navigation/covers';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { ScreenOptions } from '@/components/navigation/screenOptions';
 import { SheetsProvider } from '@/components/sheet/SheetsProvider';
@@ -77,19 +79,25 @@ export function AppNavigator({ initialRouteName }: { initialRouteName: RouteName
     >
       {/* Sheets of all screens rise here. Hosts share their measures, so one in a hidden screen would spoil them. */}
       <SheetsProvider>
-        <Stack.Navigator
-          initialRouteName={initialRouteName}
-          screenOptions={ScreenOptions}
-          screenLayout={ScreenLoader}
-        >
-          {rootScreens.map((screen) => (
-            <Stack.Screen key={screen.name} {...screen} />
-          ))}
-        </Stack.Navigator>
+        <AllScreens>
+          <Stack.Navigator
+            initialRouteName={initialRouteName}
+            screenOptions={ScreenOptions}
+            screenLayout={ScreenLoader}
+          >
+            {rootScreens.map((screen) => (
+              <Stack.Screen key={screen.name} {...screen} />
+            ))}
+          </Stack.Navigator>
+        </AllScreens>
       </SheetsProvider>
     </NavigationContainer>
   );
 }
+
+const AllScreens = ({ children }: PropsWithChildren) => (
+  <Coverable isCovered={useAreScreensCovered()}>{children}</Coverable>
+);
 
 /**
  * Whoever signs in again after the service has ended the session goes on where it was. Somebody else begins anew: the

@@ -6,12 +6,22 @@ import {
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useEffect, useImperativeHandle, useRef, type ReactNode, type RefObject } from 'react';
+import {
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type RefObject,
+} from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Easing } from 'react-native-reanimated';
+import { Easing, useAnimatedReaction } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { useCover } from '@/components/navigation/covers';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -150,16 +160,31 @@ function CloseButton({ onPress }: { onPress: () => void }) {
 }
 
 /** A tap on it closes the sheet; screen readers have the close button and their own gesture for that. */
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    accessible={false}
-    accessibilityLabel={null}
-    accessibilityRole={null}
-  />
-);
+function Backdrop(props: BottomSheetBackdropProps) {
+  const { animatedIndex } = props;
+  const [isInSight, setIsInSight] = useState(false);
+  // Where the sheet is, not what it reports: the toolkit may leave out that it has closed.
+  useAnimatedReaction(
+    () => animatedIndex.get() > CLOSED,
+    (isOpen, wasOpen) => {
+      if (isOpen !== wasOpen) scheduleOnRN(setIsInSight, isOpen);
+    },
+  );
+  useCover(isInSight);
+
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={CLOSED}
+      accessible={false}
+      accessibilityLabel={null}
+      accessibilityRole={null}
+    />
+  );
+}
+
+const CLOSED = -1;
 
 /** However long it is, the cross beside it and the content below stay in reach. */
 const MOST_TITLE_LINES = 4;

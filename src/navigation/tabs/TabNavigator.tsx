@@ -6,6 +6,7 @@ import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicato
 import { DrawnSoon } from '@/components/layout/DrawnSoon';
 import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { Coverable } from '@/components/navigation/Coverable';
 import { LateOverlay } from '@/components/navigation/LateOverlay';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
 import { MainController } from '@/controllers/MainController';
@@ -37,45 +38,47 @@ export function TabNavigator() {
   return (
     <TabBarHideProgressContext value={hideProgress}>
       <View style={styles.tabs}>
-        <Tabs.Navigator
-          initialRouteName={initialRouteName}
-          screenOptions={{ headerShown: false, animation: 'fade' }}
-          screenLayout={({ route, children }) => (
-            <ScreenLoader>
-              <DrawnSoon isAtOnce={route.name === initialRouteName} before={<ComingTab />}>
-                {children}
-              </DrawnSoon>
-            </ScreenLoader>
-          )}
-          // A bar hidden by one screen would lock a person out of the tabs on a screen that doesn't scroll.
-          screenListeners={{ focus: showBar, state: showBar }}
-          tabBar={(bar) => (
-            <>
-              {isMenuOpen && (
-                <ErrorBoundary>
-                  <Suspense>
-                    <MenuDimming />
-                  </Suspense>
-                </ErrorBoundary>
-              )}
-              <RenderTabBar
-                {...bar}
-                isMenuOpen={isMenuOpen}
-                onMenuPress={toggleMenu}
-                onTabPress={closeMenu}
+        <Coverable isCovered={isMenuOpen}>
+          <Tabs.Navigator
+            initialRouteName={initialRouteName}
+            screenOptions={{ headerShown: false, animation: 'fade' }}
+            screenLayout={({ route, children }) => (
+              <ScreenLoader>
+                <DrawnSoon isAtOnce={route.name === initialRouteName} before={<ComingTab />}>
+                  {children}
+                </DrawnSoon>
+              </ScreenLoader>
+            )}
+            // A bar hidden by one screen would lock a person out of the tabs on a screen that doesn't scroll.
+            screenListeners={{ focus: showBar, state: showBar }}
+            tabBar={(bar) => (
+              <>
+                {isMenuOpen && (
+                  <ErrorBoundary>
+                    <Suspense>
+                      <MenuDimming />
+                    </Suspense>
+                  </ErrorBoundary>
+                )}
+                <RenderTabBar
+                  {...bar}
+                  isMenuOpen={isMenuOpen}
+                  onMenuPress={toggleMenu}
+                  onTabPress={closeMenu}
+                />
+              </>
+            )}
+          >
+            {tabs.map(({ name, component, event }) => (
+              <Tabs.Screen
+                key={name}
+                name={name}
+                component={component}
+                listeners={{ tabPress: () => analyticsLogEvent(event) }}
               />
-            </>
-          )}
-        >
-          {tabs.map(({ name, component, event }) => (
-            <Tabs.Screen
-              key={name}
-              name={name}
-              component={component}
-              listeners={{ tabPress: () => analyticsLogEvent(event) }}
-            />
-          ))}
-        </Tabs.Navigator>
+            ))}
+          </Tabs.Navigator>
+        </Coverable>
         {isMenuOpen && (
           <LateOverlay onClose={closeMenu}>
             <CenterMenu onClose={closeMenu} />
