@@ -91,6 +91,9 @@ test('a coin without a price shows what there is, and no market', async ({ page 
 test('a trending coin opens above the one on the screen, and a double tap leads back to that one', async ({
   page,
 }) => {
+  // Other coins are trending every day.
+  const trending = [{ key: 'xrp', name: 'XRP', rank: 4 }];
+  await page.route('**/trending/by-clicks*', (route) => route.fulfill({ json: { data: trending } }));
   await openCoin(page, 'dogecoin');
   await expect(heading(page, /^DOGE /)).toBeVisible();
   await button(page, /^XRP #/).click();

@@ -63,6 +63,9 @@ test('the list is filtered with one request, and leads to a fund with the same f
 });
 
 test('a fund leads to its coins, to other funds and back', async ({ page }) => {
+  // Other funds are viewed most every day.
+  const mostViewed = [{ slug: 'birchwood-partners', name: 'Birchwood Partners' }];
+  await page.route('**/trending/by-views', (route) => route.fulfill({ json: { data: mostViewed } }));
   await openFunds(page);
   await button(page, 'Investment Focus').click();
   await button(page, 'Other').click();
