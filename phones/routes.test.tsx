@@ -1,7 +1,8 @@
 import type { NavigationProp, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native/pure';
+import { setStringAsync } from 'expo-clipboard';
 import { openBrowserAsync } from 'expo-web-browser';
-import { Linking } from 'react-native';
+import { DeviceEventEmitter, Dimensions, Linking, StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 import { AppProvider } from '@/app/AppProvider';
@@ -9,6 +10,7 @@ import { startLocalService } from '@/controllers/testing/localService';
 import { AsyncStorageKeys, EnumPortfolioType } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { actionSetSelectedPortfolioId, actionSetSelectedPortfolioType, store } from '@/core/store';
+import { osName } from '@/platform/device';
 import { writeCredential } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
@@ -49,9 +51,10 @@ async function visit(...[route, params, text]: Place) {
   return key;
 }
 
-/** Opens a screen and presses something on it. Something must come of that. */
+/** Opens a screen, touches its fields and presses something on it. Something must come of that. */
 async function tryOut(...[route, params, text, name = text]: Visit) {
   const key = await visit(route, params, text);
+  if (osName === 'ios') findFields(findScreen(key)).forEach(typeInto);
   const control = findControl(findScreen(key), name);
   const said = readTexts(control) || control.props.accessibilityLabel;
   const before = look(control);
@@ -225,7 +228,7 @@ function look(control: ReactTestInstance) {
   ];
 }
 
-const exits = [Linking.openURL, Linking.openSettings, openBrowserAsync];
+const exits = [Linking.openURL, Linking.openSettings, openBrowserAsync, setStringAsync];
 
 const findSheets = () =>
   screen.UNSAFE_root.findAll(
@@ -233,6 +236,42 @@ const findSheets = () =>
       String(type) === 'Modal' ||
       (typeof type === 'string' && (props['aria-modal'] || props.accessibilityViewIsModal)),
   );
+
+const findFields = (page: ReactTestInstance) => page.findAll(({ type }) => String(type) === 'TextInput');
+
+/** An iPhone's keyboard lies over the app. One screen ends above it while it is up: the one with the field. */
+function typeInto(field: ReactTestInstance) {
+  moveKeyboard('keyboardWillShow');
+  touch(field, 'onFocus');
+  expect(findRooms().map((room) => findFields(room).includes(field))).toEqual([true]);
+
+  moveKeyboard('keyboardWillHide');
+  touch(field, 'onBlur');
+  expect(findRooms()).toHaveLength(0);
+}
+
+const KEYBOARD = 291;
+
+function moveKeyboard(name: 'keyboardWillShow' | 'keyboardWillHide') {
+  const screenY = Dimensions.get('window').height - KEYBOARD;
+  act(() => DeviceEventEmitter.emit(name, { endCoordinates: { height: KEYBOARD, screenY } }));
+}
+
+const findRooms = () =>
+  screen.UNSAFE_root.findAll(
+    ({ type, props }) =>
+      typeof type === 'string' && StyleSheet.flatten(props.style)?.paddingBottom === KEYBOARD,
+  );
+
+/** What befalls a field is told to everything around it, from the inside out, until something keeps it to itself. */
+function touch(field: ReactTestInstance, name: 'onFocus' | 'onBlur') {
+  let isKept = false;
+  const event = { nativeEvent: {}, stopPropagation: () => (isKept = true) };
+  act(() => {
+    for (let part: ReactTestInstance | null = field; part && !isKept; part = part.parent)
+      if (typeof part.type === 'string') part.props[name]?.(event);
+  });
+}
 
 const readTexts = (part: ReactTestInstance | undefined) =>
   part

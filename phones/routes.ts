@@ -186,7 +186,7 @@ export const visits: Visit[] = [
   ],
   ['COIN_DETAIL_STACK', above('COIN_DETAIL__TAGS', bitcoin), 'BTC Tags info'],
   ['COIN_DETAIL_STACK', above('COIN_DETAIL__ALL_FUNDS', { coinKey: 'ethereum' }), 'All Funds'],
-  ['COIN_DETAIL_STACK', above('COIN_DETAIL__CONTRACTS', { coinKey: 'tether' }), 'Smart Contracts'],
+  ['COIN_DETAIL_STACK', above('COIN_DETAIL__CONTRACTS', { coinKey: 'tether' }), /^0x/, 'Copy'],
   ['COIN_DETAIL_STACK', on('COIN_DETAIL__CONVERTER_SELECT_COIN', { onSubmit: ignore }), 'Ethereum'],
 
   ['FUNDING_ROUNDS_STACK', on('FUNDING_ROUNDS__SETTINGS'), 'Lead Investors'],
