@@ -38,7 +38,9 @@ export function CoinsListStickyHeader<Row>({
 
   return (
     <ScrollView {...listKeyboard} refreshControl={refreshControl}>
-      <div ref={top}>{HeaderComponent}</div>
+      <div ref={top} style={COLUMN}>
+        {HeaderComponent}
+      </div>
       <div id={titles} style={{ position: 'sticky', top: 0, zIndex: 1 }}>
         {ListHeaderComponent}
       </div>
@@ -51,3 +53,6 @@ export function CoinsListStickyHeader<Row>({
     </ScrollView>
   );
 }
+
+/** As in a view: a text that stands in a block would lose its upper margin. */
+const COLUMN = { display: 'flex', flexDirection: 'column' } as const;
