@@ -133,8 +133,8 @@ function useScreenLog() {
   const onStateChange = () => {
     const route = navigationRef.getCurrentRoute();
     const last = shown.current;
-    // The script of a stack may still be on its way: what is seen is the screen that it will open.
-    if (!route || route.name === last?.name || route.name.endsWith('_STACK')) return;
+    // The script of a stack or a tab may still be on its way: what is seen is the screen that it will open.
+    if (!route || route.name === last?.name || /^TABS_|_STACK$/.test(route.name)) return;
     shown.current = route;
     // A screen with tabs comes into focus first, then its first tab.
     if (last && isWithin(last.key, navigationRef.getRootState())) return;
