@@ -13,6 +13,7 @@ import {
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { useGetRAppIsFontScale } from '@/core/store';
+import { useWords } from '@/i18n';
 import {
   calculateFontSize,
   type Colors,
@@ -81,6 +82,7 @@ export function Input({
   const styles = useThemeStyles(createStyles);
   const isFontScale = useGetRAppIsFontScale();
   const labelOf = useIconLabel();
+  const { done } = useWords();
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const look = chooseLook(type, size);
   const fieldStyle = [
@@ -116,6 +118,8 @@ export function Input({
             autoCorrect={false}
             placeholderTextColor={styles.placeholder.color}
             aria-label={label || fieldProps.placeholder}
+            // With a name for it, an iPhone's pad of numbers has a key that closes it.
+            inputAccessoryViewButtonLabel={fieldProps.returnKeyType ? undefined : done}
             {...fieldProps}
             allowFontScaling={isFontScale}
             secureTextEntry={isHidden}

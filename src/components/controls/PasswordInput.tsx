@@ -22,6 +22,8 @@ export function PasswordInput({ problem, ...props }: PasswordInputProps) {
     <Input
       secureTextEntry
       autoCapitalize="none"
+      // While it can be read, an iPhone would make typographic quotes and dashes of what is typed.
+      keyboardType="ascii-capable"
       maxLength={PASSWORD_MAX_LENGTH}
       onFocus={() => setIsLeft(false)}
       onBlur={() => setIsLeft(true)}

@@ -2,8 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
+import { quietly } from '@/core/quietly';
+import { requestPermissionPushNotification } from '@/hooks/usePushNotificationPermission';
 import { useLocale } from '@/i18n';
 import { openAppSettings } from '@/platform/links';
+import { hasPushPermission } from '@/platform/push';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Button } from './Button';
@@ -13,9 +16,12 @@ export function PushPermissionWidget({ goToSettingsCallback }: { goToSettingsCal
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
 
-  const goToSettings = () => {
+  const goToSettings = async () => {
     goToSettingsCallback?.();
-    openAppSettings().catch(() => undefined);
+    // An iPhone's settings don't name an app that has never asked.
+    await requestPermissionPushNotification();
+    const isAllowed = await hasPushPermission().catch(() => false);
+    if (!isAllowed) await quietly(openAppSettings);
   };
 
   return (

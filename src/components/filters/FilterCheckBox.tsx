@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SearchField } from '@/components/controls/SearchField';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { listKeyboard } from '@/components/lists/listKeyboard';
 import { NothingFound } from '@/components/loaded/NothingFound';
 import { holdsText } from '@/core/search';
 import { useLocale, useWords } from '@/i18n';
@@ -51,6 +52,7 @@ export function FilterCheckBox({ route: { params } }: { route: { params: FilterC
         )}
       </View>
       <FlatList
+        {...listKeyboard}
         data={found}
         renderItem={({ item }) => (
           <FilterCheckBoxRow
@@ -62,7 +64,6 @@ export function FilterCheckBox({ route: { params } }: { route: { params: FilterC
         )}
         keyExtractor={({ id }, index) => String(id ?? index)}
         initialNumToRender={50}
-        keyboardShouldPersistTaps="handled"
         ListEmptyComponent={
           search ? <EmptyResultComponent text={search} /> : <NothingFound text={nothingFound} />
         }

@@ -58,7 +58,7 @@ export function StopSlider({ stopLabels, thumbs, onMove }: StopSliderProps) {
 
   return (
     <GestureDetector gesture={Gesture.Race(drag, tap)} touchAction="pan-y" userSelect="none">
-      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View style={layout.slider} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <View style={styles.area}>
           <View style={styles.rail} />
           {width > 0 && (
@@ -110,7 +110,7 @@ function RangeMarks({ labels }: { labels: readonly string[] }) {
 }
 
 /** The width that all labels have together on the smallest phones. */
-const NARROWEST_ROW = 288;
+const NARROWEST_ROW = 256;
 const LABEL_GAP = 4;
 
 /** A part of the slider that glides to its new place. */
@@ -126,6 +126,8 @@ const AREA_HEIGHT = 44;
 const RAIL_HEIGHT = 4;
 
 const layout = StyleSheet.create({
+  // Along its edges a phone takes a drag for the way back.
+  slider: { marginHorizontal: 16 },
   place: { position: 'absolute', top: (AREA_HEIGHT - THUMB_SIZE) / 2, height: THUMB_SIZE },
   labels: { flexDirection: 'row', justifyContent: 'space-between', gap: LABEL_GAP },
 });

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, useState, type RefObject } from 'react';
+import { Keyboard } from 'react-native';
 
 import { LateOverlay } from '@/components/navigation/LateOverlay';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
@@ -23,6 +24,8 @@ export function BottomSheetModalCustom({
 
   useImperativeHandle(forwardRef, () => ({
     present: () => {
+      // The sheet would rise beneath it.
+      Keyboard.dismiss();
       setIsOpen(true);
       // One that is just closing comes back.
       sheet.current?.present();

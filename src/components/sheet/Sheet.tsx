@@ -124,7 +124,12 @@ export default function Sheet({
         accessibilityLabel={null}
         accessibilityRole={null}
       >
-        <BottomSheetScrollView style={styles.surface}>
+        <BottomSheetScrollView
+          // Else the first tap on something found would only close the keyboard, which covers the last ones.
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          style={styles.surface}
+        >
           {asOnScreen(
             <>
               {renderContent && (

@@ -78,6 +78,10 @@ export const en = {
   /** For the chart of a coin's price. */
   chartFromTo: (coin: string, lowest: string, highest: string) =>
     `${coin}: lowest ${lowest}, highest ${highest}`,
+  /** For the key that closes a pad of numbers. */
+  done: 'Done',
+  /** For the way to the phone's settings, where something was refused to the app. */
+  openSettings: 'Open Settings',
   /** For a spinner. */
   loading: 'Loading',
   /** In place of the arrow that shows a sort's direction. */

@@ -60,6 +60,8 @@ export const ru: typeof en = {
   nothingOnNetworks: 'В выбранных сетях ничего нет',
   notLoaded: 'Не удалось загрузить',
   chartFromTo: (coin, lowest, highest) => `${coin}: минимум ${lowest}, максимум ${highest}`,
+  done: 'Готово',
+  openSettings: 'Открыть настройки',
   loading: 'Загрузка',
   directions: { ASC: 'по возрастанию', DESC: 'по убыванию' },
   other: 'Остальные',

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderButton } from '@/components/controls/HeaderButton';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
@@ -35,20 +35,23 @@ export function CaptchaDialog({ onClose, onVerify }: CaptchaDialogProps) {
 
   return (
     <Modal transparent animationType="fade" onRequestClose={onClose}>
-      <SafeAreaView style={styles.screen}>
-        <View style={styles.header}>
-          <HeaderButton source="close" onPress={onClose} />
-        </View>
-        {isFailed ? (
-          <NotLoaded onRetry={() => setIsFailed(false)} />
-        ) : (
-          <OutsidePage
-            title="reCAPTCHA"
-            source={{ html: writeCaptchaPage(isDark, background), baseUrl: OVALIX_SITE_LINKS.site.prod }}
-            onReport={hear}
-          />
-        )}
-      </SafeAreaView>
+      {/* On iPhones a dialog doesn't know the edges that the app has measured. */}
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.screen}>
+          <View style={styles.header}>
+            <HeaderButton source="close" onPress={onClose} />
+          </View>
+          {isFailed ? (
+            <NotLoaded onRetry={() => setIsFailed(false)} />
+          ) : (
+            <OutsidePage
+              title="reCAPTCHA"
+              source={{ html: writeCaptchaPage(isDark, background), baseUrl: OVALIX_SITE_LINKS.site.prod }}
+              onReport={hear}
+            />
+          )}
+        </SafeAreaView>
+      </SafeAreaProvider>
     </Modal>
   );
 }

@@ -57,7 +57,8 @@ export function SignUpSetEmailConfirm() {
       <Input
         label={t('input.code.label')}
         value={code}
-        onChangeText={setCode}
+        // A copied code brings blanks along.
+        onChangeText={(text) => setCode(text.replace(/\s/g, ''))}
         autoFocus
         autoCapitalize="none"
         autoComplete="one-time-code"

@@ -122,6 +122,7 @@ function OfferedCoins(choice: Choice) {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         style={styles.chipRow}
         contentContainerStyle={styles.chips}
         role="tablist"

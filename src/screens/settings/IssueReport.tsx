@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Input } from '@/components/controls/Input';
 import { InputSelect } from '@/components/controls/InputSelect';
@@ -22,11 +22,6 @@ export function IssueReport() {
   const [subject, setSubject] = useState<IssueSubject>();
   const [description, setDescription] = useState('');
   const sheet = useRef<SheetHandle>(null);
-
-  const chooseSubject = () => {
-    Keyboard.dismiss();
-    sheet.current?.present();
-  };
 
   const submit = () => {
     if (!subject || !description) return;
@@ -63,7 +58,7 @@ export function IssueReport() {
         isMandatory
         text={subject && t(subject)}
         placeholder={t('input.subject.placeholder')}
-        onPress={chooseSubject}
+        onPress={() => sheet.current?.present()}
         containerStyle={styles.field}
       />
       <Input
@@ -71,6 +66,8 @@ export function IssueReport() {
         isMandatory
         placeholder={t('input.issue_description.placeholder')}
         multiline
+        // It grows with the text. Scrolling by itself, it would leave the end under an iPhone's keyboard.
+        scrollEnabled={false}
         value={description}
         onChangeText={setDescription}
         style={styles.description}
@@ -83,5 +80,5 @@ export function IssueReport() {
 const styles = StyleSheet.create({
   subtitle: { marginTop: 8, marginBottom: 24 },
   field: { marginBottom: 20 },
-  description: { height: 160 },
+  description: { minHeight: 160 },
 });

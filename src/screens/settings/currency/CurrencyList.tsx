@@ -5,6 +5,7 @@ import { SearchField } from '@/components/controls/SearchField';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { listKeyboard } from '@/components/lists/listKeyboard';
 import { Faces } from '@/components/loaded/Faces';
 import { Icon } from '@/components/pictures/Icon';
 import { holdsText } from '@/core/search';
@@ -30,7 +31,7 @@ export function CurrencyList<Coin>({ coins, findCurrencies, chosen, onChoose }: 
   return (
     <>
       <SearchField value={search} onChangeText={setSearch} containerStyle={styles.search} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
+      <ScrollView {...listKeyboard} contentContainerStyle={styles.rows}>
         <Faces of={coins} skeleton={<ActivityIndicatorComponent wrapper={{ type: 'absolute' }} />} isPart>
           {(known) => {
             const found = findCurrencies(known).filter(({ symbol, name }) => holdsText(search, symbol, name));

@@ -6,11 +6,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { quietly } from '@/core/quietly';
 import type { RouteParams } from '@/core/routeParams';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useLocale } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { askForCamera, CodeCamera } from '@/platform/codeCamera';
+import { openAppSettings } from '@/platform/links';
 import { StyleGuide } from '@/theme';
 
 import { ConfirmLogin } from './ConfirmLogin';
@@ -46,11 +48,17 @@ export function ScanQrCode() {
 function useCamera() {
   const goBack = useGoBack();
   const { t } = useLocale();
+  const words = useWords();
   const [isAllowed, setIsAllowed] = useState(false);
 
+  const openSettings = () => {
+    goBack();
+    quietly(openAppSettings);
+  };
   const refuse = useEffectEvent(() =>
     showAlert(t('camera_access.error.alert.title'), t('camera_access.error.alert.message'), [
       { text: 'Ok', onPress: () => goBack() },
+      { text: words.openSettings, onPress: openSettings },
     ]),
   );
   useEffect(() => {
