@@ -243,6 +243,20 @@ describe('tracked wallets', () => {
     expect(state().tracker.transactions.selectedWallet).toBeUndefined();
   });
 
+  test('a wallet leaves every portfolio that agrees', async () => {
+    for (const portfolioName of ['A', 'B', 'C']) {
+      const made = await portfolios.createUserPortfolio({ portfolioName, color });
+      await trackerController.addPortfolioWallet(ethWallet, made?.id ?? 0);
+    }
+    service.answer('DELETE v0/portfolio/wallet', 400, { statusCode: 400, message: 'Not now' });
+    await trackerController.deleteWalletFrom(
+      trackers().map(({ id }) => id),
+      trackers()[0]?.wallets[0]?.id ?? 0,
+    );
+    expect(trackers().map(({ wallets }) => wallets.length)).toEqual([1, 0, 0]);
+    expect(alertTexts()).toEqual(['Not now']);
+  });
+
   test('transactions are those of the first wallet, until another one is chosen', async () => {
     await trackerController.createPortfolioAndAddWallet(ethWallet);
     expect(await trackerController.getPortfolioTrackerTransactions()).toBeUndefined();

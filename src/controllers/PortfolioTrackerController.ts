@@ -5,6 +5,7 @@ import {
   EnumPortfolioType,
   type EnumPortfolioTrackerBalanceWalletInfoPeriod,
 } from '@/core/enums';
+import { quietly } from '@/core/quietly';
 import type {
   TPortfolioTracker,
   TPortfolioTrackerBalance,
@@ -232,6 +233,15 @@ export class PortfolioTrackerController extends UserDataController {
         this.setPortfolioTrackerTransactionsSelectedWallet();
       }
     }, this.portfolios.renew);
+  }
+
+  /** A portfolio that refuses keeps the wallet, and has been told of; the others lose it all the same. */
+  async deleteWalletFrom(portfolioIds: readonly number[], walletId: number) {
+    const token = this.getToken();
+    for (const id of portfolioIds) {
+      if (token !== this.getToken()) return;
+      await quietly(() => this.deletePortfolioWallet(walletId, id));
+    }
   }
 
   /** The transactions start with the first wallet of the portfolio. */

@@ -105,9 +105,12 @@ const changes: Change[] = [
   [
     'a wallet taken out of two portfolios',
     'DELETE v0/portfolio/wallet',
-    async () => {
-      for (const { id, wallets } of trackers().list)
-        await trackers().deletePortfolioWallet(wallets[0]?.id ?? 0, id);
+    () => {
+      const { list } = trackers();
+      return trackers().deleteWalletFrom(
+        list.map(({ id }) => id),
+        list[0]?.wallets[0]?.id ?? 0,
+      );
     },
     async () => {
       for (const portfolioName of ['A', 'B']) {

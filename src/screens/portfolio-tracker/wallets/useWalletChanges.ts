@@ -22,9 +22,12 @@ export function useWalletChanges() {
   const { isSending, send } = useSending();
 
   const removeFrom = (holders: readonly TPortfolioTracker[], wallet: TPortfolioTrackerWallet) =>
-    send(async () => {
-      for (const { id } of holders) await controller.deletePortfolioWallet(wallet.id, id);
-    });
+    send(() =>
+      controller.deleteWalletFrom(
+        holders.map(({ id }) => id),
+        wallet.id,
+      ),
+    );
   const askToRemove = (holders: readonly TPortfolioTracker[], wallet: TPortfolioTrackerWallet) =>
     askBeforeDeleting(
       (word) =>
