@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useContext } from 'react';
 import { useWindowDimensions, type StyleProp, type TextStyle } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
@@ -9,6 +9,7 @@ import { useWords } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { createStyles } from './listStyles';
+import { PressCount } from './pressCount';
 import { pairedSortKey, type SortRecord } from './sortRecord';
 
 export interface SortableColumn {
@@ -40,18 +41,13 @@ export function ListComponentsHeaderItem({
   // Large text and narrow phones leave "M.Cap/Volume" no room on one line.
   const isGrowing = useGetRAppIsFontScale();
   const isNarrow = useWindowDimensions().width < NARROW;
-  const presses = useRef(0);
+  const countPress = useContext(PressCount);
 
   const isLit = (key: string | undefined) => selected !== undefined && key === selected.value;
   const isSorting = typeof id === 'string' ? isLit(id) : id.some(isLit);
 
-  const press = () => {
-    if (typeof id === 'string') return onPress?.(id);
-    presses.current += 1;
-    const isSecond = presses.current === 2;
-    if (isSecond) presses.current = 0;
-    onPress?.(pairedSortKey(id, selected?.value ?? '', isSecond ? 2 : 1));
-  };
+  const press = () =>
+    onPress?.(typeof id === 'string' ? id : pairedSortKey(id, selected?.value ?? '', countPress()));
 
   const triangle = (key: string | undefined) => (
     <Icon

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
 import { View } from 'react-native';
 
 import { Faces } from '@/components/loaded/Faces';
@@ -9,6 +9,7 @@ import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 import { CoinsListSkeleton } from './CoinsListSkeleton';
 import { CoinsListStickyHeader } from './CoinsListStickyHeader';
 import { row } from './listStyles';
+import { createPressCount, PressCount } from './pressCount';
 import { RefreshControlComponent } from './RefreshControlComponent';
 
 interface TableProps<Row> {
@@ -54,48 +55,51 @@ export function Table<Row>({
 }: TableProps<Row>) {
   const { data = [], isRefreshing, refresh, isLoadingMore, retryMore, listProps } = of;
   const { onScroll } = useAnimTabNavigator();
+  const [countPress] = useState(createPressCount);
   // The outline of a coin's row has no margin of its own.
   const room = { paddingHorizontal: placeholder ? inset : row.inset };
 
   return (
-    <CoinsListStickyHeader
-      {...rows}
-      HeaderComponent={toolbar}
-      ListHeaderComponent={titles}
-      rows={data}
-      inset={inset}
-      empty={
-        <Faces
-          of={of}
-          skeleton={
-            <View style={room}>
-              {placeholder ? (
-                PLACES.map((place) => <View key={place}>{placeholder}</View>)
-              ) : (
-                <CoinsListSkeleton rows={PLACES.length} />
-              )}
-            </View>
-          }
-          nothing={nothing}
-          isPart
-        >
-          {drawNothing}
-        </Faces>
-      }
-      footer={
-        <>
-          {retryMore ? (
-            <NotLoaded onRetry={retryMore} isPart />
-          ) : (
-            isLoadingMore && <View style={room}>{placeholder ?? <CoinsListSkeleton />}</View>
-          )}
-          {footer}
-        </>
-      }
-      refreshControl={<RefreshControlComponent refreshing={isRefreshing} onRefresh={refresh} />}
-      onScroll={onScroll}
-      listProps={listProps}
-    />
+    <PressCount value={countPress}>
+      <CoinsListStickyHeader
+        {...rows}
+        HeaderComponent={toolbar}
+        ListHeaderComponent={titles}
+        rows={data}
+        inset={inset}
+        empty={
+          <Faces
+            of={of}
+            skeleton={
+              <View style={room}>
+                {placeholder ? (
+                  PLACES.map((place) => <View key={place}>{placeholder}</View>)
+                ) : (
+                  <CoinsListSkeleton rows={PLACES.length} />
+                )}
+              </View>
+            }
+            nothing={nothing}
+            isPart
+          >
+            {drawNothing}
+          </Faces>
+        }
+        footer={
+          <>
+            {retryMore ? (
+              <NotLoaded onRetry={retryMore} isPart />
+            ) : (
+              isLoadingMore && <View style={room}>{placeholder ?? <CoinsListSkeleton />}</View>
+            )}
+            {footer}
+          </>
+        }
+        refreshControl={<RefreshControlComponent refreshing={isRefreshing} onRefresh={refresh} />}
+        onScroll={onScroll}
+        listProps={listProps}
+      />
+    </PressCount>
   );
 }
 
