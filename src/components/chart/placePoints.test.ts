@@ -15,6 +15,7 @@ test('room at the sides stays free', () => {
 test.each([
   [[5, 5], 'M0 30L100 30'],
   [[5], 'M50 30'],
+  [[1, NaN, 3], 'M0 50L50 0L100 10'],
   [[], ''],
 ])('%j is drawn as "%s"', (values, path) => {
   expect(drawLine(placePoints(values, box))).toBe(path);

@@ -70,4 +70,5 @@ export function drawCurve({ start, step, heights }: ChartPlot): string {
     .join('');
 }
 
-const round = (length: number) => Math.round(length * 100) / 100;
+/** Android ends the app at a path with a NaN in it, as a missing value would bring. */
+const round = (length: number) => Math.round(length * 100) / 100 || 0;

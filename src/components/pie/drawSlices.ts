@@ -18,8 +18,9 @@ export function drawSlices(percents: readonly number[], selected: number, ring: 
   const padAngle = ring.padAngle || 0.05;
 
   const smallest = ring.smallest ?? 2;
-  const values = percents.map((percent) => (percent < 0 ? 0.1 : Math.max(percent, smallest)));
-  const angleOfOne = (FULL_TURN - padAngle * values.length) / values.reduce((sum, value) => sum + value, 0);
+  const values = percents.map((percent) => (percent < 0 ? 0.1 : Math.max(percent || 0, smallest)));
+  const whole = values.reduce((sum, value) => sum + value, 0) || 1;
+  const angleOfOne = (FULL_TURN - padAngle * values.length) / whole;
 
   let start = padAngle / 2;
   return values.map((value, index) => {
