@@ -7,7 +7,7 @@ import { isMissing } from '@/hooks/loaded';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 import { useFiatCoins } from '@/hooks/useFiatCoins';
 
-import { convertAmounts, readTyping, type Amounts } from './convertAmounts';
+import { convertAmounts, readTyping, showAmount, type Amounts } from './convertAmounts';
 
 /** The upper or the lower field. */
 export type Field = 0 | 1;
@@ -57,7 +57,7 @@ export function useConverter(coin: TCoinDetail) {
     refresh: () => Promise.all(lists.map(({ data, refresh }) => !data && refresh())),
     fields: [fieldOf(0), fieldOf(1)] as const,
     type: (field: Field, text: string) => {
-      const typed = readTyping(text);
+      const typed = readTyping(text, showAmount(amounts.texts[field]));
       const texts: Amounts['texts'] = field ? [amounts.texts[0], typed] : [typed, amounts.texts[1]];
       if (rates[0] && rates[1]) setEntered({ texts, typed: field });
     },
