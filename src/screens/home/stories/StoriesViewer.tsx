@@ -1,5 +1,6 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Modal, Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
   cancelAnimation,
@@ -18,18 +19,24 @@ import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
+import { EnumStoryActionType } from '@/core/enums';
+import { quietly } from '@/core/quietly';
 import type { TStoryGroup } from '@/core/records';
+import { RouteNames } from '@/core/routes';
 import { onCloseRequest } from '@/platform/backButton';
+import { openUrl } from '@/platform/links';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 import { StoryContent } from './StoryContent';
-import { nextPlace, placeBefore, type StoryPlace } from './storyPlace';
+import { nextPlace, placeBefore, readTarget, type StoryPlace } from './storyPlace';
 
 const SLIDE_MS = 5000;
 /** A shorter press is a tap that turns the slide; a longer one only held it. */
 const TAP_MS = 250;
 /** How far down a finger pulls the story to close it. */
 const CLOSE_PULL = 120;
+/** The viewer has closed by then. */
+const ACTION_AFTER_MS = 300;
 
 interface StoriesViewerProps {
   groups: readonly TStoryGroup[];
@@ -40,6 +47,7 @@ interface StoriesViewerProps {
 
 /** Plays the slides: a tap goes on or back, a finger that stays holds them, a pull down closes them. */
 export default function StoriesViewer({ groups, start, onSeen, onClose }: StoriesViewerProps) {
+  const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const labelOf = useIconLabel();
@@ -77,14 +85,27 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
   }));
 
   if (!group || !slide) return null;
+  const { actionText, actionType, actionLink, app } = slide;
+  const act = () => {
+    close();
+    setTimeout(() => {
+      if (actionType === EnumStoryActionType.web && actionLink) quietly(() => openUrl(actionLink));
+      const target = actionType === EnumStoryActionType.app ? readTarget(app, RouteNames) : undefined;
+      if (target) navigation.dispatch(CommonActions.navigate(target.route, target.params));
+    }, ACTION_AFTER_MS);
+  };
   return (
     <Modal transparent animationType="fade" visible onRequestClose={close}>
+      <StatusBar barStyle="light-content" />
       <GestureHandlerRootView style={styles.screen}>
         <GestureDetector gesture={drag}>
           <Animated.View style={[styles.screen, pulled]}>
             <Pressable
               style={StyleSheet.absoluteFill}
               aria-label={slide.text}
+              // VoiceOver reads the story as one thing, without the button in it.
+              accessibilityActions={actionText ? [{ name: 'open', label: actionText }] : undefined}
+              onAccessibilityAction={act}
               onPressIn={hold}
               onPressOut={resume}
               // Only a press that has not become a long one counts as a tap, however slow the phone.
@@ -94,12 +115,7 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
                 go(nativeEvent.pageX < width / 3 ? placeBefore(groups, place) : nextPlace(groups, place))
               }
             >
-              <StoryContent
-                key={`${group.id} ${slide.slide_id}`}
-                slide={slide}
-                onReady={play}
-                onClose={close}
-              />
+              <StoryContent key={`${group.id} ${slide.slide_id}`} slide={slide} onReady={play} onAct={act} />
             </Pressable>
             <View style={[styles.head, { top: top + 8 }]}>
               <View style={styles.bars}>

@@ -1,4 +1,3 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,50 +7,32 @@ import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicato
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Photo } from '@/components/pictures/Photo';
 import { Picture } from '@/components/pictures/Picture';
-import { EnumStoryActionType } from '@/core/enums';
-import { quietly } from '@/core/quietly';
 import type { TStorySlide } from '@/core/records';
-import { RouteNames } from '@/core/routes';
-import { openUrl } from '@/platform/links';
 import { StyleGuide, Typography, TypographyTypes, useTextScale, type ImageName } from '@/theme';
-
-import { readTarget } from './storyPlace';
 
 const backgrounds: ImageName[] = ['story_bg_1', 'story_bg_2', 'story_bg_3', 'story_bg_4', 'story_bg_5'];
 
 export const getRandomBackground = () =>
   backgrounds[Math.floor(Math.random() * backgrounds.length)] ?? 'story_bg_1';
 
-/** The viewer has closed by then. */
-const ACTION_AFTER_MS = 300;
-
 interface StoryContentProps {
   slide: TStorySlide;
   /** The picture has come, or never will: the slide's time begins. */
   onReady: () => void;
-  onClose: () => void;
+  onAct: () => void;
 }
 
 /** One slide: its title, its picture, and a button that leads on. */
-export function StoryContent({ slide, onReady, onClose }: StoryContentProps) {
-  const navigation = useNavigation();
+export function StoryContent({ slide, onReady, onAct }: StoryContentProps) {
   const { top } = useSafeAreaInsets();
   const isLarge = useTextScale() > 1;
   const [background] = useState(getRandomBackground);
   const [isLoading, setIsLoading] = useState(true);
-  const { text, img, actionText, actionType, actionLink, app } = slide;
+  const { text, img, actionText } = slide;
 
   const begin = () => {
     setIsLoading(false);
     onReady();
-  };
-  const act = () => {
-    onClose();
-    setTimeout(() => {
-      if (actionType === EnumStoryActionType.web && actionLink) quietly(() => openUrl(actionLink));
-      const target = actionType === EnumStoryActionType.app ? readTarget(app, RouteNames) : undefined;
-      if (target) navigation.dispatch(CommonActions.navigate(target.route, target.params));
-    }, ACTION_AFTER_MS);
   };
 
   return (
@@ -71,7 +52,7 @@ export function StoryContent({ slide, onReady, onClose }: StoryContentProps) {
       </View>
       {actionText ? (
         <View style={styles.footer}>
-          <Button type="blue" text={actionText} onPress={act} />
+          <Button type="blue" text={actionText} onPress={onAct} />
           {/* Stories reach to the edge of the screen, also where the app ends above Android's navigation bar. */}
           <BottomSafeArea height={initialWindowMetrics?.insets.bottom} />
         </View>
