@@ -1,14 +1,20 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { SlideInDown, SlideOutUp } from 'react-native-reanimated';
+import Animated, { Keyframe } from 'react-native-reanimated';
 
 import { useIsScreenShown } from '@/hooks/useIsScreenShown';
 
 const SLIDE_MS = 1000;
 const REST_MS = 2500;
 
-/** Shows one of its children after the other; each pushes the last one up. */
-export default function TakingTurns({ children }: { children: ReactNode[] }) {
+const slide = (from: number, to: number) =>
+  new Keyframe({
+    0: { transform: [{ translateY: from }] },
+    100: { transform: [{ translateY: to }] },
+  }).duration(SLIDE_MS);
+
+/** Shows one of its children after the other, all of the same height; each pushes the last one up. */
+export default function TakingTurns({ height, children }: { height: number; children: ReactNode[] }) {
   const isShown = useIsScreenShown();
   const [turn, setTurn] = useState(0);
 
@@ -21,8 +27,8 @@ export default function TakingTurns({ children }: { children: ReactNode[] }) {
   return (
     <Animated.View
       key={turn}
-      entering={turn ? SlideInDown.duration(SLIDE_MS) : undefined}
-      exiting={SlideOutUp.duration(SLIDE_MS)}
+      entering={turn ? slide(height, 0) : undefined}
+      exiting={slide(0, -height)}
       style={styles.line}
     >
       {children[turn % children.length]}

@@ -33,7 +33,7 @@ export function TextCarousel({ of }: { of: Loaded<THomeScreenData> }) {
   return (
     <View style={line}>
       <DrawnLater before={lines[0]}>
-        <TakingTurns>{lines}</TakingTurns>
+        <TakingTurns height={LINE_HEIGHT}>{lines}</TakingTurns>
       </DrawnLater>
     </View>
   );

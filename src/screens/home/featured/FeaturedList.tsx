@@ -32,6 +32,7 @@ export function FeaturedList() {
       showsHorizontalScrollIndicator={false}
       pagingEnabled
       snapToInterval={width + GAP}
+      disableIntervalMomentum
       decelerationRate="fast"
       contentContainerStyle={row.content}
     >
