@@ -30,9 +30,19 @@ test.each([
   expect(openApp).not.toHaveBeenCalled();
 });
 
-test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])('begins anew after %s', (end) => {
-  render(<ChartPage html="" title="Chart" isVisible />);
-  const ended = screen.UNSAFE_getByType(WebView);
-  act(() => ended.props[end]());
-  expect(screen.UNSAFE_getByType(WebView) === ended).toBe(false);
-});
+test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
+  'begins anew after %s, but not unseen',
+  (end) => {
+    const { rerender } = render(<ChartPage html="" title="Chart" isVisible />);
+    const ended = screen.UNSAFE_getByType(WebView);
+    act(() => ended.props[end]());
+    const revived = screen.UNSAFE_getByType(WebView);
+    expect(revived === ended).toBe(false);
+
+    rerender(<ChartPage html="" title="Chart" isVisible={false} />);
+    act(() => revived.props[end]());
+    expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
+    rerender(<ChartPage html="" title="Chart" isVisible />);
+    expect(screen.UNSAFE_getByType(WebView)).toBeTruthy();
+  },
+);

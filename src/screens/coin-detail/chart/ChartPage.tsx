@@ -11,16 +11,21 @@ export interface ChartPageProps {
 }
 
 /** A page of our own with a script of others: it can use the internet, and nothing of the phone. */
-export function ChartPage({ html }: ChartPageProps) {
+export function ChartPage({ html, isVisible }: ChartPageProps) {
   const [life, setLife] = useState(0);
-  // Phones end a page that waits unseen when they need its memory, and would show nothing in its place.
-  const revive = () => setLife(life + 1);
+  const [ended, setEnded] = useState<number>();
+  const end = () => setEnded(life);
 
+  // Phones end a page that waits unseen when they need its memory, so it begins anew only once it is looked at.
+  if (life === ended) {
+    if (isVisible) setLife(life + 1);
+    return null;
+  }
   return (
     <WebView
       key={life}
-      onContentProcessDidTerminate={revive}
-      onRenderProcessGone={revive}
+      onContentProcessDidTerminate={end}
+      onRenderProcessGone={end}
       source={{ html }}
       // All is allowed here: what is refused goes to the system, which may open another app. The rule below decides.
       originWhitelist={['*']}

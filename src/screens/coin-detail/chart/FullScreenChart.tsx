@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,8 +7,10 @@ import { HeaderButton } from '@/components/controls/HeaderButton';
 import { Header } from '@/components/layout/Header';
 import { EnumCoinChartType } from '@/core/enums';
 import { useGetRAppSchemaIsDark, useGetRDefaultCoinChart } from '@/core/store';
+import { useCalm } from '@/hooks/useCalm';
 import { useRoom } from '@/hooks/useRoom';
 import { useLocaleGlobal } from '@/i18n';
+import { onCloseRequest } from '@/platform/backButton';
 import { onOrientationChange, type DeviceOrientation } from '@/platform/deviceOrientation';
 import { type Colors, useThemeStyles } from '@/theme';
 
@@ -17,7 +20,7 @@ import { writeChartPage } from './writeChartPage';
 
 /**
  * The charting service's chart over the whole coin screen. Only the candles lead to it: it is loaded when they are
- * shown, and stays hidden until somebody opens it.
+ * shown and the page itself is there, and stays hidden until somebody opens it.
  */
 export default function FullScreenChart() {
   const { data } = useCoinDetail();
@@ -37,9 +40,21 @@ function ChartOverlay({ symbol, exchange }: { symbol: string; exchange?: string 
   const { top } = useSafeAreaInsets();
   const { visible, hide } = useCoinDetail().modalTW;
   const [orientation, setOrientation] = useState<DeviceOrientation>('portrait');
+  const isCalm = useCalm();
 
   // Phones measure how they are held without a rest, as long as somebody listens.
   useEffect(() => (visible ? onOrientationChange(setOrientation) : undefined), [visible]);
+
+  const close = useEffectEvent(hide);
+  useEffect(() => (visible ? onCloseRequest(() => close()) : undefined), [visible]);
+
+  // A finger that drags the chart to the right would take the coin's page along on iPhones.
+  const stack = useNavigation().getParent();
+  useEffect(() => {
+    if (!visible) return undefined;
+    stack?.setOptions({ gestureEnabled: false });
+    return () => stack?.setOptions({ gestureEnabled: undefined });
+  }, [stack, visible]);
 
   const turn = turns[orientation];
 
@@ -52,7 +67,8 @@ function ChartOverlay({ symbol, exchange }: { symbol: string; exchange?: string 
           style={[
             styles.content,
             turn
-              ? { width: height, height: width, transform: [{ rotate: turn }] }
+              ? // What the phone's upper edge hides of the screen stays free in either turn.
+                { width: height - top, height: width, marginTop: top, transform: [{ rotate: turn }] }
               : { width, height, paddingTop: top },
           ]}
         >
@@ -62,17 +78,19 @@ function ChartOverlay({ symbol, exchange }: { symbol: string; exchange?: string 
               right={{ btns: [{ source: 'close', onPress: hide }] }}
             />
           )}
-          <ChartPage
-            html={writeChartPage({
-              symbol,
-              exchange,
-              isDark,
-              background: styles.overlay.backgroundColor,
-              notice: errorText('something_went_wrong'),
-            })}
-            title={t('full_chart')}
-            isVisible={visible}
-          />
+          {(visible || isCalm) && (
+            <ChartPage
+              html={writeChartPage({
+                symbol,
+                exchange,
+                isDark,
+                background: styles.overlay.backgroundColor,
+                notice: errorText('something_went_wrong'),
+              })}
+              title={t('full_chart')}
+              isVisible={visible}
+            />
+          )}
           {visible && turn && (
             <HeaderButton source="minimize" onPress={hide} btnStyle={styles.round} style={styles.corner} />
           )}
