@@ -1,7 +1,7 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
@@ -38,6 +38,7 @@ export default function Reward() {
   const { reward, holding, isLoading, refresh } = useReward(params.reward);
   const balance = useBalance();
   const now = useNow('minute');
+  const isInFront = useIsFocused();
   const sheet = useRef<SheetHandle>(null);
 
   const loadBalance = useEffectEvent(balance.load);
@@ -53,6 +54,7 @@ export default function Reward() {
 
   return (
     <ScreenContainer>
+      {isInFront && <StatusBar barStyle="light-content" />}
       <View style={[styles.top, { minHeight: height * 0.3, paddingTop: safeAreaTop + headerHeight }]}>
         <Photo source={image} style={StyleSheet.absoluteFill} />
         <LinearGradient
