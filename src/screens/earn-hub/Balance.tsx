@@ -33,7 +33,7 @@ export function Balance({ isLoading, isFailed, load }: BalanceProps) {
       <Icon name="spaceship_2" size={24} />
       <View style={styles.figure}>
         {balance || !(isLoading || isFailed) ? (
-          <View accessible accessibilityLabel={String(balance)}>
+          <View accessible accessibilityLabel={String(balance)} style={styles.count}>
             <LiveText text={figure} type={TypographyTypes.SEMIBOLD24} style={{ color: text }} />
           </View>
         ) : isLoading ? (
@@ -54,5 +54,7 @@ const COUNT_UP_MS = 2000;
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 26 },
   figure: { flexGrow: 1, minHeight: 30, alignItems: 'flex-start', justifyContent: 'center' },
+  // On iPhones the text keeps the width that it had when it was last drawn.
+  count: { alignSelf: 'stretch' },
   label: { flexShrink: 1, textAlign: 'right' },
 });
