@@ -56,12 +56,12 @@ export function CustomSliderCaptcha({
   const canDrag = !isBusy && dailyChallenge !== undefined;
   const send = async (dragged: number) => {
     setHeard({ of: dailyChallenge, place: Math.round(dragged / STEP) });
-    await onSendDailyBonus(answerOf(dragged, width));
+    await onSendDailyBonus(answerOf(INSET + dragged, width));
     // The same picture may be asked again, and the thumb would hide the place to drag to.
     setHeard({ of: dailyChallenge, place: 0 });
     distance.set(withTiming(0));
   };
-  const longest = width - 80;
+  const longest = width - 80 - INSET;
   const drag = Gesture.Pan()
     .enabled(canDrag)
     .minDistance(0)
@@ -98,7 +98,13 @@ export function CustomSliderCaptcha({
         </View>
         <View style={styles.picture}>
           {dailyChallenge !== undefined ? (
-            <Photo source={dailyChallenge} onError={onPictureLost} style={StyleSheet.absoluteFill} />
+            <Photo
+              source={dailyChallenge}
+              // Another question may come from the same address.
+              cachePolicy="none"
+              onError={onPictureLost}
+              style={StyleSheet.absoluteFill}
+            />
           ) : (
             !isBusy && <Button type="grey" size="small" text={t('btn.try_again')} onPress={onRetry} />
           )}
@@ -147,6 +153,8 @@ const STEP = 8;
 
 const HEIGHT = 48;
 const THUMB = 40;
+/** Along its edges a phone takes a drag for the way back, so the thumb rests further in. */
+const INSET = 16;
 
 const createStyles = ({ accent, field }: Colors) =>
   StyleSheet.create({
@@ -174,7 +182,7 @@ const createStyles = ({ accent, field }: Colors) =>
     thumb: {
       position: 'absolute',
       top: (HEIGHT - THUMB) / 2,
-      left: 4,
+      left: 4 + INSET,
       width: THUMB,
       height: THUMB,
       borderRadius: THUMB / 2,
