@@ -55,7 +55,7 @@ export function RewardItem({ item, isMyReward = false, screen }: RewardItemProps
 
   return (
     <Card onPress={open} style={styles.card} accessibilityRole={isOwn ? 'button' : 'link'}>
-      <Photo source={item.image} recyclingKey={item.image} style={styles.picture} />
+      <Photo source={item.image} style={styles.picture} />
       <View style={styles.column}>
         <Typography
           type={TypographyTypes.SEMIBOLD14}
