@@ -127,7 +127,7 @@ function launchpoolFacts(pool: TCoinLaunchpool, { coin, t }: FactSources, place:
   const text = (key: 'platform' | 'price' | 'free' | 'pools') => t(`CARDS.LAUNCHPOOLS.${place}.${key}`);
   const reward = readAmount(pool.avgReward);
   const tokens = readAmount(pool.tokensAmount);
-  const supply = coin.maxSupply || coin.totalSupply;
+  const supply = coin.maxSupply || coin.totalSupply || undefined;
   const price = coin.price?.USD;
 
   const isSheet = place === 'BOTTOM_SHEET';
