@@ -7,13 +7,14 @@ export const powerOfTen = (exponent: number) => POWERS_OF_TEN[exponent] ?? 10 **
  * text: 1.005 with two decimals is 101, although the double lies a hair below the tie.
  */
 export function roundScaled(value: number, decimals: number): number {
-  const scaled = value * powerOfTen(decimals);
-  const whole = Math.floor(scaled);
-  const distanceToTie = Math.abs(scaled - whole - 0.5);
+  let scaled = value * powerOfTen(decimals);
+  const distanceToTie = Math.abs(scaled - Math.floor(scaled) - 0.5);
   // Multiplying loses the last bit, so a possible tie is decided from the text.
-  if (distanceToTie > 0 && distanceToTie <= scaled * 1e-15) {
-    return Math.floor(Number(`${value}e${decimals}`) + 0.5);
+  if (distanceToTie <= scaled * 1e-15) {
+    const [digits, exponent = 0] = String(value).split('e');
+    scaled = Number(`${digits}e${Number(exponent) + decimals}`);
   }
+  const whole = Math.floor(scaled);
   return scaled - whole < 0.5 ? whole : whole + 1;
 }
 
