@@ -1,0 +1,53 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { store } from '@/core/store';
+import StoriesViewer from '@/screens/home/stories/StoriesViewer';
+
+const slides = [1, 2, 3, 4].map((id) => ({ slide_id: id, text: `Slide ${id}`, img: `${id}.png` }));
+const groups = [{ id: 1, name: 'Group', logo: '', priority: 1, slides }];
+
+const findShown = () => slides.find(({ text }) => screen.queryByText(text));
+
+/** Animations go on by a frame at a time. */
+const wait = (time: number) => {
+  for (let passed = 0; passed < time; passed += 10) act(() => jest.advanceTimersByTime(10));
+};
+
+const loadPicture = () => {
+  const [picture] = screen.UNSAFE_root.findAll(
+    ({ type, props: { source } }) =>
+      typeof type === 'string' && JSON.stringify(source ?? '').includes(`"${findShown()?.img}"`),
+  );
+  fireEvent(picture!, 'load', { nativeEvent: {} });
+};
+
+// `npm test` runs this beside the long lists, by its name.
+test.each([
+  ['back', 50, [1, 2]],
+  ['on', 300, [3, 4]],
+])('reading stories: a quick tap %s turns the slide, and the next one follows', (_, pageX, expected) => {
+  jest.useFakeTimers();
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <StoriesViewer groups={groups} start={{ group: 0, slide: 1 }} onSeen={() => {}} onClose={() => {}} />
+      </NavigationContainer>
+    </Provider>,
+  );
+  loadPicture();
+  wait(1000);
+
+  const story = screen.getByLabelText(/^Slide/);
+  const touch = { nativeEvent: { pageX, pageY: 300 }, persist() {}, currentTarget: { measure() {} } };
+  fireEvent(story, 'responderGrant', touch);
+  wait(80);
+  fireEvent(story, 'responderRelease', touch);
+  const turned = findShown()?.slide_id;
+  // The next picture is on the phone already. Only after it the story hears that the finger has left.
+  wait(30);
+  loadPicture();
+  wait(5500);
+  expect([turned, findShown()?.slide_id]).toEqual(expected);
+});
