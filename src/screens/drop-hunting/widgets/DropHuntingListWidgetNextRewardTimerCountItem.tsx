@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 
 import { twoDigits } from '@/core/format';
@@ -32,12 +32,19 @@ export function DropHuntingListWidgetNextRewardTimerCountItem({
 
 /** A strip with all digits behind a window as high as one. */
 function Digit({ digit }: { digit: number }) {
-  const height = DIGIT_HEIGHT * useTextScale();
+  const scale = useTextScale();
+  const height = PixelRatio.roundToNearestPixel(DIGIT_HEIGHT * scale);
 
   return (
     <View style={[styles.window, { height }]}>
       <Animated.View style={[ROLL, { transform: [{ translateY: -digit * height }] }]}>
-        <Typography type={TypographyTypes.SEMIBOLD18} tone="main" style={styles.strip}>
+        <Typography
+          type={TypographyTypes.SEMIBOLD18}
+          tone="main"
+          // Android enlarges a line by less than the text scale, and rounds it up to whole pixels.
+          allowFontScaling={false}
+          style={[styles.strip, { fontSize: 18 * scale, lineHeight: height - 0.01 }]}
+        >
           {ALL_DIGITS}
         </Typography>
       </Animated.View>
@@ -58,6 +65,6 @@ const styles = StyleSheet.create({
   count: { alignItems: 'center' },
   digits: { flexDirection: 'row' },
   window: { overflow: 'hidden' },
-  strip: { lineHeight: DIGIT_HEIGHT, fontVariant: ['tabular-nums'] },
+  strip: { fontVariant: ['tabular-nums'] },
   label: { textTransform: 'uppercase' },
 });
