@@ -16,6 +16,10 @@ export function Photo({ source, alt = '', onError, ...image }: PhotoProps) {
     <Image
       key={attempt}
       source={source}
+      // A recycled row must not show the picture of the row before.
+      recyclingKey={source}
+      // Else it comes late again with each row.
+      cachePolicy="memory-disk"
       onError={(event) => {
         if (source) markPictureFailed(source);
         onError?.(event);

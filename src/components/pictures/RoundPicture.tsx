@@ -38,6 +38,7 @@ export function RoundPicture({ uri, size, name }: RoundPictureProps) {
       source={isMissing ? undefined : uri}
       // A recycled row must not show the picture of the row before.
       recyclingKey={uri}
+      cachePolicy="memory-disk"
       onError={() => uri && markPictureFailed(uri)}
       style={circle}
       accessible={false}
