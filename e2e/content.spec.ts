@@ -1,5 +1,6 @@
 import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
+import { swipe } from './swipe';
 import { expect, test, type Page } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
@@ -16,6 +17,13 @@ test('an article is read, shared and left', async ({ page }) => {
   await openContent(page);
   await cards(page).first().click();
   await expect(page.getByText(/min read · by /).last()).toBeVisible();
+  await button(page, 'Enlarge the picture').click();
+  // A finger that moves looks around in it, one that only taps closes it.
+  await swipe(page, { x: 300, y: 420 }, { x: 100, y: 440 });
+  await page.waitForTimeout(500);
+  await expect(button(page, 'Close')).toBeVisible();
+  await page.touchscreen.tap(195, 420);
+  await expect(button(page, 'Close')).toBeHidden();
   await button(page, 'Enlarge the picture').click();
   // The cross lies over "Share", which a double tap leaves alone.
   await button(page, 'Close').dblclick({ delay: 50 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Modal, PixelRatio, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -51,6 +51,12 @@ const MAX_SCALE = 5;
 const BOX_HEIGHT = 225;
 const SIDE_MARGINS = 32;
 
+/**
+ * Phones keep no more of a picture than its place has room for. So this place is 4000 pixels wide, enough for small
+ * print, and is drawn smaller. Android ends an app that draws a picture of more than 100 MB; here it has at most 36.
+ */
+const PLACE_WIDTH = 4000 / PixelRatio.get();
+
 function ZoomableImage({ uri, onPress }: { uri: string; onPress: () => void }) {
   const window = useWindowDimensions();
   const box = { width: window.width - SIDE_MARGINS, height: BOX_HEIGHT };
@@ -79,10 +85,13 @@ function ZoomableImage({ uri, onPress }: { uri: string; onPress: () => void }) {
   }));
 
   return (
-    <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, tap)}>
+    <GestureDetector gesture={Gesture.Race(Gesture.Simultaneous(pinch, pan), tap)}>
       <View style={styles.imageZoomView}>
         <Animated.View style={[styles.imageWrapper, box, zoom]}>
-          <Photo source={uri} contentFit="contain" style={styles.image} />
+          {/* Not the picture itself: an iPhone would take its drawn size for its place. */}
+          <View style={{ transform: [{ scale: box.width / PLACE_WIDTH }] }}>
+            <Photo source={uri} contentFit="contain" style={styles.image} />
+          </View>
         </Animated.View>
       </View>
     </GestureDetector>
@@ -107,6 +116,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.IMAGE_ZOOM_OVERLAY_BACKGROUND_COLOR,
   },
-  imageWrapper: { justifyContent: 'center' },
-  image: { width: '100%', aspectRatio: 16 / 9 },
+  imageWrapper: { alignItems: 'center', justifyContent: 'center' },
+  image: { width: PLACE_WIDTH, aspectRatio: 16 / 9 },
 });
