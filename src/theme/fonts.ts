@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { Platform, type TextStyle } from 'react-native';
 
 /** Android finds a packaged font only under a name without dashes. */
 const dash = Platform.OS === 'ios' ? '-' : '';
@@ -8,6 +8,12 @@ export const fontFamily = {
   SFPROTEXTSEMIBOLD: `SFProText${dash}Semibold`,
   SFPROTEXTMEDIUM: `SFProText${dash}Medium`,
 };
+
+export const italicFamily = `SFProText${dash}Italic`;
+
+/** Browsers slant the letters of any family. Phones don't, and have one of slanted letters. */
+export const italic: TextStyle =
+  Platform.OS === 'web' ? { fontStyle: 'italic' } : { fontFamily: italicFamily };
 
 export const fontWeight = {
   THIN: '100',

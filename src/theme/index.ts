@@ -1,5 +1,6 @@
 export { calculateFontSize } from './calculateFontSize';
 export type { Colors } from './colors';
+export { italic } from './fonts';
 export { growText } from './growText';
 export { images, isBrand, isTintable, type ImageName, type PackagedPicture } from './images';
 export { StyleGuide } from './StyleGuide';

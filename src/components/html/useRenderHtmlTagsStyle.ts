@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
 
-import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
+import { type Colors, italic, StyleGuide, useThemeStyles } from '@/theme';
 
 export type TagStyles = Partial<Record<string, TextStyle>>;
 
@@ -28,8 +28,8 @@ const createTagStyles = ({ bodyText, accent }: Colors): TagStyles => {
     span: { ...regular, ...size(16), color: bodyText },
     strong: semibold,
     b: semibold,
-    em: { fontStyle: 'italic' },
-    i: { fontStyle: 'italic' },
+    em: italic,
+    i: italic,
     u: { textDecorationLine: 'underline' },
     s: { textDecorationLine: 'line-through' },
     del: { textDecorationLine: 'line-through' },
