@@ -1,6 +1,7 @@
 import type { LocalNotification, NotificationChannel } from './notifications';
 import type { PushMessage } from './push';
 import type { DeviceOrientation } from './readOrientation';
+import type { SharedContent } from './share';
 
 /**
  * What a browser has in place of a phone's services. The twins of this folder keep here what they were given,
@@ -23,7 +24,7 @@ export type BrowserDevice = {
   pressNotification: (notification: LocalNotification) => void;
   config: Record<string, string>;
   openedUrls: string[];
-  shared: { title?: string; message?: string; url?: string }[];
+  shared: SharedContent[];
   sounds: string[];
   reviews: number;
   widgetReloads: number;

@@ -1,8 +1,11 @@
 import { Share } from 'react-native';
 
-export type SharedContent = { title?: string; message?: string; url?: string };
+import { osName } from './device';
 
-export async function shareContent({ title, message, url }: SharedContent): Promise<void> {
-  // Android knows no separate address: it goes at the end of the message.
-  await Share.share({ title, message: [message, url].filter(Boolean).join('\n') }, { dialogTitle: title });
+/** The address of a page. */
+export type SharedContent = { message: string };
+
+export async function shareContent({ message }: SharedContent): Promise<void> {
+  // As an address it has a preview on iPhones, and can be kept to be read later. Android knows only texts.
+  await Share.share(osName === 'ios' ? { url: message } : { message });
 }

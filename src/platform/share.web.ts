@@ -5,7 +5,6 @@ export type { SharedContent };
 
 export async function shareContent(content: SharedContent): Promise<void> {
   browserDevice.shared.push(content);
-  const { title, message, url } = content;
-  if (navigator.share) await navigator.share({ title, text: message, url });
-  else await navigator.clipboard?.writeText([message, url].filter(Boolean).join('\n'));
+  if (navigator.share) await navigator.share({ text: content.message });
+  else await navigator.clipboard?.writeText(content.message);
 }
