@@ -7,7 +7,8 @@ export async function fetchAndActivateConfig(timeoutMs: number): Promise<boolean
   if (!hasFirebase) return false;
   const { getRemoteConfig, fetchAndActivate } = await load();
   const config = getRemoteConfig();
-  config.settings = { ...config.settings, fetchTimeoutMillis: timeoutMs };
+  const { minimumFetchIntervalMillis } = config.settings;
+  config.settings = { minimumFetchIntervalMillis, fetchTimeoutMillis: timeoutMs };
   return fetchAndActivate(config);
 }
 
