@@ -1,6 +1,7 @@
 import * as WebBrowser from 'expo-web-browser';
 import { Linking } from 'react-native';
 
+import { osName } from './device';
 import { toSafeUrl } from './webAddress';
 
 /** Hands an address to the system. Schemes other than http and https open only when the caller names them. */
@@ -16,7 +17,8 @@ export async function openInAppBrowser(address: string, look?: InAppBrowserLook)
   if (!url) return;
   await WebBrowser.openBrowserAsync(url, {
     dismissButtonStyle: 'cancel',
-    enableBarCollapsing: true,
+    // On Android this hides the address while the page is scrolled.
+    enableBarCollapsing: osName === 'android',
     enableDefaultShareMenuItem: true,
     readerMode: false,
     showTitle: true,
