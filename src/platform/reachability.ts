@@ -11,5 +11,11 @@ export async function isOnline(): Promise<boolean> {
 }
 
 export function onReachabilityChange(listener: (online: boolean) => void): () => void {
-  return NetInfo.addEventListener((state) => listener(hasConnection(state)));
+  let wasOnline = false;
+  return NetInfo.addEventListener((state) => {
+    const online = hasConnection(state);
+    // Phones also report a change from one network to another, which brings nothing back.
+    if (!online || !wasOnline) listener(online);
+    wasOnline = online;
+  });
 }
