@@ -114,8 +114,8 @@ export async function getInitialPush(): Promise<PushMessage | undefined> {
   if (!message || isToldAgain(message)) return undefined;
   // Android starts an app that it has ended in the background with the message that had started it before.
   const { messageId = '' } = message;
-  if (messageId && (await storage.getItem(STARTED_BY)) === messageId) return undefined;
-  await storage.setItem(STARTED_BY, messageId);
+  if (messageId && (await storage.getItem(STARTED_BY).catch(() => null)) === messageId) return undefined;
+  storage.setItem(STARTED_BY, messageId).catch(() => {});
   return toPushMessage(message);
 }
 
