@@ -9,6 +9,7 @@ import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicato
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
 import { FlashList } from '@/components/lists/FlashList';
+import { listKeyboard } from '@/components/lists/listKeyboard';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { Faces } from '@/components/loaded/Faces';
 import { ContentCenterController } from '@/controllers/ContentCenterController';
@@ -56,7 +57,7 @@ export function ContentCenterSources() {
             data={findSources(all, query)}
             extraData={ticked}
             keyExtractor={({ id }) => `${id}`}
-            keyboardShouldPersistTaps="handled"
+            {...listKeyboard}
             refreshControl={
               <RefreshControlComponent
                 refreshing={false}
