@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { PictureRow } from '@/components/pictures/PictureRow';
-import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TGlobalSearchHit } from '@/core/records';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -20,6 +19,8 @@ export function SearchHistoryItem({ data, onPress }: SearchHistoryItemProps) {
   const styles = useThemeStyles(createStyles);
   const { icon, name, symbol, rankedCoins } = data;
   const label = symbol || name;
+  const coins = rankedCoins?.map((coin) => ({ uri: coin.icon })) ?? [];
+  const pictures = icon || !coins.length ? [{ uri: icon, name: label }, ...coins] : coins;
 
   return (
     <Touchable
@@ -27,14 +28,7 @@ export function SearchHistoryItem({ data, onPress }: SearchHistoryItemProps) {
       style={styles.card}
       aria-label={[symbol, name].filter(Boolean).join(', ')}
     >
-      {rankedCoins ? (
-        <PictureRow
-          pictures={rankedCoins.slice(0, MOST_PICTURES).map((coin) => ({ uri: coin.icon }))}
-          size={PICTURE_SIZE}
-        />
-      ) : (
-        <RoundPicture uri={icon} size={PICTURE_SIZE} name={label} />
-      )}
+      <PictureRow pictures={pictures.slice(0, MOST_PICTURES)} size={PICTURE_SIZE} />
       <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} style={styles.label}>
         {label}
       </Typography>
