@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
 import { useLocaleGlobal } from '@/i18n';
@@ -14,6 +14,7 @@ export function ErrorScreen({ onPress }: { onPress: () => void }) {
 
   return (
     <View style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
       <View style={styles.message}>
         <Text style={styles.title}>{t('something_went_wrong')}</Text>
         <Icon name="settings_error" size={162} />
