@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { useCover } from '@/components/navigation/covers';
 import { renewOldLists } from '@/controllers/doubt';
 import { onUnanswered } from '@/controllers/failures';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
 import { quietly } from '@/core/quietly';
+import { announceRetry } from '@/hooks/useOnRetry';
 import { useWords } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { isOnline, onReachabilityChange } from '@/platform/reachability';
@@ -17,6 +19,7 @@ export function Network() {
   const styles = useThemeStyles(createStyles);
   const { offline, unreachable } = useWords();
   const { isConnected, patience, retry } = useConnection();
+  useCover(!isConnected);
 
   // Without a connection the notice says it all.
   const tellUnreachable = useEffectEvent(async () => {
@@ -76,7 +79,9 @@ function useConnection() {
 
   const retry = () =>
     quietly(async () => {
-      if ((await isOnline()) || (await isSiteThere())) setIsConnected(true);
+      if (!(await isOnline()) && !(await isSiteThere())) return;
+      setIsConnected(true);
+      announceRetry();
     });
   return { isConnected, patience, retry };
 }
