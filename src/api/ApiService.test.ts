@@ -132,9 +132,14 @@ test('a list is all of a reply or its data, and a reply without one has failed',
   expect(await api.getFundDetail('fund')).toBeUndefined();
 });
 
-test('what the service sends as null is absent from news, unless it means something', async () => {
+test('what the service sends as null is absent, unless it means something', async () => {
   answer = { ...answer, text: '{"data":[{"name":"a","tags":null,"author":null,"readingTimeMinutes":null}]}' };
-  expect((await api.getNews({})).data).toEqual([{ name: 'a', author: null, readingTimeMinutes: null }]);
+  expect((await api.getNews({})).data).toStrictEqual([{ name: 'a', author: null, readingTimeMinutes: null }]);
+  answer.text = '{"tracker":[{"wallets":[{"covalentNetworks":null,"isSpamWallet":null}]}],"manual":null}';
+  expect(await api.getPortfolioAll()).toStrictEqual({ tracker: [{ wallets: [{ isSpamWallet: null }] }] });
+  const candle = { open: 1, high: 2, low: 1, close: 2 };
+  answer.text = JSON.stringify([candle, { ...candle, high: null }]);
+  expect(await api.getCoinKLines({ coinKey: 'bitcoin' })).toEqual([candle]);
 });
 
 test.each<[Answer, string]>([

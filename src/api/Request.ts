@@ -1,5 +1,5 @@
 import type { Endpoint } from './endpoints/endpoint';
-import { leaveOutNulls, readList } from './readReply';
+import { readList } from './readReply';
 import { NoReply } from './RequestError';
 
 type Value = string | number | boolean | null | undefined;
@@ -15,7 +15,6 @@ export class Request {
   private readonly urlParams: Record<string, string | number> = {};
   private readonly query: string[] = [];
   private fields?: object;
-  private isWithoutNulls = false;
 
   constructor(
     private readonly endpoint: Endpoint,
@@ -46,12 +45,6 @@ export class Request {
     return this;
   }
 
-  /** The service sends null for what it doesn't know; whoever reads the reply then finds such fields absent. */
-  withoutNulls() {
-    this.isWithoutNulls = true;
-    return this;
-  }
-
   get method() {
     return this.endpoint.method.toUpperCase();
   }
@@ -68,10 +61,8 @@ export class Request {
     return this.fields && JSON.stringify(this.fields);
   }
 
-  async fetch<Body>() {
-    const reply = await this.send<Body>(this);
-    if (this.isWithoutNulls && typeof reply.body === 'object' && reply.body) leaveOutNulls(reply.body);
-    return reply;
+  fetch<Body>() {
+    return this.send<Body>(this);
   }
 
   /** Sends the request and gives the whole body of the reply. */

@@ -2,6 +2,7 @@ import { readJson } from '@/platform/readJson';
 
 import { config } from './config';
 import type { EndpointKey } from './endpoints';
+import { leaveOutNulls } from './readReply';
 import { Request, type Reply } from './Request';
 import { NoReply, RequestError, SessionOverError } from './RequestError';
 import { trafficRecorder } from './trafficRecorder';
@@ -54,9 +55,6 @@ export const RestApiHelper = {
   isSessionOver: async (_token: string): Promise<boolean> => false,
 };
 
-/** Builds a request for records that may lack anything: what the service sends as null is absent from its reply. */
-export const buildWithoutNulls = (key: EndpointKey) => RestApiHelper.build(key).withoutNulls();
-
 /** The header of a signed-in user's calls; none when nobody is signed in. */
 export function tryToken(token: string | undefined): Record<string, string> {
   return token ? { authorization: `Bearer ${token}` } : {};
@@ -89,7 +87,7 @@ const isSuccess = ({ status }: Response) => config.successStatus.includes(status
 
 async function readBody(response: Response) {
   const contentType = response.headers.get('content-type')?.split(';')[0]?.trim().toLowerCase();
-  if (contentType === 'application/json') return readJson(response);
+  if (contentType === 'application/json') return readJson(response, leaveOutNulls);
   const text = await response.text();
   return contentType === 'text/plain' ? text : Object.fromEntries(new URLSearchParams(text));
 }

@@ -7,12 +7,14 @@ test('what the service sends as null is left out, however deep it lies, unless n
     tabs: null,
     price: { USD: null, BTC: 0 },
     links: [{ type: 'web', value: null }],
+    prices: [1, null, 3],
   };
   expect(leaveOutNulls(coin)).toStrictEqual({
     key: 'coin',
     cost: null,
     price: { BTC: 0 },
     links: [{ type: 'web' }],
+    prices: [1, null, 3],
   });
 });
 

@@ -19,17 +19,37 @@ export function readRecord<Reply extends object>(reply: Reply | undefined): Repl
 /**
  * Fields in which null has a meaning. `decimals`: a wallet can take the token; `cost`: the activity has no task to pay
  * for; `readingTimeMinutes`: the news is on another site; `author`: the text is an article, whose author is unknown;
- * `cursorId`: the list has ended.
+ * `cursorId`: the list has ended; `isSpamWallet`: nobody has checked the wallet yet; `quoteCurrencyKey` and
+ * `quoteQuantity`: the coins were moved, not traded; `relatedTransaction`: the transaction stands alone; `value1` and
+ * `value2`: that kind of alert has no such value.
  */
-const MEANT_AS_NULL = new Set(['decimals', 'cost', 'readingTimeMinutes', 'author', 'cursorId']);
+const MEANT_AS_NULL = new Set([
+  'decimals',
+  'cost',
+  'readingTimeMinutes',
+  'author',
+  'cursorId',
+  'isSpamWallet',
+  'quoteCurrencyKey',
+  'quoteQuantity',
+  'relatedTransaction',
+  'value1',
+  'value2',
+]);
 
-/** Takes the fields away that the service sends as null because it doesn't know them. */
-export function leaveOutNulls<Reply extends object>(reply: Reply): Reply {
-  for (const [key, value] of Object.entries(reply)) {
-    if (value === null && !MEANT_AS_NULL.has(key)) Reflect.deleteProperty(reply, key);
-    else if (isObject(value)) leaveOutNulls(value);
-  }
-  return reply;
+/**
+ * Takes the fields away that the service sends as null because it doesn't know them. In a list null keeps its place: a
+ * chart has a point for each date. Thousands of records come at once, so none is copied.
+ */
+export function leaveOutNulls<Part>(part: Part): Part {
+  if (Array.isArray(part)) part.forEach(leaveOutNulls);
+  else if (isObject(part))
+    for (const key in part) {
+      const value = part[key];
+      if (value !== null) leaveOutNulls(value);
+      else if (!MEANT_AS_NULL.has(key)) Reflect.deleteProperty(part, key);
+    }
+  return part;
 }
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;

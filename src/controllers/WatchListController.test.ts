@@ -126,6 +126,11 @@ test('a star that is quicker than the lists goes into the one that there is, and
   }
 });
 
+test('a list that comes without coins is an empty one', async () => {
+  service.answer('GET v0/user/watchlists', 200, [{ id: 7, name: 'A', coins: null }]);
+  expect(await watchLists.findWatchLists()).toEqual([{ id: 7, name: 'A', coins: [] }]);
+});
+
 test('a list is renamed whatever the reply lacks', async () => {
   const { b } = await makeTwoLists();
   service.answer(`PATCH v0/user/watchlist/${b}`, 200, { data: { name: 'Better' } });

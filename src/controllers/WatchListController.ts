@@ -2,7 +2,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
 import { AsyncStorageKeys } from '@/core/enums';
 import { quietly } from '@/core/quietly';
-import type { TRenamedWatchList, TWatchList } from '@/core/records';
+import type { TSentWatchList, TWatchList } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import {
   actionSetSelectedWatchListCoins,
@@ -44,11 +44,13 @@ export class WatchListController extends UserDataController {
 
   /** To be called before the lists are requested. The returned function takes them, unless they are out of date. */
   ask(token = this.getToken()) {
-    return this.order.ask((lists: TWatchList[]) => this.dispatchFor(token, actionSetWatchListData(lists)));
+    return this.order.ask((lists: TSentWatchList[]) =>
+      this.dispatchFor(token, actionSetWatchListData(lists.map((list) => ({ coins: [], ...list })))),
+    );
   }
 
   /** Takes the lists that came with the user's record. */
-  async setWatchListsData(lists: TWatchList[] | undefined, take = this.ask()) {
+  async setWatchListsData(lists: TSentWatchList[] | undefined, take = this.ask()) {
     if (!Array.isArray(lists)) return;
     take(lists);
     const id = this.selected ? undefined : await this.findListToSelect();
@@ -136,11 +138,11 @@ export class WatchListController extends UserDataController {
       const token = this.getToken();
       if (!token) return undefined;
       const isFirst = this.lists.length === 0;
-      const saved = await draft.save<TRenamedWatchList>({
+      const saved = await draft.save<TSentWatchList>({
         facts: { name, color },
         known: this.getState().watchList.isFirstLoaded ? this.lists : undefined,
         // The list whose reply was lost has no coins yet.
-        read: async () => (await this.api.getWatchLists(token)).filter(({ coins }) => !coins.length),
+        read: async () => (await this.api.getWatchLists(token)).filter(({ coins }) => !coins?.length),
         create: () => this.api.createWatchListCoins(token, name, color, isForConsolidatedVesting),
         change: (id) => this.api.renameWatchListCoins(token, { id, name, color }),
       });

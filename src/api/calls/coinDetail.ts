@@ -16,14 +16,11 @@ import type {
   TTeamMember,
 } from '@/core/records';
 
-import { leaveOutNulls, readRecord } from '../readReply';
+import { readRecord } from '../readReply';
 import type { QueryParams } from '../Request';
 import { RestApiHelper } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
-
-/** What the service doesn't know of a coin it sends as null; here such a field is absent. */
-const readKnown = <Reply extends object>(reply: Reply | undefined) => leaveOutNulls(readRecord(reply));
 
 export const coinDetailCalls = {
   getCoinDetail(coinKey: string, locale?: string) {
@@ -31,14 +28,14 @@ export const coinDetailCalls = {
       .withUrlParam('coinKey', coinKey)
       .withQueryParams({ locale })
       .fetchData<TCoinDetail>()
-      .then(readKnown);
+      .then(readRecord);
   },
 
   getCoinDetailAnalytics(coinKey: string) {
     return build('getCoinDetailAnalytics')
       .withUrlParam('coinKey', coinKey)
       .fetchBody<TCoinDetailAnalytics>()
-      .then(readKnown);
+      .then(readRecord);
   },
 
   getTokenSaleAllocationChart(coinKey: string) {
@@ -48,24 +45,21 @@ export const coinDetailCalls = {
   },
 
   getTeamByCoinKey(coinKey: string) {
-    return build('getTeamByCoinKey')
-      .withUrlParam('coinKey', coinKey)
-      .fetchList<TTeamMember>()
-      .then(readKnown);
+    return build('getTeamByCoinKey').withUrlParam('coinKey', coinKey).fetchList<TTeamMember>();
   },
 
   get24VolumeChart(coinKey: string) {
     return build('get24VolumeChart')
       .withUrlParam('coinKey', coinKey)
       .fetchBody<TCoinVolumeChart>()
-      .then(readKnown);
+      .then(readRecord);
   },
 
   getPriceStatistics(coinKey: string) {
     return build('getPriceStatistics')
       .withUrlParam('coinKey', coinKey)
       .fetchBody<TCoinPriceStatistics>()
-      .then(readKnown);
+      .then(readRecord);
   },
 
   getVestingByCoinKey(coinKey: string) {
@@ -75,15 +69,11 @@ export const coinDetailCalls = {
   fetchFundingRoundsWithTieredInvestors({ key }: { key: string }) {
     return build('funding-rounds/with-tiered-investors/by-coin-key/{coinKey}')
       .withUrlParam('coinKey', key)
-      .fetchList<TFundingRound>()
-      .then(readKnown);
+      .fetchList<TFundingRound>();
   },
 
   fetchLaunchpools({ key }: { key: string }) {
-    return build('launchpools/{coinKey}')
-      .withUrlParam('coinKey', key)
-      .fetchList<TCoinLaunchpool>()
-      .then(readKnown);
+    return build('launchpools/{coinKey}').withUrlParam('coinKey', key).fetchList<TCoinLaunchpool>();
   },
 
   fetchInvestorsListByCoinKey(coinKey: string, query: QueryParams) {
@@ -91,7 +81,7 @@ export const coinDetailCalls = {
       .withUrlParam('coinKey', coinKey)
       .withQueryParams(query)
       .fetchBody<TCoinInvestorsList>()
-      .then(readKnown);
+      .then(readRecord);
   },
 
   fetchNodeSalesDataByCoin(query: { coinKey: string }) {
@@ -99,7 +89,7 @@ export const coinDetailCalls = {
       .withUrlParam('coinKey', query.coinKey)
       .withQueryParams(query)
       .fetchBody<TCoinNodeSales>()
-      .then(readKnown);
+      .then(readRecord);
   },
 
   getCoinTwitterInfo({ key }: { key: string }) {

@@ -49,7 +49,7 @@ export const coinsCalls = {
     return build('getTrendingByViews').fetchList<TCoinListItem>();
   },
 
-  getCoinKLines({
+  async getCoinKLines({
     coinKey,
     ...query
   }: {
@@ -58,10 +58,12 @@ export const coinsCalls = {
     startDate?: string;
     endDate?: string;
   }) {
-    return build('getCoinKLines')
+    const candles = await build('getCoinKLines')
       .withUrlParam('coinKey', coinKey)
       .withQueryParams(query)
       .fetchList<TCoinCandle>();
+    // One that lacks a price can't be drawn; Android would end the app.
+    return candles.filter(({ open, high, low, close }) => [open, high, low, close].every(Number.isFinite));
   },
 
   getCoinTags() {

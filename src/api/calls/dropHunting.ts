@@ -10,7 +10,9 @@ import type {
 
 import { readList, readRecord } from '../readReply';
 import type { QueryParams } from '../Request';
-import { buildWithoutNulls as build, tryToken } from '../RestApiHelper';
+import { RestApiHelper, tryToken } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
 
 export const dropHuntingCalls = {
   fetchDropHuntingActivityTable(query: QueryParams) {

@@ -10,7 +10,9 @@ import type {
 } from '@/core/records';
 
 import { readList, readNumber, readRecord } from '../readReply';
-import { buildWithoutNulls as build, tryToken } from '../RestApiHelper';
+import { RestApiHelper, tryToken } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
 
 /** A reward of the shop is known to these calls by its slug. */
 export const earnHubCalls = {

@@ -15,7 +15,9 @@ import type {
   TTokenSalesBody,
 } from '@/core/records';
 
-import { buildWithoutNulls as build } from '../RestApiHelper';
+import { RestApiHelper } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
 
 /** Funding rounds, token sales, launchpools and node sales. */
 export const fundraisingCalls = {

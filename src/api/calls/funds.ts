@@ -23,7 +23,9 @@ import type {
 } from '@/core/records';
 
 import type { QueryParams } from '../Request';
-import { buildWithoutNulls as build } from '../RestApiHelper';
+import { RestApiHelper } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
 
 export const fundsCalls = {
   getFundsList(query: QueryParams) {

@@ -11,7 +11,7 @@ import type {
 
 import { readList, readRecord } from '../readReply';
 import { NoReply } from '../RequestError';
-import { buildWithoutNulls, RestApiHelper, tryToken } from '../RestApiHelper';
+import { RestApiHelper, tryToken } from '../RestApiHelper';
 
 const { build } = RestApiHelper;
 
@@ -38,7 +38,7 @@ export const homeCalls = {
   },
 
   async getMarketWidgets() {
-    const widgets = await buildWithoutNulls('mobile/v1/widgets').fetchBody<TMarketWidgets>();
+    const widgets = await build('mobile/v1/widgets').fetchBody<TMarketWidgets>();
     readRecord(widgets.fearAndGreedIndex);
     return widgets;
   },

@@ -11,7 +11,9 @@ import type {
 
 import { readList, readNumber, readRecord } from '../readReply';
 import type { QueryParams } from '../Request';
-import { buildWithoutNulls as build } from '../RestApiHelper';
+import { RestApiHelper } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
 
 type OfType = { type: PlatformsType };
 

@@ -10,7 +10,9 @@ import type {
   TNewsSource,
 } from '@/core/records';
 
-import { buildWithoutNulls as build } from '../RestApiHelper';
+import { RestApiHelper } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
 
 export const newsCalls = {
   getNews(query: TNewsQuery) {

@@ -6,7 +6,9 @@ import type {
   TTokenUnlockFilterOptions,
 } from '@/core/records';
 
-import { buildWithoutNulls as build, tryToken } from '../RestApiHelper';
+import { RestApiHelper, tryToken } from '../RestApiHelper';
+
+const { build } = RestApiHelper;
 
 export const unlocksCalls = {
   getConsolidatedVesting(token: string | undefined, body: TConsolidatedVestingBody) {

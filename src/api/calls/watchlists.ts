@@ -1,4 +1,4 @@
-import type { TCoinListItem, TRenamedWatchList, TWatchList } from '@/core/records';
+import type { TCoinListItem, TSentWatchList } from '@/core/records';
 
 import { RestApiHelper, tryToken } from '../RestApiHelper';
 
@@ -6,7 +6,7 @@ const { build } = RestApiHelper;
 
 export const watchlistsCalls = {
   getWatchLists(token?: string) {
-    return build('getWatchLists').withHeaders(tryToken(token)).fetchList<TWatchList>();
+    return build('getWatchLists').withHeaders(tryToken(token)).fetchList<TSentWatchList>();
   },
 
   getWatchListsCoins(token: string | undefined, id: number) {
@@ -25,18 +25,18 @@ export const watchlistsCalls = {
     return build('createWatchListCoins')
       .withHeaders(tryToken(token))
       .withBody({ name, color, isForConsolidatedVesting })
-      .fetchSaved<TWatchList>();
+      .fetchSaved<TSentWatchList>();
   },
 
   async renameWatchListCoins(
     token: string | undefined,
     { id, name, color }: { id: number; name: string; color?: string },
-  ): Promise<TRenamedWatchList> {
+  ): Promise<TSentWatchList> {
     const renamed = await build('renameWatchListCoins')
       .withHeaders(tryToken(token))
       .withUrlParam('id', id)
       .withBody({ name, color })
-      .fetchData<Partial<TWatchList>>();
+      .fetchData<Partial<TSentWatchList>>();
     // The reply may lack any of these fields.
     return { id, name, color, ...renamed };
   },

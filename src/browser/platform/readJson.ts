@@ -35,14 +35,17 @@ const read = async () => {
 };
 read().catch((error) => postMessage({ error: String(error) }));`;
 
+/** Puts what has been read into the form that the app works with. */
+type Tidy = <Part>(part: Part) => Part;
+
 /**
  * The list or record that a reply holds; an empty reply is an empty record. To read millions of letters here would hold
  * up a slow phone for half a second, so another thread does, and hands them over in pieces.
  */
-export async function readJson(response: Response): ReturnType<Response['json']> {
+export async function readJson(response: Response, tidy: Tidy): ReturnType<Response['json']> {
   if (Number(response.headers.get('content-length') ?? Infinity) < SHORT) {
     const text = await response.text();
-    return text ? JSON.parse(text) : {};
+    return text ? tidy(JSON.parse(text)) : {};
   }
 
   // Only a body that is taken over at once stays out of this thread altogether.
@@ -55,8 +58,8 @@ export async function readJson(response: Response): ReturnType<Response['json']>
       let reply: unknown;
       thread.onerror = reject;
       thread.onmessage = ({ data }: MessageEvent<Message>) => {
-        if ('reply' in data) reply = JSON.parse(data.reply);
-        else if ('entries' in data) listAt(reply, data.path).push(...JSON.parse(data.entries));
+        if ('reply' in data) reply = tidy(JSON.parse(data.reply));
+        else if ('entries' in data) listAt(reply, data.path).push(...tidy(JSON.parse(data.entries)));
         else if ('end' in data) resolve(reply);
         else reject(new Error(data.error));
         thread.postMessage('next');

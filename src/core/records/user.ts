@@ -1,6 +1,6 @@
 import type { UserRole } from '@/core/enums';
 
-import type { TWatchList } from './watchlists';
+import type { TSentWatchList } from './watchlists';
 
 export type TUserInfo = {
   id: number;
@@ -8,7 +8,7 @@ export type TUserInfo = {
   role?: UserRole;
   /** The push tokens of the user's devices. */
   fcmTokens?: string[];
-  watchlists?: TWatchList[];
+  watchlists?: TSentWatchList[];
   /** Present once the user has connected the messenger bot. */
   telegramChatId?: number | string | null;
   telegramToken?: string;

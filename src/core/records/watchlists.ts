@@ -7,5 +7,5 @@ export type TWatchList = {
   is_for_consolidated_vesting?: boolean;
 };
 
-/** A renamed watchlist comes back without its coins at times. */
-export type TRenamedWatchList = Omit<TWatchList, 'coins'> & { coins?: { key: string }[] };
+/** As the service sends it: at times without its coins. */
+export type TSentWatchList = Omit<TWatchList, 'coins'> & { coins?: { key: string }[] };

@@ -30,8 +30,8 @@ export function getTimestamps(
   return [...months].filter((month) => month >= start).sort((one, other) => one - other);
 }
 
-const isInSteps = (frequency: CoinAllocationFrequency | null) =>
-  frequency !== null && stepChartLineFrequencies.includes(frequency);
+const isInSteps = (frequency?: CoinAllocationFrequency | null) =>
+  Boolean(frequency && stepChartLineFrequencies.includes(frequency));
 
 const stepChartLineFrequencies: CoinAllocationFrequency[] = [
   CoinAllocationFrequency.MONTH,
@@ -42,7 +42,7 @@ const stepChartLineFrequencies: CoinAllocationFrequency[] = [
 /** One series for each allocation of known size. What was released before the first month counts there. */
 export function getChartSeries(allocations: VestingAllocation[], months: UtcDay[]): ChartSeries[] {
   return allocations.flatMap(({ name, color, tokens, batches }) => {
-    if (tokens === null) return [];
+    if (typeof tokens !== 'number') return [];
     let percent = 0;
     let next = 0;
     const unlocked = months.map((month) => {

@@ -117,7 +117,8 @@ export function getChartData(
 /** Allocations whose release isn't tracked. */
 export const getUntracked = (allocations: VestingAllocation[]) =>
   allocations.filter(
-    ({ batches, tokens, tokens_percent }) => !batches.length && tokens !== null && tokens_percent !== null,
+    ({ batches, tokens, tokens_percent }) =>
+      !batches.length && typeof tokens === 'number' && typeof tokens_percent === 'number',
   );
 
 export function calculateUntrackedValues(allocations: VestingAllocation[]): TUnlockValues | undefined {

@@ -78,8 +78,7 @@ function summarizeLinear(allocation: VestingAllocation, later: TVestingBatch[], 
     vesting_duration_type: duration,
     vesting_duration_value: durationCount,
   } = allocation;
-  if (!isKnown(frequency) || frequencyCount === null || !isKnown(duration) || durationCount === null)
-    return '';
+  if (!isKnown(frequency) || !frequencyCount || !isKnown(duration) || !durationCount) return '';
 
   const groups = groupObjectsByDifference(later);
   if (groups.length > 1) {
@@ -133,8 +132,8 @@ const writeBatch = ({ date, unlock_percent }: TVestingBatch) =>
 
 const writePercent = (percent: number) => `${Number(percent.toFixed(Math.abs(percent) < 10 ? 2 : 1))}%`;
 
-const isKnown = (unit: CoinAllocationFrequency | null): unit is CoinAllocationFrequency =>
-  unit !== null && unit in UNITS;
+const isKnown = (unit?: CoinAllocationFrequency | null): unit is CoinAllocationFrequency =>
+  Boolean(unit && unit in UNITS);
 
 /** The texts of each unit: in "12 months" and in "7.5% monthly". */
 const UNITS = {

@@ -17,7 +17,7 @@ export function AllocationSummary({ allocation }: { allocation: VestingAllocatio
   const { t } = useLocale();
   const { vesting } = useVestingModel();
   const summarize = useSummary();
-  if (allocation.unlock_type === null) return null;
+  if (!allocation.unlock_type) return null;
 
   return (
     <View style={styles.content}>
@@ -57,7 +57,7 @@ function NextUnlock({ allocation: { nextUnlock, tokens } }: { allocation: Vestin
         {t('VESTING_SCHEDULE.VESTING_SCHEDULE_TABLE.summaryNextUnlockOfAllocation', {
           percent: formatPercent(nextUnlock.percent),
         })}
-        {tokens !== null &&
+        {typeof tokens === 'number' &&
           t('VESTING_SCHEDULE.VESTING_SCHEDULE_TABLE.summaryNextUnlockTokens', { tokens: amount })}
       </Typography>
     </View>

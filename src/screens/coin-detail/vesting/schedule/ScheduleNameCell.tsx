@@ -9,8 +9,8 @@ import { useVestingModel } from '../VestingContext';
 interface ScheduleNameCellProps {
   name: string;
   color: string;
-  tokens: number | null;
-  tokensPercent: number | null;
+  tokens?: number | null;
+  tokensPercent?: number | null;
   onPress: () => void;
   onLayout?: (event: LayoutChangeEvent) => void;
 }
@@ -34,7 +34,7 @@ export function ScheduleNameCell({
           {name}
         </Typography>
         <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} adjustsFontSizeToFit tone="quiet">
-          {tokens !== null && (
+          {typeof tokens === 'number' && (
             <Typography type={TypographyTypes.REGULAR12} tone="main">
               {formatPrice(tokens, { withLetters: true, preSymbol: symbol })}
             </Typography>

@@ -9,7 +9,7 @@ export function useSummary() {
   const { t } = useLocale();
   const { vesting } = useVestingModel();
   return (allocation: VestingAllocation) =>
-    allocation.unlock_type === null
+    !allocation.unlock_type
       ? ''
       : templateVestingSummary(allocation, vesting.total_start_date, (id, values) =>
           t(`VESTING_SCHEDULE.VESTING_SCHEDULE_TABLE.${id}`, values),
