@@ -12,6 +12,7 @@ import { resetCredential, writeCredential } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 
 import { Container } from './container';
+import { renewOldLists } from './doubt';
 import { AppEvents, EventDispatcher } from './EventDispatcher';
 import { onUnanswered } from './failures';
 import { startLocalService } from './testing/localService';
@@ -101,6 +102,24 @@ describe('signing in', () => {
     await user.signIn(...DEMO);
     store.dispatch(actionSetAppLanguage('en'));
     await waitFor(() => expect(told()).toMatchObject([{ token: mockCredential, body: { userLng: 'ru' } }]));
+  });
+
+  test('tells that language again until the service answers, also after the next start', async () => {
+    const call = 'PATCH v0/user/settings/notifications';
+    const isTold = (times: number) =>
+      waitFor(() => expect(service.sent.filter((one) => one.call === call)).toHaveLength(times));
+    store.dispatch(actionSetAppLanguage('ru'));
+    service.answer(call, 503, {});
+    await user.signIn(...DEMO);
+    await isTold(1);
+    service.answer(call, 503, {});
+    renewOldLists();
+    await isTold(2);
+
+    store.dispatch(reset());
+    await new Container().get(UserController).init();
+    await isTold(3);
+    store.dispatch(actionSetAppLanguage('en'));
   });
 
   test('still completes when the device cannot keep the session', async () => {
@@ -271,7 +290,8 @@ describe('signing out', () => {
 
 test('a sign-up whose reply was lost ends as a success when it is tried again, until somebody signs in', async () => {
   const [own, other] = [`${Math.random()}@example.com`, `${Math.random()}@example.com`];
-  const signUp = async (email: string) => user.signUp(email, 'long enough', await service.solveCaptcha());
+  const signUp = async (email: string, password = 'long enough') =>
+    user.signUp(email, password, await service.solveCaptcha());
   const taken = ['Error', 'An account with this e-mail exists already'];
   await signUp(other);
 
@@ -280,11 +300,23 @@ test('a sign-up whose reply was lost ends as a success when it is tried again, u
   await expect(signUp(other)).rejects.toThrow();
   service.answer('POST v0/auth/register', 400, { statusCode: 400, message: 'Please solve the captcha' });
   await expect(signUp(own)).rejects.toThrow();
+  // The account has the first password.
+  await expect(signUp(own, 'another one')).rejects.toThrow();
   await signUp(own);
-  expect(jest.mocked(showAlert).mock.calls).toEqual([taken, ['Error', 'Please solve the captcha']]);
+  expect(jest.mocked(showAlert).mock.calls).toEqual([taken, ['Error', 'Please solve the captcha'], taken]);
 
-  service.loseReply('POST v0/auth/register');
-  await expect(signUp(own)).rejects.toThrow();
+  const passwords = ['long enough', 'another one'];
+  const failToAnswer = async (password: string) => {
+    service.answer('POST v0/auth/register', 502, {});
+    await expect(signUp(own, password)).rejects.toThrow();
+  };
+  // Nobody knows which of two passwords it has.
+  for (const password of passwords) await failToAnswer(password);
+  for (const password of passwords) await expect(signUp(own, password)).rejects.toThrow();
+
+  await user.signIn(...DEMO);
+  await user.logOut();
+  await failToAnswer('long enough');
   await user.signIn(...DEMO);
   await expect(signUp(own)).rejects.toThrow();
   expect(showAlert).toHaveBeenLastCalledWith(...taken);

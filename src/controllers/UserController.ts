@@ -29,6 +29,9 @@ const UNFINISHED_SIGN_OUT = 'UNFINISHED_SIGN_OUT';
 /** Stored until the device's push token is deleted: the last user's private messages still come to it. */
 const OLD_PUSH_TOKEN = 'OLD_PUSH_TOKEN';
 
+/** Stored with the user's id until the service has heard of the language: it writes in English before that. */
+const UNTOLD_LANGUAGE = 'UNTOLD_LANGUAGE';
+
 /** Whoever signs out doesn't wait for a push service that is out of reach. */
 const giveUpLate = () =>
   new Promise<never>((_, reject) => setTimeout(() => reject(new Error('No push token came')), 2000));
@@ -40,8 +43,11 @@ export class UserController extends UserSettingsController {
   private signingOut: Promise<void> = Promise.resolve();
   private givingUp: Promise<void> = Promise.resolve();
   private checking?: Promise<boolean>;
-  /** The account that may have been made though no reply came, until somebody knows or signs in. */
-  private signUpInDoubt?: { email: string; password: string };
+  /**
+   * The account that may have been made though no reply came, until somebody knows or signs in. Without a password it
+   * may have either of two.
+   */
+  private signUpInDoubt?: { email: string; password?: string };
 
   /** Brings back the session of the last run. It never fails: what can't be read counts as signed out. */
   async init() {
@@ -107,11 +113,13 @@ export class UserController extends UserSettingsController {
         const reply = await this.api.signUp(email, password, captchaToken);
         analyticsLogEvent(EnumAnalyticsEventType.SIGN_UP_EMAIL_SUCCESS, [reply?.user?.id ?? '']);
       } catch (error) {
-        if (isInDoubt(error) && !this.getToken()) this.signUpInDoubt = { email, password };
+        const { signUpInDoubt: made } = this;
+        const isOther = email === made?.email && password !== made.password;
+        if (isInDoubt(error) && !this.getToken())
+          this.signUpInDoubt = { email, password: isOther ? undefined : password };
         // Other refusals, of the captcha for example, say nothing of the address.
         const isTaken = /exist|registered|taken/i.test(getErrorMessage(error));
-        const { signUpInDoubt: made } = this;
-        if (!isTaken || email !== made?.email || password !== made.password) throw error;
+        if (!isTaken || email !== made?.email || isOther) throw error;
       }
       this.signUpInDoubt = undefined;
     });
@@ -222,12 +230,21 @@ export class UserController extends UserSettingsController {
     });
   }
 
-  /** Loads whoever has just signed in. The service writes to them in English until it is told of another language. */
+  /** Loads whoever has just signed in, and tells the service in which language to write to them. */
   private async enter(token: string, session: number) {
     await this.loadUser(token, session);
-    const { language = EnumLanguage.EN } = this.getState().app;
-    if (language !== EnumLanguage.EN) this.patchPushNotificationsSettingsLng({ userLng: language });
+    const { app, user } = this.getState();
+    if ((app.language ?? EnumLanguage.EN) === EnumLanguage.EN) return;
+    await quietly(() => storage.setItem(UNTOLD_LANGUAGE, String(user.info?.id)));
+    renewUntilAnswered(this.tellLanguage);
   }
+
+  private readonly tellLanguage = async () => {
+    const { app, user } = this.getState();
+    if (!user.token || (await storage.getItem(UNTOLD_LANGUAGE)) !== String(user.info?.id)) return;
+    await this.saveNotifications(user.token, { userLng: app.language });
+    await storage.removeItem(UNTOLD_LANGUAGE);
+  };
 
   /** Reads the user and, on success only, makes the token the session's. Fails when the user can't be read. */
   private async loadUser(token: string, session: number) {
@@ -256,6 +273,7 @@ export class UserController extends UserSettingsController {
       await this.portfolioController.getPortfolioAll();
       if (isOver()) return;
       quietly(() => this.priceAlertController.getPriceAlerts());
+      renewUntilAnswered(this.tellLanguage);
     } catch (error) {
       if (isOver()) return;
       if (isStatus(error, '401')) {

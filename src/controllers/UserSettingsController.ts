@@ -43,7 +43,7 @@ export class UserSettingsController extends Controller {
     if (token) await quietly(() => this.saveNotifications(token, { userLng }));
   }
 
-  private saveNotifications(token: string, changes: Partial<TUserNotificationSettings>) {
+  protected saveNotifications(token: string, changes: Partial<TUserNotificationSettings>) {
     const end = this.api
       .patchPushNotificationsSettings(token, changes)
       .finally(() => this.saving.delete(end));

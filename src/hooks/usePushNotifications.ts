@@ -26,7 +26,7 @@ export function usePushNotifications() {
       portfolio.run(async () => {
         // Only these: another page, or another phone, may have changed the rest since the form was opened.
         const saved = await userController.patchPushNotificationsSettings(changes);
-        const ringtone = saved?.transactionNotificationsRingtone;
+        const { transactionNotificationsRingtone: ringtone } = { ...changes, ...saved };
         if (osName === 'android' && ringtone) {
           await createAndroidNotificationChannel(ringtone, 'Portfolio Tracker Transactions');
         }
