@@ -164,4 +164,10 @@ test('the full chart covers the coin, turns with the phone and says when it is o
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(frame.getByText('Oh, something went wrong')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Compare' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Full Chart' }).click();
+  await expect(frame.getByText('Oh, something went wrong')).toBeVisible();
+  await page.goBack();
+  await expect(frame.getByText('Oh, something went wrong')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Compare' })).toBeVisible();
 });
