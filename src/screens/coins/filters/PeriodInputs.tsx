@@ -4,8 +4,9 @@ import { Input } from '@/components/controls/Input';
 import { ClearButton } from '@/components/filters/ClearButton';
 import type { TPriceChangeRow } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { osName } from '@/platform/device';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+
+import { signedPad } from './signedPad';
 
 type End = 'from' | 'to';
 
@@ -15,9 +16,6 @@ interface PeriodInputsProps {
 }
 
 const placeholders = { from: '0%', to: '100%' };
-
-// The decimal pad of iOS has no minus.
-const keyboardType = osName === 'ios' ? 'numbers-and-punctuation' : 'decimal-pad';
 
 /** The bounds of the price change over one period. */
 export function PeriodInputs({ row, onChangeText }: PeriodInputsProps) {
@@ -32,7 +30,7 @@ export function PeriodInputs({ row, onChangeText }: PeriodInputsProps) {
       aria-label={`${period}, ${t(`input.label.${end}`)}`}
       value={row[end]}
       placeholder={placeholders[end]}
-      keyboardType={keyboardType}
+      keyboardType={signedPad}
       onChangeText={(text) => onChangeText(end, text.replace(',', '.'))}
       rightRender={() => (row[end] ? <ClearButton onClear={() => onChangeText(end, '')} /> : null)}
       containerStyle={StyleGuide.commonStyles.fl1}

@@ -1,0 +1,2 @@
+/** A browser's other pads may have no decimal point. */
+export const signedPad = 'decimal-pad';
