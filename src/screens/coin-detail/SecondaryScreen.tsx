@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { listKeyboard } from '@/components/lists/listKeyboard';
 import { StyleGuide } from '@/theme';
 
 interface SecondaryScreenProps {
@@ -26,7 +27,7 @@ export function SecondaryScreen({
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header left={{ goBack: true, title }} />
         {above}
-        <ScrollView contentContainerStyle={contentStyle} keyboardShouldPersistTaps="handled">
+        <ScrollView contentContainerStyle={contentStyle} {...listKeyboard}>
           {children}
           <BottomSafeArea />
         </ScrollView>
