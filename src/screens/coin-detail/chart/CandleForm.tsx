@@ -99,7 +99,8 @@ function CandlePrice({ candles, price, heldPoint }: CandlePriceProps) {
 
 const createStyles = ({ text, quietText }: Colors) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-    price: { color: text },
+    row: { flexDirection: 'row', alignItems: 'center' },
+    // iPhones would give it the width of the figure before.
+    price: { flex: 1, textAlign: 'right', color: text },
     date: { textAlign: 'center', color: quietText },
   });

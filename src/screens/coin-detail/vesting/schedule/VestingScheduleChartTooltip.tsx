@@ -189,5 +189,6 @@ const createStyles = ({ text, card, border }: Colors) =>
     },
     dot: { width: 6, height: 6, borderRadius: 3 },
     name: { flex: 1, color: text },
-    value: { color: text, textAlign: 'right' },
+    // Wide enough for every figure: iPhones would give it the width of the one before.
+    value: { width: 108, color: text, textAlign: 'right' },
   });
