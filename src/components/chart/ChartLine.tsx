@@ -5,10 +5,11 @@ import { drawLine, type ChartPlot } from './placePoints';
 
 interface ChartLineProps {
   plot: ChartPlot;
-  color: string;
+  /** Without it only the area is drawn. */
+  color?: string;
   width?: number;
-  /** Colours of the area under the line, which fades out downwards. */
-  fill?: { start: string; end: string };
+  /** Colours of the area under the line, and how dense it begins; it fades out downwards. */
+  fill?: { start: string; end: string; opacity?: number };
   /** The line begins at this point. */
   from?: number;
 }
@@ -32,14 +33,14 @@ export function ChartLine({
         <>
           <Defs>
             <LinearGradient id={gradient} x1="0" y1="0" x2="0" y2="1">
-              <Stop offset="0" stopColor={fill.start} stopOpacity={0.4} />
+              <Stop offset="0" stopColor={fill.start} stopOpacity={fill.opacity ?? 0.4} />
               <Stop offset="1" stopColor={fill.end} stopOpacity={0} />
             </LinearGradient>
           </Defs>
           <Path d={`${line}V${plot.height}H${plot.start}Z`} fill={`url(#${gradient})`} />
         </>
       )}
-      <Path d={line} stroke={color} strokeWidth={width} strokeLinejoin="round" fill="none" />
+      {color && <Path d={line} stroke={color} strokeWidth={width} strokeLinejoin="round" fill="none" />}
       {children}
     </Svg>
   );

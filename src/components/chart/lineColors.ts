@@ -9,7 +9,8 @@ export function lineColors(isFalling: boolean, isDark: boolean) {
     return { line, fill: { start: tint, end: tint } };
   }
   const fill = isDark
-    ? { start: palette.Darkmood_line_chart_green_start, end: palette.Darkmood_line_chart_end }
+    ? // Dark as it is, thinned out it couldn't be seen.
+      { start: palette.Darkmood_line_chart_green_start, end: palette.Darkmood_line_chart_end, opacity: 1 }
     : { start: palette.Lightmood_line_chart_green_start, end: palette.white };
   return { line, fill };
 }

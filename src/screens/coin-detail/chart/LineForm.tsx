@@ -1,11 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { useAnimatedReaction, useDerivedValue } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  type SharedValue,
+} from 'react-native-reanimated';
 import { Line } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { ChartLine } from '@/components/chart/ChartLine';
 import { lineColors } from '@/components/chart/lineColors';
-import { placePoints } from '@/components/chart/placePoints';
+import { placePoints, type ChartPlot } from '@/components/chart/placePoints';
 import { LiveText } from '@/components/layout/LiveText';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import { useGetRAppSchemaIsDark } from '@/core/store';
@@ -30,6 +36,8 @@ interface LineFormProps {
   isSettling: boolean;
 }
 
+/** Between two taps under the finger. */
+const TAP_MS = 50;
 const PLACEHOLDER = [{ timestamp: 0, value: 0 }];
 
 /** A coin's history as a line, with the level that it started from. */
@@ -63,10 +71,15 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
     const value = timestamps[heldPoint.get()];
     return value === undefined ? '' : lineChartWorkletFormatDate({ value });
   });
+  const tappedAt = useSharedValue(0);
   useAnimatedReaction(
     () => heldPoint.get(),
     (point, previous) => {
-      if (point >= 0 && previous !== null && point !== previous) scheduleOnRN(lightHaptic);
+      if (point < 0 || previous === null || point === previous) return;
+      // A finger passes a point or more with every frame: a tap for each would be one long buzz.
+      if (Date.now() - tappedAt.get() < TAP_MS) return;
+      tappedAt.set(Date.now());
+      scheduleOnRN(lightHaptic);
     },
   );
 
@@ -81,11 +94,12 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
         </CursorTooltip>
       }
     >
-      <ChartLine plot={plot} color={line} fill={isSettling ? undefined : fill}>
+      <ChartLine plot={plot} fill={isSettling ? undefined : fill}>
         {!isSettling && points.length > 1 && (
           <Line x2={width - EDGE} y1={plot.heights[0]} y2={plot.heights[0]} {...styles.base} />
         )}
       </ChartLine>
+      <HeldLine plot={plot} heldPoint={heldPoint} color={line} />
       <ChartValues
         isLoading={isLoading}
         labels={labels}
@@ -101,6 +115,35 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
     </ChartCursor>
   );
 }
+
+interface HeldLineProps {
+  plot: ChartPlot;
+  heldPoint: SharedValue<number>;
+  color: string;
+}
+
+/** While a finger holds the chart, the line has its colour only up to there. */
+function HeldLine({ plot, heldPoint, color }: HeldLineProps) {
+  const isDark = useGetRAppSchemaIsDark();
+  const { width, start, step } = plot;
+  const passed = useAnimatedStyle(() => ({
+    width: heldPoint.get() < 0 ? width : start + heldPoint.get() * step,
+  }));
+  const whole = useAnimatedStyle(() => ({ opacity: heldPoint.get() < 0 ? 0 : 1 }));
+
+  return (
+    <>
+      <Animated.View style={[layer, whole]}>
+        <ChartLine plot={plot} color={isDark ? 'rgba(255,255,255,0.2)' : 'rgba(0,0,0,0.5)'} />
+      </Animated.View>
+      <Animated.View style={[layer, passed]}>
+        <ChartLine plot={plot} color={color} />
+      </Animated.View>
+    </>
+  );
+}
+
+const layer = { position: 'absolute', top: 0, left: 0, overflow: 'hidden' } as const;
 
 const createStyles = ({ text, quietText, field }: Colors) => ({
   ...StyleSheet.create({
