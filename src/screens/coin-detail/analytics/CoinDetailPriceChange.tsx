@@ -171,12 +171,15 @@ const BARS_HEIGHT = 324;
 const LABELS_HEIGHT = 26;
 const STEP_HEIGHT = 16;
 
-const createStyles = ({ isDark, text, border, field }: Colors) => {
+const createStyles = ({ isDark, text, border }: Colors) => {
   const { palette } = StyleGuide;
   const high = isDark
     ? palette.Darkmood_OtherElements_Light_blue
     : palette.Lightmood_OtherElements_Light_blue_1;
   const low = isDark ? palette.Darkmood_OtherElements_Light_red : palette.Lightmood_OtherElements_Light_red;
+  const selected = isDark
+    ? palette.DM_COIN_DETAIL_ANALYTICS_PRICE_CHANGE_SELECTED_BG
+    : palette.Lightmood_Backgrounds_Elements;
 
   return StyleSheet.create({
     title: { marginBottom: 12, color: text },
@@ -203,7 +206,7 @@ const createStyles = ({ isDark, text, border, field }: Colors) => {
     },
     line: { height: 1, backgroundColor: border },
     column: { flex: 1 },
-    selected: { backgroundColor: field, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
+    selected: { backgroundColor: selected, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
     pair: {
       height: BARS_HEIGHT,
       flexDirection: 'row',

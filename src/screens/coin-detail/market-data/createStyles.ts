@@ -34,7 +34,7 @@ export const createStyles = ({ isDark, quietText, border, accent }: Colors) => {
       gap: 8,
       padding: 12,
       borderRadius: 8,
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_tretiary : palette.MARKET_DATA_CARD,
+      backgroundColor: isDark ? palette.Darkmood_Backgrounds_tretiary1 : palette.MARKET_DATA_CARD,
     },
     cardTitle: { flexDirection: 'row', alignItems: 'center', gap: 6 },
     icon: { width: 16, height: 16, tintColor: quietText },

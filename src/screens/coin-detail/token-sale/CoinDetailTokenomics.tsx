@@ -87,7 +87,9 @@ function Block({ title, rows }: { title: string; rows: { label: string; value: s
 /** One ring for all shares; its colours are the same in both schemes. */
 function Shares({ items }: { items: TCoinAllocationShare[] }) {
   const styles = useThemeStyles(createStyles);
-  const [chosen, setChosen] = useState(0);
+  const [pressed, setPressed] = useState(0);
+  // A list that is loaded anew may have fewer.
+  const chosen = pressed < items.length ? pressed : 0;
   const item = items[chosen];
 
   return (
@@ -95,7 +97,7 @@ function Shares({ items }: { items: TCoinAllocationShare[] }) {
       <Donut
         slices={items.map(({ percent }, index) => ({ percent, color: chartColor(index, false) }))}
         selected={chosen}
-        onSelect={setChosen}
+        onSelect={setPressed}
         ring={{ innerRadius: 80, outerRadius: 90, smallest: 0 }}
         size={200}
         style={styles.ring}
@@ -115,7 +117,7 @@ function Shares({ items }: { items: TCoinAllocationShare[] }) {
         {items.map(({ name, percent }, index) => (
           <Touchable
             key={index}
-            onPress={() => setChosen(index)}
+            onPress={() => setPressed(index)}
             accessibilityRole="radio"
             aria-checked={index === chosen}
             aria-label={`${name}, ${percent}%`}
