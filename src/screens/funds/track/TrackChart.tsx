@@ -116,6 +116,6 @@ const createStyles = ({ isDark, field, accent, border }: Colors) =>
     bar: { borderTopLeftRadius: 4, borderTopRightRadius: 4, backgroundColor: accent },
     count: { position: 'absolute', left: 0, right: 0, textAlign: 'center' },
     years: { marginTop: 12 },
-    year: { height: 16, alignItems: 'center', justifyContent: 'center' },
+    year: { minHeight: 16, alignItems: 'center', justifyContent: 'center' },
     next: { borderLeftWidth: 1, borderColor: border },
   });

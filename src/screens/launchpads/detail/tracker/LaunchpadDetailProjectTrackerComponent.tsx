@@ -21,13 +21,19 @@ export function LaunchpadDetailProjectTrackerComponent({
 }: LaunchpadDetailProjectTrackerComponentProps) {
   const styles = useThemeStyles(createStyles);
   const now = useNow('day');
+  // High enough for its own number, also beside a single month.
+  const yearHeight = 44 * useTextScale();
 
   return (
     <View style={styles.years}>
       {listFundingYears(data, type, period, now).map(({ year, months }) => (
         <View key={year} style={styles.year}>
-          <View style={styles.side}>
-            <Typography type={TypographyTypes.Label_12_R} tone="quiet" style={styles.turned}>
+          <View style={[styles.side, { minHeight: yearHeight }]}>
+            <Typography
+              type={TypographyTypes.Label_12_R}
+              tone="quiet"
+              style={[styles.turned, { width: yearHeight }]}
+            >
               {year}
             </Typography>
           </View>
@@ -70,29 +76,27 @@ const createStyles = ({ isDark, border, field }: Colors) =>
   StyleSheet.create({
     years: { gap: 16 },
     year: { flexDirection: 'row', gap: 10 },
-    // High enough for its own number, also beside a single month.
     side: {
       width: 24,
-      minHeight: 44,
       alignItems: 'center',
       justifyContent: 'center',
       borderRightWidth: 1,
       borderColor: border,
     },
-    turned: { width: 44, textAlign: 'center', transform: [{ rotate: '-90deg' }] },
+    turned: { textAlign: 'center', transform: [{ rotate: '-90deg' }] },
     months: { flex: 1, justifyContent: 'center', gap: 6 },
     month: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     track: {
       flex: 1,
       flexDirection: 'row',
       alignItems: 'center',
-      height: 24,
+      minHeight: 24,
       borderRadius: 6,
       overflow: 'hidden',
       backgroundColor: field,
     },
     fill: {
-      height: '100%',
+      alignSelf: 'stretch',
       alignItems: 'flex-end',
       justifyContent: 'center',
       borderRadius: 6,
