@@ -277,7 +277,7 @@ describe('portfolios kept by hand', () => {
     service.answer('GET v0/manual-portfolio/coins', 500, {});
     const portfolioId = manuals()[0]?.id;
     await manualController.postPortfolioManualTransaction({ ...purchase, portfolioId });
-    expect(manuals()[0]?.holdings.bitcoin?.quantity).toBe(1);
+    expect(manuals()[0]?.holdings?.bitcoin?.quantity).toBe(1);
     expect(calls('POST v0/manual-portfolio/transactions')).toHaveLength(2);
     expect(alertTexts()).toEqual([]);
   });
@@ -361,7 +361,7 @@ describe('portfolios kept by hand', () => {
     const id = manuals()[0]?.transactions[0]?.id ?? 0;
     expect(await manualController.getPortfolioManualTransaction(id)).toMatchObject({ quoteQuantity: 40_000 });
     await manualController.putPortfolioManualTransaction(id, { ...purchase, baseQuantity: 2 });
-    expect(manuals()[0]?.holdings.bitcoin?.quantity).toBe(2);
+    expect(manuals()[0]?.holdings?.bitcoin?.quantity).toBe(2);
     expect(state().manual.coins?.map(({ key }) => key)).toContain('bitcoin');
     await manualController.deletePortfolioManualTransaction(manuals()[0]?.id ?? 0, id);
     expect(manuals()[0]?.holdings).toEqual({});

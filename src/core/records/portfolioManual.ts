@@ -59,7 +59,7 @@ export type TPortfolioManual = {
   name: string;
   color?: string;
   /** By coin key. */
-  holdings: Record<string, TPortfolioManualHolding>;
+  holdings?: Record<string, TPortfolioManualHolding>;
   transactions: TPortfolioManualTransaction[];
   totalProfitUSD: number;
   totalProfitPercent: number;

@@ -50,7 +50,7 @@ export type TPortfolioTrackerHolding = {
 
 export type TPortfolioTrackerWalletInfo = {
   balanceUSD: number;
-  balanceChange: Partial<
+  balanceChange?: Partial<
     Record<EnumPortfolioTrackerBalanceWalletInfoPeriod, { USD: number; percent: number }>
   >;
 };

@@ -54,7 +54,7 @@ export function TabPortfolioManual() {
   const settingsSheet = useRef<SheetHandle>(null);
 
   const assets = listAssets(portfolio?.holdings, coins, { sort, period, threshold });
-  const held = coins?.filter(({ key }) => portfolio?.holdings[key]) ?? [];
+  const held = coins?.filter(({ key }) => portfolio?.holdings?.[key]) ?? [];
   const writePeriod = (one: EnumPortfolioTrackerBalanceWalletInfoPeriod) =>
     t(`BOTTOMS_SHEET.PERIOD_CHANGE.periods.${one}`);
   const column = (id: AssetSort['value'], text: string, selectPosition: 'left' | 'right') => ({

@@ -1,11 +1,14 @@
 import { useDeferredValue, useState } from 'react';
+import { View } from 'react-native';
 
+import { BackEdge } from '@/components/layout/BackEdge';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { Faces } from '@/components/loaded/Faces';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioManual } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
+import { StyleGuide } from '@/theme';
 
 import { useCoinRecord } from '../useCoinRecord';
 import { ActionScreen, FormLoader } from './ActionScreen';
@@ -49,7 +52,7 @@ export function PortfolioManualTransactionActionCreate({
   const coin = useDeferredValue(useCoinRecord(coinKey));
   const portfolio = useGetRPortfolioManual(portfolioId);
   // A refresh while the form is open must not take a tab away.
-  const [canSell] = useState(() => (portfolio?.holdings[coinKey]?.quantity ?? 0) > 0);
+  const [canSell] = useState(() => (portfolio?.holdings?.[coinKey]?.quantity ?? 0) > 0);
   const offered = tabs.filter(({ event }) => event !== 'Sell' || canSell);
 
   const logTab = (index: number) => {
@@ -62,14 +65,17 @@ export function PortfolioManualTransactionActionCreate({
     <ActionScreen coin={coin.data} isLoading={coin.isLoading}>
       <Faces of={coin} skeleton={<FormLoader />}>
         {(record) => (
-          <TopTabs
-            tabs={offered.map(({ name, label, Form }) => ({
-              name,
-              title: t(label),
-              render: () => <Form portfolioId={portfolioId} coin={record} />,
-            }))}
-            onTurn={logTab}
-          />
+          <View style={StyleGuide.commonStyles.fl1}>
+            <TopTabs
+              tabs={offered.map(({ name, label, Form }) => ({
+                name,
+                title: t(label),
+                render: () => <Form portfolioId={portfolioId} coin={record} />,
+              }))}
+              onTurn={logTab}
+            />
+            <BackEdge />
+          </View>
         )}
       </Faces>
     </ActionScreen>

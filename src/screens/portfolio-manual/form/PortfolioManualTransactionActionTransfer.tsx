@@ -14,7 +14,7 @@ const { TRANSFER_IN, TRANSFER_OUT } = TRANSACTION_TYPES;
 export function PortfolioManualTransactionActionTransfer(props: FormProps) {
   const { t } = useLocale();
   const { portfolioId, coin, transaction } = props;
-  const isHeld = useGetRPortfolioManual(portfolioId)?.holdings[coin.key] !== undefined;
+  const isHeld = useGetRPortfolioManual(portfolioId)?.holdings?.[coin.key] !== undefined;
   const [type, setType] = useState<TRANSACTION_TYPES>(transaction?.type ?? TRANSFER_IN);
   const { render, data, isError, isPriced } = useCommonInputs({ ...props, type });
 

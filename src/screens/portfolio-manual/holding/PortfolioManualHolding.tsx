@@ -28,7 +28,7 @@ export default function PortfolioManualHolding() {
   const hidden = useBoolState();
   // When that portfolio is deleted meanwhile, another one is selected, which may hold the same coin.
   const [openedFor] = useState(portfolio?.id);
-  const holding = portfolio?.id === openedFor ? portfolio?.holdings[holdingKey] : undefined;
+  const holding = portfolio?.id === openedFor ? portfolio?.holdings?.[holdingKey] : undefined;
   const coin = coins.find(({ key }) => key === holdingKey);
   useLeaveWhen(!holding);
 

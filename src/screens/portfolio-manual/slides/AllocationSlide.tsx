@@ -14,7 +14,7 @@ export function AllocationSlide({ portfolio }: { portfolio: TPortfolioManual }) 
   const isHidden = useGetRPortfolioManualIsHiddenPrice();
 
   const coinOf = new Map(coins.map((coin) => [coin.key, coin]));
-  const parts = Object.entries(portfolio.holdings).flatMap(([key, { quantity, coinPrice }]) => {
+  const parts = Object.entries(portfolio.holdings ?? {}).flatMap(([key, { quantity, coinPrice }]) => {
     const coin = coinOf.get(key);
     if (!coin) return [];
     const { name, symbol, image } = coin;

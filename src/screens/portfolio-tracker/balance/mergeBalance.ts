@@ -53,7 +53,7 @@ export function replaceNetworks(
 
 /** The value of a wallet and its changes without these holdings, whose part in both follows from their own prices. */
 function takeOut(
-  { balanceUSD, balanceChange }: TPortfolioTrackerWalletInfo,
+  { balanceUSD, balanceChange = {} }: TPortfolioTrackerWalletInfo,
   holdings: readonly TPortfolioTrackerHolding[],
 ): TPortfolioTrackerWalletInfo {
   const rest = Object.entries(balanceChange).map(([period, change]) => [
