@@ -168,6 +168,17 @@ test('a filter of networks says that it leaves nothing, and lets the coins of a 
   await expect(text(page, 'Solana')).toBeVisible();
 });
 
+test('a search that is closed at once still counts', async ({ page, request }) => {
+  await openTracker(page, request, { Mine: [SOL_WALLET] });
+  await expect(text(page, 'Solana')).toBeVisible();
+  await button(page, 'Search').click();
+  await page.getByPlaceholder('Search').last().fill('no such coin');
+  await button(page, 'Close').click();
+  await expect(text(page, 'Solana')).toBeHidden();
+  await button(page, 'Search').click();
+  await expect(page.getByPlaceholder('Search').last()).toHaveValue('no such coin');
+});
+
 test('the transfers of a coin are all there, on whichever networks it was chosen', async ({
   page,
   request,

@@ -87,6 +87,12 @@ function SearchField({
     pause.current = setTimeout(() => input.setValue(typed), delay);
   };
 
+  const close = () => {
+    // Somebody may be quicker than the pause.
+    input.setValue(text);
+    onClose();
+  };
+
   return (
     <Animated.View entering={FadeIn.duration(350)} exiting={FadeOut.duration(300)} style={styles.row}>
       <Input
@@ -98,10 +104,10 @@ function SearchField({
         value={text}
         onChangeText={(typed) => search(typed, TYPING_PAUSE_MS)}
         reset={{ visible: true, onPress: () => search('', 0) }}
-        onBlur={() => !text && onClose()}
+        onBlur={() => !text && close()}
         containerStyle={styles.field}
       />
-      <Touchable onPress={onClose} touchMargin={10}>
+      <Touchable onPress={close} touchMargin={10}>
         <Typography type={TypographyTypes.REGULAR14} tone="accent">
           {t('search.close')}
         </Typography>
