@@ -9,6 +9,7 @@ import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { FlashList } from '@/components/lists/FlashList';
+import { listKeyboard } from '@/components/lists/listKeyboard';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
@@ -49,8 +50,8 @@ export default function PortfolioTrackerTransactionSelectCoin() {
           containerStyle={styles.search}
         />
         <FlashList
+          {...listKeyboard}
           data={found}
-          keyboardShouldPersistTaps="handled"
           renderItem={({ item }) => (
             <Touchable onPress={() => choose(item)} style={styles.row}>
               <RoundPicture uri={item.value.icon} size={30} name={item.value.symbol} />
