@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
@@ -14,7 +14,7 @@ import { RouteNames } from '@/core/routes';
 import { useAnimTabNavigator } from '@/hooks/useAnimTabNavigator';
 import { useGetTabNavigatorHeight } from '@/hooks/useGetTabNavigatorHeight';
 import { useLocale } from '@/i18n';
-import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { PortfolioKindCard } from './PortfolioKindCard';
 
@@ -26,6 +26,7 @@ export default function PortfolioCreateFirst() {
   const { scrollHandler } = useAnimTabNavigator();
   const marginBottom = useGetTabNavigatorHeight();
   useRenewedPortfolios();
+  const isInFront = useIsFocused();
 
   const begin = (
     kind: string,
@@ -37,6 +38,7 @@ export default function PortfolioCreateFirst() {
 
   return (
     <ScreenContainer>
+      {isInFront && <StatusBar barStyle="light-content" />}
       <Picture name="portfolio_first" style={[styles.background, { marginBottom }]} contentFit="cover" />
       <Animated.ScrollView
         onScroll={scrollHandler}
@@ -102,7 +104,7 @@ const createStyles = ({ card }: Colors) =>
       height: ICON,
       borderWidth: 1,
       borderRadius: ICON / 2,
-      borderColor: card,
+      borderColor: StyleGuide.palette.PORTFOLIO_CREATE_BORDER,
       backgroundColor: card,
       overflow: 'hidden',
     },
