@@ -111,21 +111,23 @@ function CoinAlerts({ group: { data } }: { group: AlertGroup }) {
         </Typography>
       </View>
       <View style={styles.card}>
-        {data.map((alert, index) => (
-          <PriceAlertPreview
-            key={alert.id}
-            data={alert}
-            index={index}
-            onPress={() =>
-              navigation.navigate(RouteNames.PRICE_ALERT_CREATE_STACK, {
-                screen: RouteNames.PRICE_ALERT_CREATE__CREATING,
-                params: { key: alert.coinKey, data: toEdit(alert) },
-              })
-            }
-            onToggleIsActive={(id, isActive) => priceAlertController.patchPriceAlert(id, { isActive })}
-            onDelete={askToDelete}
-          />
-        ))}
+        <View style={styles.alerts}>
+          {data.map((alert, index) => (
+            <PriceAlertPreview
+              key={alert.id}
+              data={alert}
+              index={index}
+              onPress={() =>
+                navigation.navigate(RouteNames.PRICE_ALERT_CREATE_STACK, {
+                  screen: RouteNames.PRICE_ALERT_CREATE__CREATING,
+                  params: { key: alert.coinKey, data: toEdit(alert) },
+                })
+              }
+              onToggleIsActive={(id, isActive) => priceAlertController.patchPriceAlert(id, { isActive })}
+              onDelete={askToDelete}
+            />
+          ))}
+        </View>
       </View>
     </View>
   );
@@ -145,5 +147,7 @@ const createStyles = ({ isDark, card }: Colors) =>
     nothing: { flexGrow: 1, justifyContent: 'center' },
     group: { gap: 8, paddingTop: 16, paddingHorizontal: 16 },
     coin: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-    card: { borderRadius: 12, backgroundColor: card, ...StyleGuide.shadow(isDark), overflow: 'hidden' },
+    card: { borderRadius: 12, backgroundColor: card, ...StyleGuide.shadow(isDark) },
+    // Within the card: an iPhone would cut off the card's own shadow, too.
+    alerts: { borderRadius: 12, overflow: 'hidden' },
   });
