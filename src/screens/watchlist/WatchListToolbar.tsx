@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeInRight, FadeOutLeft } from 'react-native-reanimated';
+import Animated, { FadeInRight, FadeOutRight } from 'react-native-reanimated';
 
 import { CoinsFilterButtons } from '@/components/coins/CoinsFilterButtons';
 import type { PeriodChoice } from '@/components/coins/PeriodButton';
@@ -40,7 +40,7 @@ export function WatchListToolbar({ period, sort, query, onSearch }: WatchListToo
     <Animated.View
       key={isSearching ? 'search' : 'toolbar'}
       entering={FadeInRight.duration(SLIDE_MS)}
-      exiting={FadeOutLeft.duration(SLIDE_MS)}
+      exiting={FadeOutRight.duration(SLIDE_MS)}
     >
       {isSearching ? (
         <WatchListSearch query={query} onSearch={onSearch} onClose={() => setIsSearching(false)} />

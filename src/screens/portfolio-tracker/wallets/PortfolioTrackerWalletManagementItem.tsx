@@ -28,7 +28,6 @@ export function PortfolioTrackerWalletManagementItem({
 
   return (
     <SwipeableItem
-      rightActionBtnWidth={80}
       rightActions={[
         {
           icon: 'bin',
