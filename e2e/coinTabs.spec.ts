@@ -97,6 +97,12 @@ test('what could not be loaded of the fundraising is named, and nothing is added
 }) => {
   const failing = /funding-rounds\/|allocation-chart|ido-platforms\/list/;
   await page.route(failing, (route) => route.fulfill({ status: 500, json: { message: 'Busy' } }));
+  // What the sale is said to have raised follows the coin's price of today.
+  await page.route(/v0\/coins\/fetch-ai\?/, async (route) => {
+    const reply = await (await route.fetch()).json();
+    reply.data.crowdsales[0].raise.USD = 240_000;
+    await route.fulfill({ json: reply });
+  });
   await openTab(page, 'fetch-ai', 'Fundraising');
   const sale = button(page, /^ICO/);
   await expect(sale).toContainText("PlatformCouldn't be loaded");

@@ -34,7 +34,9 @@ test('an article is read, shared and left', async ({ page }) => {
 
   // News of these sources are read in the app as well.
   await page.getByRole('tab', { name: 'News', exact: true }).click();
-  const news = cards(page).filter({ hasText: /Harbour Wire|Ledger Lane|Node Notes/ });
+  const news = cards(page).filter({
+    hasText: /Blockside Weekly|Harbour Wire|Ledger Lane|Long Tail Report|Node Notes/,
+  });
   await news.first().click();
   await expect(button(page, 'Share')).toBeVisible();
 });

@@ -126,10 +126,13 @@ test('the kinds of tasks that could not be loaded come with another try', async 
 });
 
 test('the coin of a card stands on its page before anything has come', async ({ page }) => {
+  const list = page.waitForResponse(/activities\/table\?/);
   await explore(page);
+  const { data } = await (await list).json();
+  const { name } = data[0].coin;
   await page.route('**/api/**', () => {});
-  await page.getByText('Filecoin').filter({ visible: true }).last().click();
-  await expect(page.getByRole('heading', { name: 'Filecoin' })).toBeVisible();
+  await page.getByText(name, { exact: true }).filter({ visible: true }).last().click();
+  await expect(page.getByRole('heading', { name })).toBeVisible();
 });
 
 test('the sign of every state has a face, also where the system has none', async ({ page }) => {

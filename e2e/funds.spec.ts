@@ -1,3 +1,4 @@
+import type { TFundInvestmentTrackPoint } from '../src/core/records';
 import { openApp } from './openApp';
 import { expect, test, type Page } from './test';
 
@@ -91,10 +92,10 @@ test('a fund leads to its coins, to other funds and back', async ({ page }) => {
   // The chosen period holds for the next fund too.
   const answer = page.waitForResponse(/investments-count-by-month.*startDate/);
   await tab(page, '6M').click();
-  const { data } = await (await answer).json();
-  // Each month of the period has a column.
+  const { data }: { data: TFundInvestmentTrackPoint[] } = await (await answer).json();
+  // Each month of the period has a column. Of some investments only the year is known.
   await expect(page.getByText(/^(Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)$/)).toHaveCount(
-    data.length,
+    data.filter(({ showOnlyYear }) => !showOnlyYear).length,
   );
   await expect(tab(page, '6M')).toHaveAttribute('aria-selected', 'true');
   await button(page, 'Birchwood Partners').click();

@@ -96,7 +96,7 @@ test('the launchpads follow their form when it is left, with one request', async
   await button(page, 'Filter').dblclick();
   await page.getByRole('radio', { name: 'Total IDOs' }).click();
   await button(page, 'Blockchain').click();
-  await page.getByRole('checkbox', { name: 'Cronos' }).click();
+  await page.getByRole('checkbox', { name: 'Polygon' }).click();
   await goBack(page);
   await button(page, 'Entry').click();
   await page.getByRole('textbox', { name: 'To', exact: true }).fill('50');
@@ -105,7 +105,7 @@ test('the launchpads follow their form when it is left, with one request', async
   await goBack(page);
   await expect(page.getByTestId('filter-dot')).toBeVisible();
   await expect(button(page, /Current ROI/)).toBeVisible();
-  expect(lists).toEqual([expect.stringMatching(/enterPriceTo=50&orTokenPlatforms=cronos$/)]);
+  expect(lists).toEqual([expect.stringMatching(/enterPriceTo=50&orTokenPlatforms=polygon$/)]);
 
   const search = page.getByPlaceholder('Search').last();
   await search.fill('nobody');
