@@ -21,7 +21,7 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
   const { title, tags = [], date, readingTimeMinutes } = data;
   // Side by side, large texts would be cut to a few letters.
   const half = useTextScale() > 1 ? undefined : styles.half;
-  const isOnOtherSite = readingTimeMinutes === null;
+  const isOnOtherSite = readingTimeMinutes === null && !('author' in data);
   const publisher = 'source' in data ? data.source?.name : 'author' in data ? data.author?.name : undefined;
 
   return (
