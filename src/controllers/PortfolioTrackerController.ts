@@ -235,7 +235,7 @@ export class PortfolioTrackerController extends UserDataController {
     }, this.portfolios.renew);
   }
 
-  /** A portfolio that refuses keeps the wallet, and has been told of; the others lose it all the same. */
+  /** The person hears of a portfolio that refuses, and the others lose the wallet all the same. */
   async deleteWalletFrom(portfolioIds: readonly number[], walletId: number) {
     const token = this.getToken();
     for (const id of portfolioIds) {

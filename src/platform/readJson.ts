@@ -1,5 +1,5 @@
 /** Puts what has been read into the form that the app works with. */
-type Tidy = <Part>(part: Part) => Part;
+export type Tidy = <Part>(part: Part) => Part;
 
 /** The list or record that a reply holds; an empty reply is an empty record. */
 export async function readJson(response: Response, tidy: Tidy): ReturnType<Response['json']> {

@@ -1,3 +1,5 @@
+import type { Tidy } from '@/platform/readJson';
+
 /** In bytes, as they are sent: up to here it is quicker to read a reply than to hand it to another thread. */
 const SHORT = 100_000;
 /** This many entries are read in less than a frame of a slow phone. */
@@ -34,9 +36,6 @@ const read = async () => {
   postMessage({ end: true });
 };
 read().catch((error) => postMessage({ error: String(error) }));`;
-
-/** Puts what has been read into the form that the app works with. */
-type Tidy = <Part>(part: Part) => Part;
 
 /**
  * The list or record that a reply holds; an empty reply is an empty record. To read millions of letters here would hold
