@@ -16,24 +16,18 @@ export function readRecord<Reply extends object>(reply: Reply | undefined): Repl
   return reply;
 }
 
-/**
- * Fields in which null has a meaning. `decimals`: a wallet can take the token; `cost`: the activity has no task to pay
- * for; `readingTimeMinutes`: the news is on another site; `author`: the text is an article, whose author is unknown;
- * `cursorId`: the list has ended; `isSpamWallet`: nobody has checked the wallet yet; `quoteCurrencyKey` and
- * `quoteQuantity`: the coins were moved, not traded; `relatedTransaction`: the transaction stands alone; `value1` and
- * `value2`: that kind of alert has no such value.
- */
+/** Fields in which null says something. */
 const MEANT_AS_NULL = new Set([
-  'decimals',
-  'cost',
-  'readingTimeMinutes',
-  'author',
-  'cursorId',
-  'isSpamWallet',
-  'quoteCurrencyKey',
+  'author', // The text is an article, whose author is unknown.
+  'cost', // The activity has no task to pay for.
+  'cursorId', // The list has ended.
+  'decimals', // A wallet can take the token.
+  'isSpamWallet', // Nobody has checked the wallet yet.
+  'quoteCurrencyKey', // The coins were moved, not traded.
   'quoteQuantity',
-  'relatedTransaction',
-  'value1',
+  'readingTimeMinutes', // The news is on another site.
+  'relatedTransaction', // The transaction stands alone.
+  'value1', // That kind of alert has no such value.
   'value2',
 ]);
 
