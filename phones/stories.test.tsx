@@ -25,14 +25,20 @@ const loadPicture = () => {
 
 // `npm test` runs this beside the long lists, by its name.
 test.each([
-  ['back', 50, [1, 2]],
-  ['on', 300, [3, 4]],
-])('reading stories: a quick tap %s turns the slide, and the next one follows', (_, pageX, expected) => {
+  ['back', 2, 50, [1, 2]],
+  ['on', 2, 300, [3, 4]],
+  ['back from the first', 1, 50, [1, 2]],
+])('reading stories: after a quick tap %s they go on', (_, start, pageX, expected) => {
   jest.useFakeTimers();
   render(
     <Provider store={store}>
       <NavigationContainer>
-        <StoriesViewer groups={groups} start={{ group: 0, slide: 1 }} onSeen={() => {}} onClose={() => {}} />
+        <StoriesViewer
+          groups={groups}
+          start={{ group: 0, slide: start - 1 }}
+          onSeen={() => {}}
+          onClose={() => {}}
+        />
       </NavigationContainer>
     </Provider>,
   );
@@ -47,7 +53,7 @@ test.each([
   const turned = findShown()?.slide_id;
   // The next picture is on the phone already. Only after it the story hears that the finger has left.
   wait(30);
-  loadPicture();
+  if (turned !== start) loadPicture();
   wait(5500);
   expect([turned, findShown()?.slide_id]).toEqual(expected);
 });

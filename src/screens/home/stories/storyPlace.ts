@@ -12,11 +12,12 @@ export function nextPlace(
   return group + 1 < groups.length ? { group: group + 1, slide: 0 } : undefined;
 }
 
-/** The slide before this one; before the very first there is only itself. */
-export function placeBefore(groups: readonly TStoryGroup[], { group, slide }: StoryPlace): StoryPlace {
+/** The slide before this one; before the very first there is only itself, which goes on as the same place. */
+export function placeBefore(groups: readonly TStoryGroup[], place: StoryPlace): StoryPlace {
+  const { group, slide } = place;
   if (slide > 0) return { group, slide: slide - 1 };
   const before = groups[group - 1];
-  return before ? { group: group - 1, slide: before.slides.length - 1 } : { group, slide };
+  return before ? { group: group - 1, slide: before.slides.length - 1 } : place;
 }
 
 /** A group opens on its first slide that wasn't seen; one that was seen whole begins anew. */
