@@ -125,7 +125,7 @@ export default function Sheet({
         accessibilityRole={null}
       >
         <BottomSheetScrollView
-          // Else the first tap on something found would only close the keyboard, which covers the last ones.
+          // Else the first tap on something found only closes the keyboard, and the last rows stay beneath it.
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           style={styles.surface}

@@ -35,7 +35,7 @@ export function CaptchaDialog({ onClose, onVerify }: CaptchaDialogProps) {
 
   return (
     <Modal transparent animationType="fade" onRequestClose={onClose}>
-      {/* On iPhones a dialog doesn't know the edges that the app has measured. */}
+      {/* A window of its own: on iPhones only a provider within it knows its edges. */}
       <SafeAreaProvider>
         <SafeAreaView style={styles.screen}>
           <View style={styles.header}>

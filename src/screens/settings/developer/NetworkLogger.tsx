@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { trafficRecorder, type RecordedCall } from '@/api';
 import { Touchable } from '@/components/controls/Touchable';
@@ -17,18 +17,21 @@ export function NetworkLogger({ onClose }: { onClose: () => void }) {
 
   return (
     <Modal animationType="slide" onRequestClose={() => {}}>
-      <SafeAreaView style={styles.screen}>
-        <Touchable onPress={onClose} style={styles.close}>
-          <Typography type={TypographyTypes.Label_14_SB} tone="accent">
-            Close Network Logger
-          </Typography>
-        </Touchable>
-        <ScrollView contentContainerStyle={styles.list}>
-          {calls.map((call, index) => (
-            <Call key={calls.length - index} call={call} />
-          ))}
-        </ScrollView>
-      </SafeAreaView>
+      {/* A window of its own: on iPhones only a provider within it knows its edges. */}
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.screen}>
+          <Touchable onPress={onClose} style={styles.close}>
+            <Typography type={TypographyTypes.Label_14_SB} tone="accent">
+              Close Network Logger
+            </Typography>
+          </Touchable>
+          <ScrollView contentContainerStyle={styles.list}>
+            {calls.map((call, index) => (
+              <Call key={calls.length - index} call={call} />
+            ))}
+          </ScrollView>
+        </SafeAreaView>
+      </SafeAreaProvider>
     </Modal>
   );
 }
