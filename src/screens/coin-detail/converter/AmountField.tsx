@@ -5,6 +5,7 @@ import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicato
 import { Fading } from '@/components/layout/Fading';
 import { Icon } from '@/components/pictures/Icon';
 import { useGetRAppIsFontScale } from '@/core/store';
+import { useWords } from '@/i18n';
 import { type Colors, growText, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { showAmount } from './convertAmounts';
@@ -21,6 +22,7 @@ interface AmountFieldProps {
 export function AmountField({ text, currency, onChange, onPressCurrency }: AmountFieldProps) {
   const styles = useThemeStyles(createStyles);
   const isFontScale = useGetRAppIsFontScale();
+  const { done } = useWords();
 
   return (
     <View style={styles.row}>
@@ -28,6 +30,8 @@ export function AmountField({ text, currency, onChange, onPressCurrency }: Amoun
         value={showAmount(text)}
         onChangeText={onChange}
         inputMode="decimal"
+        // An iPhone's number pad has no key that closes it.
+        inputAccessoryViewButtonLabel={done}
         aria-label={currency?.symbol}
         allowFontScaling={isFontScale}
         style={isFontScale ? growText(styles.amount) : styles.amount}
