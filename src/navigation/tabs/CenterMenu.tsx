@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeInDown, FadeOut, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { standardActions } from '@/components/controls/standardActions';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -47,6 +48,10 @@ export default function CenterMenu({ onClose }: { onClose: () => void }) {
           onPress={onClose}
           aria-label={labelOf('close')}
           tabIndex={-1}
+          // By itself, a phone's screen reader would press its middle, and so what the menu has there.
+          accessibilityActions={standardActions('activate')}
+          onAccessibilityAction={onClose}
+          onAccessibilityTap={onClose}
         />
         <Animated.View
           entering={FadeInDown.duration(350)}
