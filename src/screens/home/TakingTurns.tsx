@@ -1,16 +1,22 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { Keyframe } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  Keyframe,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 
 import { useIsScreenShown } from '@/hooks/useIsScreenShown';
 
 const SLIDE_MS = 1000;
 const REST_MS = 2500;
 
-const slide = (from: number, to: number) =>
+const slideOut = (height: number) =>
   new Keyframe({
-    0: { transform: [{ translateY: from }] },
-    100: { transform: [{ translateY: to }] },
+    0: { transform: [{ translateY: 0 }] },
+    100: { transform: [{ translateY: -height }] },
   }).duration(SLIDE_MS);
 
 /** Shows one of its children after the other, all of the same height; each pushes the last one up. */
@@ -25,15 +31,18 @@ export default function TakingTurns({ height, children }: { height: number; chil
   }, [isShown]);
 
   return (
-    <Animated.View
-      key={turn}
-      entering={turn ? slide(height, 0) : undefined}
-      exiting={slide(0, -height)}
-      style={styles.line}
-    >
-      {children[turn % children.length]}
+    <Animated.View key={turn} exiting={slideOut(height)} style={styles.line}>
+      <Rising from={turn ? height : 0}>{children[turn % children.length]}</Rising>
     </Animated.View>
   );
+}
+
+/** No keyframes: some seconds after theirs, a browser moves the line to where the page was, which may have glided away. */
+function Rising({ from, children }: { from: number; children: ReactNode }) {
+  const below = useSharedValue(from);
+  useEffect(() => below.set(withTiming(0, { duration: SLIDE_MS, easing: Easing.linear })), [below]);
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: below.get() }] }));
+  return <Animated.View style={place}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({ line: { position: 'absolute', left: 0, right: 0 } });
