@@ -15,7 +15,10 @@ async function openContent(page: Page) {
 
 test('an article is read, shared and left', async ({ page }) => {
   await openContent(page);
+  // The first reply holds none.
+  await page.route('**/v0/articles/*', (route) => route.fulfill({ json: { data: null } }), { times: 1 });
   await cards(page).first().click();
+  await button(page, 'Try again').click();
   await expect(page.getByText(/min read · by /).last()).toBeVisible();
   await button(page, 'Enlarge the picture').click();
   // A finger that moves looks around in it, one that only taps closes it.

@@ -44,7 +44,7 @@ export type TArticle = {
 
 export type TArticlesPage = { data: TArticle[]; nextCursor?: number | string | null };
 
-export type TArticleDetailReply = { data: TArticle };
+export type TArticleDetailReply = { data?: TArticle };
 
 export type TNewsQuery = {
   lang?: string;

@@ -21,6 +21,7 @@ export function ContentCenterArticleDetail() {
   const mainController = useController(MainController);
   const article = useLoaded(['articles', slug], async () => {
     const { data } = await contentController.getNewsArticleDetail({ slug });
+    if (!data) throw new Error('The reply holds no article');
     return data;
   });
 
