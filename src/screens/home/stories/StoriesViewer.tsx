@@ -64,13 +64,15 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
   const requestClose = useEffectEvent(close);
   useEffect(() => onCloseRequest(() => requestClose()), []);
 
-  const show = useEffectEvent(() => {
+  // At once: the picture may be on the phone already, and starts the slide's time.
+  const beginSlide = useEffectEvent(begin);
+  useLayoutEffect(() => beginSlide(), [place]);
+  const tell = useEffectEvent(() => {
     if (!group || !slide) return;
-    begin();
     analyticsLogEvent(EnumAnalyticsEventType.STORIES_VIEW_SLIDE, [group.name, place.slide + 1]);
     onSeen(slide.slide_id);
   });
-  useLayoutEffect(() => show(), [place]);
+  useEffect(() => tell(), [place]);
 
   const drag = Gesture.Pan()
     .activeOffsetY(12)
