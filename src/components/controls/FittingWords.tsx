@@ -8,12 +8,14 @@ import { Touchable } from './Touchable';
 interface FittingWordsProps {
   label: string;
   words: readonly string[];
+  /** Of the number of words that don't fit. */
+  countColor?: string;
   /** Opens the whole list. */
   onPress?: () => void;
 }
 
 /** A line with a label at its left and at its right as many words as fit, with the number of the others. */
-export function FittingWords({ label, words, onPress }: FittingWordsProps) {
+export function FittingWords({ label, words, countColor, onPress }: FittingWordsProps) {
   const { dataLimit, onLayoutWrapper, onLayoutLabel, onLayoutItem } = useRowLimitLayout({
     dataLength: words.length,
     offsetPerItem: 20,
@@ -43,7 +45,7 @@ export function FittingWords({ label, words, onPress }: FittingWordsProps) {
           </View>
         ))}
         {shown < words.length && (
-          <Typography type={TypographyTypes.Label_14_R} tone="accent">
+          <Typography type={TypographyTypes.Label_14_R} tone="accent" color={countColor}>
             {`+${words.length - shown}`}
           </Typography>
         )}

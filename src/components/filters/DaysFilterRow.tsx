@@ -11,15 +11,19 @@ interface DaysFilterRowProps {
   days?: number | string;
   /** The usual numbers, in rising order. */
   stops: readonly number[];
+  /** Stands behind the number. */
+  unit: string;
+  /** For any number of days. */
+  allText: string;
   /** Called when the number's screen is left; undefined stands for any number of days. */
   onChange: (days: number | undefined) => void;
 }
 
 /** The row of a filter for what happened in the last days, with the number of days. */
-export function DaysFilterRow({ label, days, stops, onChange }: DaysFilterRowProps) {
+export function DaysFilterRow({ label, days, stops, unit, allText, onChange }: DaysFilterRowProps) {
   const open = useOpenCommonFilter();
   const words = useWords();
-  const anyDay = { value: (stops.at(-1) ?? 0) + 1, label: words.all };
+  const anyDay = { value: (stops.at(-1) ?? 0) + 1, label: allText };
 
   return (
     <CommonFilterBtnNavigate
@@ -34,7 +38,7 @@ export function DaysFilterRow({ label, days, stops, onChange }: DaysFilterRowPro
               placeholder: '0',
               rightElement: () => (
                 <Typography type={TypographyTypes.Label_12_R} tone="quiet">
-                  {words.days}
+                  {unit}
                 </Typography>
               ),
             },

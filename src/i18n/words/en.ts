@@ -89,9 +89,6 @@ export const en = {
   /** The small parts of a whole, taken together: the button that lists them, and their sum. */
   other: 'Other',
   others: 'Others',
-  /** The last of the choices that narrow a list. */
-  all: 'All',
-  days: 'days',
   countDays: (count: number) => (count === 1 ? '1 Day' : `${count} Days`),
   /** Behind a number. */
   units: { weeks: 'w', days: 'd', hours: 'h' },

@@ -66,8 +66,6 @@ export const ru: typeof en = {
   directions: { ASC: 'по возрастанию', DESC: 'по убыванию' },
   other: 'Остальные',
   others: 'Остальные',
-  all: 'Все',
-  days: 'дн.',
   countDays: (count) => `${count} ${daysAfter(count)}`,
   units: { weeks: 'нед', days: 'д', hours: 'ч' },
   offline: {

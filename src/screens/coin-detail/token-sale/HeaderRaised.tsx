@@ -13,7 +13,6 @@ import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } 
 
 import { useCoinDetail } from '../CoinDetailContext';
 import { getTotalRaise } from './raised';
-import { readAmount } from './rounds';
 
 /** How much money the coin raised and from whom, and how many of its tokens were given away. */
 export function HeaderRaised() {
@@ -81,14 +80,14 @@ export function FreeTokenDistribution() {
     <Card style={styles.card}>
       <Line label={t('FREE_TOKEN_DISTRIBUTION.title')} />
       {pools.map(({ platform, tokensAmount }, index) => {
-        const tokens = readAmount(tokensAmount);
+        const tokens = Number(tokensAmount ?? NaN);
         return (
           <Part
             key={index}
             color={styles.launchpool.backgroundColor}
             name={t('FREE_TOKEN_DISTRIBUTION.launchpool')}
             amount={keepTogether(formatPrice(tokens, { withLetters: true, preSymbol: coin.symbol }))}
-            share={supply && tokens ? getPercentage(tokens, supply) : undefined}
+            share={supply && tokens >= 0 ? getPercentage(tokens, supply) : undefined}
             explanation={t('FREE_TOKEN_DISTRIBUTION.launchpool_tooltip', { launchpool: platform?.name })}
           />
         );

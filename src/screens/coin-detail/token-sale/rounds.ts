@@ -50,11 +50,18 @@ export function getRoundGroups({
 /** All rounds in one list: open ones without a date, then from the latest to the earliest, closed sales last. */
 export const getSortedByDateCombinedArray = (groups: RoundGroup[]): CoinRound[] =>
   orderByFunctions(
-    // Funding rounds and sales of one day stand before the others.
-    [...groups].reverse().flatMap(({ rounds }) => rounds),
+    kindsByRank.flatMap((kind) => groups.find(({ type }) => type === kind)?.rounds ?? []),
     [dateKey, ({ type, record }) => (type === CoinIcoRoundsType.crowdsale && record.isClosed ? -1 : 1)],
     [SortingDirection.DESC, SortingDirection.DESC],
   );
+
+/** The order of rounds of one day, and of those without a date. */
+const kindsByRank = [
+  CoinIcoRoundsType.fundingRound,
+  CoinIcoRoundsType.crowdsale,
+  CoinIcoRoundsType.launchpool,
+  CoinIcoRoundsType.nodeSale,
+];
 
 function dateKey(round: CoinRound) {
   const { to } = getDates(round);

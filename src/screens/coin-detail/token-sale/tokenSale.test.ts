@@ -63,15 +63,16 @@ describe('the rounds of a coin', () => {
     // Of some rounds neither date nor price is known.
     fundRounds: [{ type: 'SEED' }, { type: 'SERIES A', date: '2025-03-01' }],
     launchpool: [{ startTime: '2020-01-01', endTime: '2020-02-01' }],
-    nodeSales: { nodeSalesRounds: [{ till: '2025-04-01' }] },
+    nodeSales: { nodeSalesRounds: [{ till: '2025-04-01' }, {}] },
   };
 
   it('are grouped by kind, and in one list by date', () => {
     const groups = getRoundGroups(records);
-    expect(groups.map(({ rounds }) => rounds.length)).toEqual([1, 1, 2, 2]);
+    expect(groups.map(({ rounds }) => rounds.length)).toEqual([1, 2, 2, 2]);
     expect(getSortedByDateCombinedArray(groups).map(writeDates)).toEqual([
       'N/A',
       '1 Jan 2020 - 1 Feb 2020',
+      'TBA',
       '1 Apr 2025',
       '1 Mar 2025',
       '1 Feb 2025',

@@ -29,6 +29,8 @@ export function DropHuntingListFilters() {
   /** The store keeps a number of days as text. */
   const daysOf = (member: 'activityCreatedFrom' | 'statusUpdatedFrom') => ({
     days: filter[member],
+    unit: t('days'),
+    allText: t('all'),
     onChange: (days?: number) => set(member)(days ? String(days) : undefined),
   });
 

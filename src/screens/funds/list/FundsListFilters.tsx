@@ -47,6 +47,8 @@ export function FundsListFilters() {
         label={t('filter.value.latest_deal.label')}
         days={filter.latestDealMaxDaysAgo}
         stops={[1, 30, 90, 365]}
+        unit={t('filter.value.latest_deal.days')}
+        allText={t('filter.value.latest_deal.all')}
         onChange={set('latestDealMaxDaysAgo')}
       />
       <ListFilterRow label={t('filter.value.focus_area')} {...listOf('focusAreaAny', 'focusArea')} />

@@ -7,6 +7,7 @@ import { makeFirstSymbolToUpper } from '@/core/format';
 import { RouteNames } from '@/core/routes';
 import { useOpenAbove } from '@/hooks/useOpenAbove';
 import { useLocale } from '@/i18n';
+import { StyleGuide } from '@/theme';
 
 import { useFundDetail } from '../FundDetailContext';
 
@@ -42,7 +43,12 @@ interface FundDetailAboutItemProps {
 
 /** The service writes some names without a capital. */
 const FundDetailAboutItem = ({ label, data, onPress }: FundDetailAboutItemProps) => (
-  <FittingWords label={label} words={data.map(makeFirstSymbolToUpper)} onPress={onPress} />
+  <FittingWords
+    label={label}
+    words={data.map(makeFirstSymbolToUpper)}
+    countColor={StyleGuide.palette.Lightmood_Content_Tretiary}
+    onPress={onPress}
+  />
 );
 
 const styles = StyleSheet.create({ card: { paddingVertical: 4 } });
