@@ -74,9 +74,9 @@ test('a fund leads to its coins, to other funds and back', async ({ page }) => {
   const others = page.getByRole('dialog', { name: /^Others \d+%$/ });
   await expect(others).toContainText('%');
   await expect(others).not.toContainText('$');
-  await others.getByRole('button', { name: 'Close' }).click();
+  await page.keyboard.press('Escape');
   await expect(others).toBeHidden();
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
 
   await button(page, /Amberlight Capital/).click();

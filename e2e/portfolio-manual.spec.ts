@@ -80,7 +80,7 @@ test('a first purchase takes a few seconds, and a double press buys once', async
   await expect(text(page, 'Total Balance')).toBeVisible();
   await expect(text(page, 'Ethereum')).toBeVisible();
   await expect(text(page, '1.50')).toBeVisible();
-  const paid = expect.closeTo(total, -1);
+  const paid = expect.closeTo(total, 0);
   expect(saved).toMatchObject([{ baseQuantity: 1.5, quoteQuantity: paid, usdValue: paid }]);
   const events = await page.evaluate(() => window.ovalixDevice?.events ?? []);
   expect(events.filter(({ name }) => name === 'Created_transaction')).toMatchObject([
