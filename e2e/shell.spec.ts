@@ -181,14 +181,18 @@ test.describe('a push message', () => {
 
 test('says that the connection is lost, and goes on when it is back', async ({ page, context }) => {
   await openApp(page);
-  await expect(explore(page)).toBeVisible();
+  await explore(page).click();
+  const menu = page.getByRole('menu');
+  await expect(menu).toBeVisible();
   await context.setOffline(true);
   const overlay = page.getByText('Connection Failed');
   await expect(overlay).toBeVisible();
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(overlay).toBeVisible();
+  await page.goBack();
   await context.setOffline(false);
   await expect(overlay).toBeHidden();
+  await expect(menu).toBeVisible();
 });
 
 test('asks each question of a start once', async ({ page }) => {

@@ -11,6 +11,7 @@ import { quietly } from '@/core/quietly';
 import { announceRetry } from '@/hooks/useOnRetry';
 import { useWords } from '@/i18n';
 import { showAlert } from '@/platform/alert';
+import { onCloseRequest } from '@/platform/backButton';
 import { isOnline, onReachabilityChange } from '@/platform/reachability';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -20,6 +21,8 @@ export function Network() {
   const { offline, unreachable } = useWords();
   const { isConnected, patience, retry } = useConnection();
   useCover(!isConnected);
+  // The back key would close what lies beneath, with all that was typed there.
+  useEffect(() => (isConnected ? undefined : onCloseRequest(() => {})), [isConnected]);
 
   // Without a connection the notice says it all.
   const tellUnreachable = useEffectEvent(async () => {
