@@ -86,7 +86,7 @@ test.each<[string, Answer, unknown]>([
   ['JSON of any charset', { status: 200, type: 'application/json; charset=utf-8', text: '[1]' }, [1]],
   ['a text', { status: 201, type: 'text/plain', text: 'done' }, 'done'],
   ['no body', { status: 204 }, {}],
-  ['an empty body', { status: 200, type: 'application/json' }, {}],
+  ['an empty body', { status: 200, type: 'application/json', text: '' }, {}],
 ])('reads %s', async (_, reply, body) => {
   answer = reply;
   expect(await api.checkVersions('web', '1.0.0')).toEqual(body);
@@ -177,6 +177,8 @@ test('nothing is no answer when a reply breaks off, though Android ends it as if
   const fetch = jest.spyOn(global, 'fetch');
   fetch.mockResolvedValueOnce(new Response('', { headers: { ...headers, 'content-length': '16' } }));
   await expect(api.deletePriceAlert('secret', 7)).rejects.toMatchObject(noReply);
+  fetch.mockResolvedValueOnce(new Response('', { headers }));
+  await expect(api.getPriceStatistics('bitcoin')).rejects.toMatchObject(noReply);
 
   jest.useFakeTimers();
   fetch.mockImplementationOnce(async (_, request) => {

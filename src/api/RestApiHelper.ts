@@ -68,7 +68,7 @@ async function receive(url: string, request: RequestInit) {
   const timer = setTimeout(() => patience.abort(), PATIENCE_MS);
   try {
     const response = await fetch(url, { ...request, signal: patience.signal });
-    const body = await readBody(response).catch((error: unknown) => {
+    const body = await readBody(response, request.method).catch((error: unknown) => {
       if (isSuccess(response)) throw error;
       // The status of a refused call says enough.
       return {};
@@ -85,9 +85,9 @@ async function receive(url: string, request: RequestInit) {
 
 const isSuccess = ({ status }: Response) => config.successStatus.includes(status);
 
-async function readBody(response: Response) {
+async function readBody(response: Response, method?: string) {
   const contentType = response.headers.get('content-type')?.split(';')[0]?.trim().toLowerCase();
-  if (contentType === 'application/json') return readJson(response, leaveOutNulls);
+  if (contentType === 'application/json') return readJson(response, leaveOutNulls, method);
   const text = await response.text();
   return contentType === 'text/plain' ? text : Object.fromEntries(new URLSearchParams(text));
 }
