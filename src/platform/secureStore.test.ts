@@ -1,3 +1,4 @@
+import * as device from './device';
 import { readCredential, writeCredential } from './secureStore';
 import { storage } from './storage';
 
@@ -15,4 +16,11 @@ test('a session ends with the installation, though the keychain of iOS keeps it'
   await storage.multiRemove(await storage.getAllKeys());
   expect(await readCredential()).toBeUndefined();
   expect(mockKeychain.size).toBe(0);
+});
+
+test('Android keeps the session though it has lost the storage', async () => {
+  jest.replaceProperty(device, 'osName', 'android');
+  await writeCredential('token');
+  await storage.multiRemove(await storage.getAllKeys());
+  expect(await readCredential()).toBe('token');
 });

@@ -1,6 +1,7 @@
 import Constants from 'expo-constants';
 import * as SecureStore from 'expo-secure-store';
 
+import { osName } from './device';
 import { storage } from './storage';
 
 const KEY = 'ovalix.session';
@@ -21,7 +22,9 @@ const keychain = {
 
 /** Gives nothing that an earlier installation has left behind. */
 export async function readCredential(): Promise<string | undefined> {
-  if (await storage.getItem(INSTALLED)) return (await SecureStore.getItemAsync(KEY, keychain)) ?? undefined;
+  // On Android both go with the app, and a storage that can't be opened begins anew.
+  if (osName === 'android' || (await storage.getItem(INSTALLED)))
+    return (await SecureStore.getItemAsync(KEY, keychain)) ?? undefined;
   await resetCredential();
   await storage.setItem(INSTALLED, 'true');
   return undefined;
