@@ -1,5 +1,6 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
+import { osApiLevel } from './device';
 import { hasFirebase } from './firebase';
 import { storage } from './storage';
 
@@ -36,7 +37,8 @@ function toPushMessage(message: {
 
 export async function requestPushPermission(): Promise<void> {
   if (Platform.OS === 'android') {
-    await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS);
+    // Before Android 13 nobody is asked, and trying to would pause the app for a moment.
+    if (osApiLevel >= 33) await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS);
   } else if (hasFirebase) {
     const { getMessaging, requestPermission } = await load();
     await requestPermission(getMessaging());
