@@ -1,4 +1,4 @@
-import { Alert, type AlertButton, type AlertOptions } from 'react-native';
+import { Alert, AppState, type AlertButton, type AlertOptions } from 'react-native';
 
 import { uncoverings } from './uncoverings';
 
@@ -15,5 +15,13 @@ export function showAlert(
       button.onPress?.();
     },
   }));
-  Alert.alert(title, message, closing, options);
+  const show = () => Alert.alert(title, message, closing, options);
+  if (AppState.currentState !== 'background') return show();
+
+  // Android would forget it, also while the system asks for a permission.
+  const waiting = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    waiting.remove();
+    show();
+  });
 }
