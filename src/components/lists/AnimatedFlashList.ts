@@ -1,4 +1,5 @@
 import { RVLayoutManager } from '@shopify/flash-list/dist/recyclerview/layout-managers/LayoutManager';
+import { RecyclerViewManager } from '@shopify/flash-list/dist/recyclerview/RecyclerViewManager';
 import Animated from 'react-native-reanimated';
 
 import { FlashList } from './FlashList';
@@ -10,6 +11,12 @@ import { FlashList } from './FlashList';
 const { getLayout } = RVLayoutManager.prototype;
 RVLayoutManager.prototype.getLayout = function (index) {
   return index < this.getLayoutCount() ? getLayout.call(this, index) : { x: 0, y: 0, width: 0, height: 0 };
+};
+
+/** While no title stays at the top, iPhones would divide by its height, and the whole list would vanish. */
+const { tryGetLayout } = RecyclerViewManager.prototype;
+RecyclerViewManager.prototype.tryGetLayout = function (index) {
+  return index < 0 ? { x: 0, y: 0, width: 0, height: 1 } : tryGetLayout.call(this, index);
 };
 
 /**
