@@ -16,6 +16,8 @@ export function SwitchStyled(props: SwitchStyledProps) {
       trackColor={{ true: track.on, false: track.off }}
       ios_backgroundColor={track.off}
       thumbColor={props.value ? thumb.on : thumb.off}
+      // React Native puts an iPhone's switch at the start of its row, whatever the row says.
+      style={{ alignSelf: 'auto' }}
       {...props}
     />
   );
