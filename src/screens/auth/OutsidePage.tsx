@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
@@ -13,8 +14,15 @@ export interface OutsidePageProps {
 
 /** A page of others inside the app: it can use the internet, and nothing of the phone. */
 export function OutsidePage({ source, onReport }: OutsidePageProps) {
+  const [life, setLife] = useState(0);
+  // Phones end a page when they need its memory, as while somebody looks for a code that was sent to them.
+  const beginAnew = () => setLife(life + 1);
+
   return (
     <WebView
+      key={life}
+      onContentProcessDidTerminate={beginAnew}
+      onRenderProcessGone={beginAnew}
       source={source}
       // All is allowed here: what is refused goes to the system, which may open another app. The rule below decides.
       originWhitelist={['*']}
