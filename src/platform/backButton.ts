@@ -1,5 +1,7 @@
+import { dismissBrowser } from 'expo-web-browser';
 import { BackHandler } from 'react-native';
 
+import { osName } from './device';
 import { createListeners } from './listeners';
 
 /** Calls the handler when the back key is pressed, after all newer ones, unless one of them returns true. */
@@ -24,4 +26,8 @@ export function onCloseRequest(close: () => void): () => void {
 }
 
 /** Closes everything above the screens: it would cover a screen that is opened by a notification or a message. */
-export const closeOverlays = () => overlays.notify();
+export function closeOverlays() {
+  overlays.notify();
+  // Web pages lie above an iPhone's app, too. Without one this fails.
+  if (osName === 'ios') dismissBrowser().catch(() => {});
+}
