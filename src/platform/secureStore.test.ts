@@ -1,3 +1,6 @@
+import * as SecureStore from 'expo-secure-store';
+import { AppState } from 'react-native';
+
 import * as device from './device';
 import { readCredential, writeCredential } from './secureStore';
 import { storage } from './storage';
@@ -16,6 +19,19 @@ test('a session ends with the installation, though the keychain of iOS keeps it'
   await storage.multiRemove(await storage.getAllKeys());
   expect(await readCredential()).toBeUndefined();
   expect(mockKeychain.size).toBe(0);
+});
+
+test('a session that a locked phone keeps to itself is read once somebody opens the app', async () => {
+  await writeCredential('token');
+  jest
+    .spyOn(SecureStore, 'getItemAsync')
+    .mockRejectedValueOnce(new Error('User interaction is not allowed.'));
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listener('active');
+    return { remove() {} };
+  });
+  AppState.currentState = 'background';
+  expect(await readCredential()).toBe('token');
 });
 
 test('Android keeps the session though it has lost the storage', async () => {

@@ -1,5 +1,6 @@
 import Constants from 'expo-constants';
 import * as SecureStore from 'expo-secure-store';
+import { AppState } from 'react-native';
 
 import { osName } from './device';
 import { storage } from './storage';
@@ -24,10 +25,22 @@ const keychain = {
 export async function readCredential(): Promise<string | undefined> {
   // On Android both go with the app, and a storage that can't be opened begins anew.
   if (osName === 'android' || (await storage.getItem(INSTALLED)))
-    return (await SecureStore.getItemAsync(KEY, keychain)) ?? undefined;
+    return (await readOnceOpened()) ?? undefined;
   await resetCredential();
   await storage.setItem(INSTALLED, 'true');
   return undefined;
+}
+
+/** An iPhone may start the app by itself while it is locked, and gives nothing away then. */
+async function readOnceOpened() {
+  const read = () => SecureStore.getItemAsync(KEY, keychain);
+  try {
+    return await read();
+  } catch (error) {
+    if (AppState.currentState !== 'background') throw error;
+    await new Promise((resolve) => AppState.addEventListener('change', resolve));
+    return read();
+  }
 }
 
 export async function writeCredential(token: string): Promise<void> {
