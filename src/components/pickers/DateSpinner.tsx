@@ -1,6 +1,7 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { StyleSheet, View } from 'react-native';
 
+import { EnumLanguage } from '@/core/enums';
 import { useGetRAppLanguage, useGetRAppSchemaIsDark } from '@/core/store';
 
 import type { DatePickerProps } from './DateField';
@@ -17,7 +18,8 @@ export function DateSpinner({ onChange, ...pickerProps }: DateSpinnerProps) {
       <DateTimePicker
         {...pickerProps}
         display="spinner"
-        locale={language}
+        // American wheels would have AM and PM, whatever the phone is set to.
+        locale={language === EnumLanguage.EN ? 'en_GB' : language}
         themeVariant={isDark ? 'dark' : 'light'}
         onValueChange={(_event, date) => onChange(date)}
       />
