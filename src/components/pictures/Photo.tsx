@@ -14,7 +14,8 @@ export function Photo({ source, alt = '', onError, ...image }: PhotoProps) {
   const attempt = usePictureTry(source);
   return (
     <Image
-      key={attempt}
+      // On iPhones an emptied picture still shows what a recycled row was loading before.
+      key={source ? attempt : 'none'}
       source={source}
       // A recycled row must not show the picture of the row before.
       recyclingKey={source}

@@ -33,9 +33,11 @@ export function RoundPicture({ uri, size, name }: RoundPictureProps) {
       </View>
     );
   }
+  // On iPhones an emptied picture still shows what a recycled row was loading before.
+  if (isMissing) return <View style={circle} />;
   return (
     <Image
-      source={isMissing ? undefined : uri}
+      source={uri}
       // A recycled row must not show the picture of the row before.
       recyclingKey={uri}
       cachePolicy="memory-disk"
