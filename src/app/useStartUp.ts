@@ -18,10 +18,13 @@ export function useStartUp() {
   const userController = useController(UserController);
   const isRestored = useRef(false);
 
-  // Whoever has started without a connection is signed in, but nothing is known of the account yet.
   useOnReturn(() => {
+    if (!isRestored.current) return;
+    // A first start is too early for an iPhone: Apple has to know of the new app before it can join anything.
+    joinDefaultTopics().catch(() => {});
+    // Whoever has started without a connection is signed in, but nothing is known of the account yet.
     const { token, info } = userController.getState().user;
-    if (isRestored.current && token && !info) userController.auth();
+    if (token && !info) userController.auth();
   });
 
   useEffect(() => {
