@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { NotLoaded } from '@/components/loaded/NotLoaded';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
 
 export interface OutsidePageProps {
@@ -14,13 +15,16 @@ export interface OutsidePageProps {
 
 /** A page of others inside the app: it can use the internet, and nothing of the phone. */
 export function OutsidePage({ source, onReport }: OutsidePageProps) {
+  const [isFailed, setIsFailed] = useState(false);
   const [life, setLife] = useState(0);
   // Phones end a page when they need its memory, as while somebody looks for a code that was sent to them.
   const beginAnew = () => setLife(life + 1);
 
+  if (isFailed) return <NotLoaded onRetry={() => setIsFailed(false)} />;
   return (
     <WebView
       key={life}
+      onError={() => setIsFailed(true)}
       onContentProcessDidTerminate={beginAnew}
       onRenderProcessGone={beginAnew}
       source={source}
