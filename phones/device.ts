@@ -43,7 +43,7 @@ Object.assign(globalThis.expo.modules, {
   },
   ExpoAudio: {
     AudioPlayer: function () {
-      return { play() {}, remove() {} };
+      return { addListener() {}, play() {}, remove() {}, release() {} };
     },
     AudioRecorder: class {},
   },
