@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { useColors } from '@/theme';
 
 interface ScrollViewHorizontalAdaptiveProps {
@@ -20,7 +21,7 @@ export function ScrollViewHorizontalAdaptive({ contentStyle, children }: ScrollV
 
   return (
     <View style={styles.place} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <ScrollView horizontal scrollEnabled={isTooWide} showsHorizontalScrollIndicator={false}>
+      <ScrolledRow scrollEnabled={isTooWide}>
         <View style={isTooWide && styles.roomForFade}>
           <View
             style={[styles.content, contentStyle]}
@@ -29,7 +30,7 @@ export function ScrollViewHorizontalAdaptive({ contentStyle, children }: ScrollV
             {children}
           </View>
         </View>
-      </ScrollView>
+      </ScrolledRow>
       {isTooWide && (
         <LinearGradient
           colors={[`${background}00`, background]}

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
 
 import { Card } from '@/components/layout/Card';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
 import { NameFirst } from '@/components/layout/NameFirst';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import type { TCoinListItem } from '@/core/records';
@@ -33,16 +34,11 @@ export function TrendingList({ data, containerStyle, style, ...card }: TrendingL
   const items = data.length > 0 ? data : [undefined, undefined, undefined, undefined];
 
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={style}
-      contentContainerStyle={[styles.list, containerStyle]}
-    >
+    <ScrolledRow style={style} contentContainerStyle={[styles.list, containerStyle]}>
       {items.map((item, index) =>
         item ? <TrendingListItem key={index} data={item} {...card} /> : <TrendingSkeleton key={index} />,
       )}
-    </ScrollView>
+    </ScrolledRow>
   );
 }
 

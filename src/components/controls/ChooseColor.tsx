@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { DEFAULT_CHOOSE_COLORS } from '@/core/constants';
 import { useLocale, useWords } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -23,12 +24,9 @@ export function ChooseColor({ selectedColor, onPress }: ChooseColorProps) {
       <Typography type={TypographyTypes.REGULAR14} style={styles.label}>
         {label}
       </Typography>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
+      <ScrolledRow
         style={styles.row}
         contentContainerStyle={styles.circles}
-        keyboardShouldPersistTaps="handled"
         accessibilityRole="radiogroup"
         accessibilityLabel={label}
       >
@@ -45,7 +43,7 @@ export function ChooseColor({ selectedColor, onPress }: ChooseColorProps) {
             </View>
           </Touchable>
         ))}
-      </ScrollView>
+      </ScrolledRow>
     </>
   );
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { EnumInputSize } from '@/components/controls/Input';
 import { SearchField } from '@/components/controls/SearchField';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { StyleGuide } from '@/theme';
 
 import { FilterIcon } from './FilterIcon';
@@ -53,12 +54,7 @@ export function FilterSettingsSearch<Chip extends FilterChip>({
         )}
       </View>
       {filters.length > 0 && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.chips}
-        >
+        <ScrolledRow contentContainerStyle={styles.chips}>
           {filters.map((chip, index) => (
             <FilterSettingsScrollItem
               key={index}
@@ -66,7 +62,7 @@ export function FilterSettingsSearch<Chip extends FilterChip>({
               onPress={(item) => onRemoveFilterById?.(item)}
             />
           ))}
-        </ScrollView>
+        </ScrolledRow>
       )}
     </View>
   );

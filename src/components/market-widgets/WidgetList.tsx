@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Rect } from 'react-native-svg';
 
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { Faces } from '@/components/loaded/Faces';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { ChoiceSheet } from '@/components/sheet/ChoiceSheet';
@@ -54,11 +55,7 @@ export function WidgetList({
   return (
     <>
       {(hadCards || series.isLoading) && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={[styles.row, containerStyle]}
-        >
+        <ScrolledRow contentContainerStyle={[styles.row, containerStyle]}>
           {hadCards ? (
             <>
               <WidgetMarketCapOrVolume
@@ -91,7 +88,7 @@ export function WidgetList({
           ) : (
             <CardsSkeleton />
           )}
-        </ScrollView>
+        </ScrolledRow>
       )}
       {!series.isLoading && (
         <Faces of={series} skeleton={<></>} isPart>

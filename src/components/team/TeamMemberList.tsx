@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import type { TTeamMember } from '@/core/records';
 
 import { TeamMemberCompactCard } from './TeamMemberCompactCard';
@@ -9,16 +10,11 @@ export function TeamMemberList({ data }: { data: TTeamMember[] }) {
   const members = data.length > 0 ? data : [undefined, undefined, undefined];
 
   return (
-    <ScrollView
-      tabIndex={0}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.list}
-    >
+    <ScrolledRow tabIndex={0} contentContainerStyle={styles.list}>
       {members.map((member, index) => (
         <TeamMemberCompactCard key={index} data={member} isFull={data.length === 1} />
       ))}
-    </ScrollView>
+    </ScrolledRow>
   );
 }
 

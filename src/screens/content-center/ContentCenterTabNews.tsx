@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ChoiceChip } from '@/components/controls/ChoiceChip';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { NotLoadedLine } from '@/components/loaded/NotLoadedLine';
 import { useOpenNews } from '@/components/news/useOpenNews';
 import { ContentCenterController } from '@/controllers/ContentCenterController';
@@ -34,12 +35,7 @@ export function ContentCenterTabNews() {
       onPress={useOpenNews('news')}
       nothing={t('not_found_change_filters')}
       header={
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.chips}
-          accessibilityRole="radiogroup"
-        >
+        <ScrolledRow contentContainerStyle={styles.chips} accessibilityRole="radiogroup">
           {tags.data?.map(({ key, name }) => (
             <ChoiceChip
               key={key}
@@ -50,7 +46,7 @@ export function ContentCenterTabNews() {
             />
           ))}
           {isMissing(tags) && <NotLoadedLine style={styles.missing} />}
-        </ScrollView>
+        </ScrolledRow>
       }
     />
   );

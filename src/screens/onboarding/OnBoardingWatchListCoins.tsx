@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { SearchField } from '@/components/controls/SearchField';
 import { Touchable } from '@/components/controls/Touchable';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { CoinsListSkeleton } from '@/components/lists/CoinsListSkeleton';
 import { FlashList } from '@/components/lists/FlashList';
 import { listKeyboard } from '@/components/lists/listKeyboard';
@@ -119,14 +120,7 @@ function OfferedCoins(choice: Choice) {
 
   return (
     <>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.chipRow}
-        contentContainerStyle={styles.chips}
-        role="tablist"
-      >
+      <ScrolledRow style={styles.chipRow} contentContainerStyle={styles.chips} role="tablist">
         {offeredLists.map((list) => (
           <Touchable
             key={list}
@@ -144,7 +138,7 @@ function OfferedCoins(choice: Choice) {
             </Typography>
           </Touchable>
         ))}
-      </ScrollView>
+      </ScrolledRow>
       <Faces of={offered} skeleton={<Skeletons />}>
         {/* Each list starts at its top. */}
         {(coins) => <CoinChoice key={selected} {...choice} coins={coins} />}

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { SearchItem } from '@/components/controls/SearchItem';
 import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { Faces } from '@/components/loaded/Faces';
 import { Icon } from '@/components/pictures/Icon';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
@@ -40,16 +41,11 @@ export function SearchStart({ onPress }: { onPress: (hit: TGlobalSearchHit) => v
               </Typography>
             </Touchable>
           </View>
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.cards}
-          >
+          <ScrolledRow contentContainerStyle={styles.cards}>
             {history.map((hit) => (
               <SearchHistoryItem key={hit.key} data={hit} onPress={onPress} />
             ))}
-          </ScrollView>
+          </ScrolledRow>
         </View>
       )}
       <Faces

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { itemsInSight, useDrawn, useInSight } from '@/hooks/useInSight';
 
 interface CardRowProps<Item> {
@@ -27,10 +28,8 @@ export function CardRow<Item>({ items, keyOf, renderCard, cardWidth, first = 0 }
   }, [start]);
 
   return (
-    <ScrollView
+    <ScrolledRow
       ref={row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
       contentOffset={{ x: start, y: 0 }}
       onScroll={onScroll}
       scrollEventThrottle={16}
@@ -42,7 +41,7 @@ export function CardRow<Item>({ items, keyOf, renderCard, cardWidth, first = 0 }
           {renderCard(item)}
         </View>
       ))}
-    </ScrollView>
+    </ScrolledRow>
   );
 }
 

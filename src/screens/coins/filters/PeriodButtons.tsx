@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
 
 import { CheckBox } from '@/components/controls/CheckBox';
 import { Touchable } from '@/components/controls/Touchable';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { PERIODS, type EnumPriceChangePeriods } from '@/core/enums';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
@@ -33,13 +34,7 @@ export function PeriodButtons({ selectedPeriods, onPeriodSelection }: PeriodButt
   }, [first, selectedPeriods.length]);
 
   return (
-    <ScrollView
-      ref={scrollView}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.row}
-    >
+    <ScrolledRow ref={scrollView} contentContainerStyle={styles.row}>
       {PERIODS.map((period) => {
         const isSelected = selectedPeriods.includes(period);
         return (
@@ -62,7 +57,7 @@ export function PeriodButtons({ selectedPeriods, onPeriodSelection }: PeriodButt
           </Touchable>
         );
       })}
-    </ScrollView>
+    </ScrolledRow>
   );
 }
 

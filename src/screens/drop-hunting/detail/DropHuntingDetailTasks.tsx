@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { Chips } from '@/components/controls/Chips';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { CustomRenderHtml } from '@/components/html/CustomRenderHtml';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
@@ -39,16 +40,11 @@ export function DropHuntingDetailTasks({ activity }: { activity: TDropHuntingAct
         {t('instructions_for_task_label')}
       </Typography>
       {types.length > 0 && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.wide}
-          contentContainerStyle={styles.chips}
-        >
+        <ScrolledRow style={styles.wide} contentContainerStyle={styles.chips}>
           {types.map((type) => (
             <Chips key={type} text={type} isSelected={selected.includes(type)} onPress={() => toggle(type)} />
           ))}
-        </ScrollView>
+        </ScrolledRow>
       )}
       {tasks.map((task, index) => (
         <TouchableScaleAnimated key={index} onPress={() => open(task)}>

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { Fact } from '@/components/layout/Fact';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { Tag } from '@/components/layout/Tag';
 import { SocialActivityTwitterScore } from '@/components/social-activity/SocialActivityTwitterScore';
 import { formatCount } from '@/core/format';
@@ -35,15 +36,12 @@ export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) 
   const isLastInReach = isMoved || isWide || typeof activity.cost !== 'number';
 
   return (
-    <ScrollView
+    <ScrolledRow
       ref={strip}
       tabIndex={0}
-      horizontal
       onTouchStart={move}
       onScroll={move}
       scrollEventThrottle={100}
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.strip}
     >
       <Tasks activity={activity} />
@@ -69,7 +67,7 @@ export function ActivityFacts({ activity }: { activity: TDropHuntingActivity }) 
           />
         </View>
       ) : null}
-    </ScrollView>
+    </ScrolledRow>
   );
 }
 

@@ -1,4 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 
 import type { OpenActivity } from '../OpenActivity';
 import { DropHuntingListWidgetCurrentActivity } from './DropHuntingListWidgetCurrentActivity';
@@ -11,11 +13,11 @@ interface DropHuntingListWidgetsProps {
 
 /** What goes on: how many activities there are of each kind, the next rewards and what most people look at. */
 export const DropHuntingListWidgets = ({ onNavigateToDetail }: DropHuntingListWidgetsProps) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+  <ScrolledRow contentContainerStyle={styles.strip}>
     <DropHuntingListWidgetCurrentActivity />
     <DropHuntingListWidgetNextRewards onNavigateToDetail={onNavigateToDetail} />
     <DropHuntingListWidgetHotEvents onNavigateToDetail={onNavigateToDetail} />
-  </ScrollView>
+  </ScrolledRow>
 );
 
 const styles = StyleSheet.create({ strip: { gap: 12, paddingHorizontal: 16 } });

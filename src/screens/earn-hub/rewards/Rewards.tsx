@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ChoiceChip } from '@/components/controls/ChoiceChip';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { EnumFilterButton, RewardsSortBy } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
@@ -62,7 +63,7 @@ function FilterButtons({ filterBy, onSetFilterBy }: FilterButtonsProps) {
 
   return (
     <View role="radiogroup">
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrolledRow contentContainerStyle={styles.row}>
         {buttons.map((button) => (
           <ChoiceChip
             key={button}
@@ -72,7 +73,7 @@ function FilterButtons({ filterBy, onSetFilterBy }: FilterButtonsProps) {
             onPress={() => onSetFilterBy(button)}
           />
         ))}
-      </ScrollView>
+      </ScrolledRow>
     </View>
   );
 }

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
 import { ProjectCardPlaceholder } from '@/components/fundraising/ProjectCard';
 import { EmptyResultComponent } from '@/components/layout/EmptyResultComponent';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { RouteNames } from '@/core/routes';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
@@ -31,15 +32,11 @@ export function FundDetailFundingRounds() {
       )}
       header={
         <>
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.widgets}
-          >
+          <ScrolledRow contentContainerStyle={styles.widgets}>
             <FocusArea type="card" />
             <InvestmentStage type="card" />
             <AvgRoundsSize type="card" />
-          </ScrollView>
+          </ScrolledRow>
           <FilterSettingsSearch
             onChangeText={rounds.handleSearch}
             isHiddenFilterIcon

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FundListHeaderCard } from '@/components/fundraising/FundListHeaderCard';
 import { FundListWidgetInvestmentFocus } from '@/components/fundraising/FundListWidgetInvestmentFocus';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { MissingCard } from '@/components/loaded/MissingCard';
 import { FundsController } from '@/controllers/FundsController';
 import { useController } from '@/controllers/useController';
@@ -26,7 +27,7 @@ export function FundWidgets() {
     !isLoading && data === undefined ? <MissingCard label={label} style={styles.missing} /> : card;
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrolledRow contentContainerStyle={styles.strip}>
       {draw(
         t('WIDGET_INVESTMENT_ACTIVITY.title'),
         activity,
@@ -51,7 +52,7 @@ export function FundWidgets() {
         investors,
         <FundListWidgetTopInvestment data={investors.data ?? []} />,
       )}
-    </ScrollView>
+    </ScrolledRow>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { itemsInSight, useDrawn, useInSight } from '@/hooks/useInSight';
 import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
@@ -29,11 +30,9 @@ export function TrackChart({ months }: { months: readonly TrackMonth[] }) {
           </View>
         ))}
       </View>
-      <ScrollView
+      <ScrolledRow
         ref={strip}
         tabIndex={0}
-        horizontal
-        showsHorizontalScrollIndicator={false}
         onLayout={() => strip.current?.scrollToEnd({ animated: false })}
         onScroll={onScroll}
         scrollEventThrottle={16}
@@ -54,7 +53,7 @@ export function TrackChart({ months }: { months: readonly TrackMonth[] }) {
             ))}
           </View>
         </View>
-      </ScrollView>
+      </ScrolledRow>
     </View>
   );
 }

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 export interface SwitcherTab {
@@ -32,13 +33,7 @@ export function Switcher({ data }: { data: readonly SwitcherTab[] }) {
 
   return (
     <View>
-      <ScrollView
-        ref={row}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.pills}
-        accessibilityRole="tablist"
-      >
+      <ScrolledRow ref={row} contentContainerStyle={styles.pills} accessibilityRole="tablist">
         {data.map(({ label, onSelect, renderLabelRight }, index) => {
           const isActive = index === selected;
           return (
@@ -65,7 +60,7 @@ export function Switcher({ data }: { data: readonly SwitcherTab[] }) {
             </Touchable>
           );
         })}
-      </ScrollView>
+      </ScrolledRow>
       {data[selected]?.renderContent()}
     </View>
   );

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { Circle, Rect } from 'react-native-svg';
 
@@ -10,6 +10,7 @@ import { useWriteAmount } from '@/components/coins/useWriteAmount';
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { ContentLoaderContainer } from '@/components/layout/ContentLoaderContainer';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { NotLoadedLine } from '@/components/loaded/NotLoadedLine';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { EnumPeriod } from '@/core/enums';
@@ -39,13 +40,13 @@ export function TopCoinsList({ data, prices, onPress }: TopCoinsListProps) {
   const coins = useFirstFew(data, IN_SIGHT);
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+      <ScrolledRow contentContainerStyle={styles.list}>
         {coins.length
           ? coins.map((coin, index) => (
               <TopCoinItem key={index} data={coin} prices={prices} reveal={reveal} onPress={onPress} />
             ))
           : [0, 1, 2, 3].map((index) => <TopCoinSkeleton key={index} />)}
-      </ScrollView>
+      </ScrolledRow>
       {isMissing(prices) && <NotLoadedLine style={styles.missing} />}
     </>
   );

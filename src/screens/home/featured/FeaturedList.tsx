@@ -1,8 +1,9 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TouchableScaleAnimated } from '@/components/controls/TouchableScaleAnimated';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { Icon } from '@/components/pictures/Icon';
 import { Picture } from '@/components/pictures/Picture';
 import { analyticsLogEvent } from '@/core/analytics';
@@ -27,9 +28,7 @@ const IN_SIGHT = 3;
 export function FeaturedList() {
   const { width } = useCardSize();
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+    <ScrolledRow
       pagingEnabled
       snapToInterval={width + GAP}
       disableIntervalMomentum
@@ -41,7 +40,7 @@ export function FeaturedList() {
           <FeaturedItem data={item} index={index} />
         </View>
       ))}
-    </ScrollView>
+    </ScrolledRow>
   );
 }
 

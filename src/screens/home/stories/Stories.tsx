@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { LateOverlay } from '@/components/navigation/LateOverlay';
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { preloadInTurn } from '@/components/navigation/preloadInTurn';
@@ -36,7 +37,7 @@ export function Stories({ stories }: { stories: readonly TStoryGroup[] }) {
 
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrolledRow contentContainerStyle={styles.row}>
         {groups.map((group, index) => {
           const isSeen = group.slides.every(({ slide_id: id }) => seen.includes(id));
           return (
@@ -55,7 +56,7 @@ export function Stories({ stories }: { stories: readonly TStoryGroup[] }) {
             </Touchable>
           );
         })}
-      </ScrollView>
+      </ScrolledRow>
       {place && (
         <LateOverlay onClose={() => setPlace(undefined)}>
           <StoriesViewer groups={groups} start={place} onSeen={mark} onClose={close} />

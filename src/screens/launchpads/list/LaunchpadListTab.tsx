@@ -1,10 +1,11 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Chips } from '@/components/controls/Chips';
 import { FilterButton } from '@/components/controls/FilterButton';
 import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { EndlessList } from '@/components/lists/EndlessList';
 import { NothingFound } from '@/components/loaded/NothingFound';
 import type { SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
@@ -56,11 +57,7 @@ export function LaunchpadListTab() {
               onNavigateToSetting={() => navigation.navigate(RouteNames.LAUNCHPAD__LIST_FILTERS, { type })}
               containerStyle={styles.search}
             />
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.choices}
-            >
+            <ScrolledRow contentContainerStyle={styles.choices}>
               <FilterButton
                 text={choices.find(({ value }) => value === period)?.text ?? ''}
                 onPress={() => sheet.current?.present()}
@@ -76,7 +73,7 @@ export function LaunchpadListTab() {
                 isSelected={withUpcoming}
                 onPress={() => setWithUpcoming(!withUpcoming)}
               />
-            </ScrollView>
+            </ScrolledRow>
           </>
         }
         placeholder={<CardPlaceholder />}

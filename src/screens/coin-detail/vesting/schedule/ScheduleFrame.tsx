@@ -1,6 +1,5 @@
 import { useContext, useState, type ReactNode } from 'react';
 import {
-  ScrollView,
   StyleSheet,
   View,
   type ViewProps,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 
 import { PageSight } from '@/components/layout/LongPage';
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { measured } from '@/hooks/measured';
 import { itemsInSight, useDrawn } from '@/hooks/useInSight';
 
@@ -53,10 +53,8 @@ export function ScheduleFrame({
   );
 
   return (
-    <ScrollView
-      horizontal
+    <ScrolledRow
       scrollEnabled={!isFit}
-      showsHorizontalScrollIndicator={false}
       onScroll={onScroll}
       scrollEventThrottle={16}
       contentContainerStyle={[styles.content, isFit && styles.fit]}
@@ -80,7 +78,7 @@ export function ScheduleFrame({
         </View>
         <ScheduleUntrackedRow />
       </View>
-    </ScrollView>
+    </ScrolledRow>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { SectionTitle } from '@/components/layout/SectionTitle';
 import { CrowdsaleStatus } from '@/core/enums';
 import type { TLaunchpad } from '@/core/records';
@@ -42,16 +43,11 @@ export function SaleHighlights({ launchpad: { key, type }, sales }: SaleHighligh
       {feed.length > 0 && (
         <View>
           <SectionTitle text={t('ACTIVITY_FEED.title')} />
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={styles.edgeToEdge}
-            contentContainerStyle={styles.feed}
-          >
+          <ScrolledRow style={styles.edgeToEdge} contentContainerStyle={styles.feed}>
             {feed.map((item) => (
               <LaunchpadDetailActivityFeedItem key={item.coin.key} item={item} onNavigateToCoin={openSale} />
             ))}
-          </ScrollView>
+          </ScrolledRow>
         </View>
       )}
       {latest.length > 0 && (

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import type { PlatformsType } from '@/core/enums';
 
 import { LaunchpadListWidgetCategories } from './LaunchpadListWidgetCategories';
@@ -8,11 +9,11 @@ import { LaunchpadListWidgetTrending } from './LaunchpadListWidgetTrending';
 
 /** What happens on the launchpads of a kind, in a row of small cards. */
 export const LaunchpadListWidgets = ({ type }: { type: PlatformsType }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+  <ScrolledRow contentContainerStyle={styles.row}>
     <LaunchpadListWidgetTokenSale type={type} />
     <LaunchpadListWidgetTrending type={type} />
     <LaunchpadListWidgetCategories type={type} />
-  </ScrollView>
+  </ScrolledRow>
 );
 
 const styles = StyleSheet.create({ row: { gap: 12, paddingTop: 20, paddingHorizontal: 16 } });
