@@ -6,6 +6,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 
+import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import type { TCoinDetail, TCoinDetailAnalytics } from '@/core/records';
 import { useLocale } from '@/i18n';
 import { type Colors, useThemeStyles } from '@/theme';
@@ -21,6 +22,8 @@ import {
   TableRow,
   TableRowLabel,
 } from './table';
+
+const AnimatedRow = Animated.createAnimatedComponent(ScrolledRow);
 
 interface CoinDetailMonthlyProps {
   coin: TCoinDetail;
@@ -56,10 +59,8 @@ export function CoinDetailMonthly({ coin, monthlyHistory }: CoinDetailMonthlyPro
             <TableRowLabel key={year} text={year} />
           ))}
         </View>
-        <Animated.ScrollView
+        <AnimatedRow
           tabIndex={0}
-          horizontal
-          showsHorizontalScrollIndicator={false}
           onScroll={onScroll}
           scrollEventThrottle={16}
           onLayout={({ nativeEvent }) => measure('visible', nativeEvent.layout.width)}
@@ -89,7 +90,7 @@ export function CoinDetailMonthly({ coin, monthlyHistory }: CoinDetailMonthlyPro
               </TableRow>
             ))}
           </View>
-        </Animated.ScrollView>
+        </AnimatedRow>
       </View>
       <View
         style={[styles.track, widths.content <= widths.visible && styles.idle]}
