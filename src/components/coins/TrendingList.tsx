@@ -45,6 +45,7 @@ export function TrendingList({ data, containerStyle, style, ...card }: TrendingL
 function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardProps & { data: TrendingItem }) {
   const { fire } = useThemeStyles(createFireStyles);
   const width = CARD_WIDTH * useTextScale();
+  const isLong = data.name.length > LONGEST_SHRUNK;
 
   return (
     <Card onPress={() => onPress(data)} style={[styles.card, { width }]}>
@@ -67,8 +68,8 @@ function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardPro
         <Typography
           type={TypographyTypes.SEMIBOLD14}
           numberOfLines={1}
-          adjustsFontSizeToFit
-          minimumFontScale={0.8}
+          adjustsFontSizeToFit={!isLong}
+          style={isLong && styles.longName}
           tone="main"
         >
           {data.name}
@@ -103,11 +104,15 @@ function TrendingSkeleton() {
 /** In the normal text size: the card grows with the text, since the rank stands beside the picture. */
 const CARD_WIDTH = 140;
 
+/** To fit, a longer name would have to be written in letters that nobody can read. */
+const LONGEST_SHRUNK = 24;
+
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, gap: 8 },
   card: { width: CARD_WIDTH, padding: 12 },
   parts: { gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  longName: { fontSize: 11 },
   rank: {
     paddingHorizontal: 8,
     paddingVertical: 3,
