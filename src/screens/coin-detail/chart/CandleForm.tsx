@@ -16,7 +16,7 @@ import { ChartValues } from './ChartValues';
 import { CursorTooltip } from './CursorTooltip';
 import { widthOfValues } from './edgeValues';
 import { placeCandles } from './placeCandles';
-import { chartWorkletFormatPrice, useChartWorklet } from './useChartWorklet';
+import { chartWorkletFormatPrice, useChartWorklet, widthOfPrices } from './useChartWorklet';
 
 interface CandleFormProps {
   candles: Candle[];
@@ -41,6 +41,7 @@ export function CandleForm({ candles, period, width, isLoading, t }: CandleFormP
   const { lineChartWorkletFormatDate } = useChartWorklet({ period, lineChartData: candles });
   const sides = { right: widthOfValues(labels.value) };
   const { plot, rising, falling } = placeCandles(candles, chartBox(width, sides));
+  const prices = PRICES.flatMap((price) => candles.map((candle) => candle[price]));
 
   const date = useDerivedValue(() => {
     const candle = candles[heldPoint.get()];
@@ -56,7 +57,13 @@ export function CandleForm({ candles, period, width, isLoading, t }: CandleFormP
           <CursorTooltip plot={plot} heldPoint={heldPoint} width={100} top={-32}>
             <LiveText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
           </CursorTooltip>
-          <CursorTooltip plot={plot} heldPoint={heldPoint} width={130} top={8} isBeside>
+          <CursorTooltip
+            plot={plot}
+            heldPoint={heldPoint}
+            width={Math.max(130, 58 + widthOfPrices(prices, 8))}
+            top={8}
+            isBeside
+          >
             {PRICES.map((price) => (
               <View key={price} style={styles.row}>
                 <Typography type={TypographyTypes.REGULAR12} tone="quiet">

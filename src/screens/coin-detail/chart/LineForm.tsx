@@ -26,7 +26,7 @@ import { useChartState } from './ChartState';
 import { ChartValues } from './ChartValues';
 import { CursorTooltip } from './CursorTooltip';
 import { EDGE, widthOfValues, writeValue } from './edgeValues';
-import { useChartWorklet } from './useChartWorklet';
+import { useChartWorklet, widthOfPrices } from './useChartWorklet';
 
 interface LineFormProps {
   points: LinePoint[];
@@ -88,7 +88,12 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
       plot={plot}
       heldPoint={heldPoint}
       tooltip={
-        <CursorTooltip plot={plot} heldPoint={heldPoint} width={104} top={-46}>
+        <CursorTooltip
+          plot={plot}
+          heldPoint={heldPoint}
+          width={Math.max(104, 16 + widthOfPrices(values, 9))}
+          top={-46}
+        >
           <LiveText text={price} type={TypographyTypes.SEMIBOLD14} style={styles.price} />
           <LiveText text={date} type={TypographyTypes.REGULAR12} style={styles.date} />
         </CursorTooltip>

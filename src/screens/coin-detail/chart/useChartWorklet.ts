@@ -38,6 +38,10 @@ export function chartWorkletFormatPrice({ value, preSymbol = '$', formatSymbols 
   return preSymbol + text;
 }
 
+/** The room that the longest of these prices needs at the cursor. */
+export const widthOfPrices = (prices: readonly number[], digitWidth: number) =>
+  digitWidth * Math.max(...prices.map((value) => chartWorkletFormatPrice({ value }).length));
+
 /** The texts at the cursor of a chart. They are written without the JavaScript thread, for every move. */
 export function useChartWorklet({
   period,
