@@ -29,6 +29,7 @@ import {
   actionSetPortfolioTrackerTransactionsSelectedWallet,
   selectTrackerPortfolio,
 } from '@/core/store';
+import { osApiLevel } from '@/platform/device';
 
 import { isInDoubt } from './doubt';
 import { alertAndRethrow } from './failures';
@@ -116,7 +117,7 @@ export class PortfolioTrackerController extends UserDataController {
     this.portfolios.keepSelection();
   }
 
-  /** Asks network by network and hands over each answer as it comes. Returns once every request is on its way. */
+  /** Asks network by network and hands over each answer as it comes. Doesn't wait for the answers. */
   async getPortfolioBalance({ onSuccess, onFail, onFinally }: BalanceHandlers) {
     const { token, portfolio } = this.selectedTracker;
     if (!token || !portfolio) return;
@@ -139,7 +140,14 @@ export class PortfolioTrackerController extends UserDataController {
         onFinally(finished === networks.length);
       }
     };
-    networks.forEach(ask);
+
+    const waiting = [...networks];
+    const askInTurn = async () => {
+      for (let next = waiting.shift(); next; next = waiting.shift()) await ask(next);
+    };
+    // Android sends five requests at a time, whatever they are for. One place stays free for other pages.
+    const places = osApiLevel ? 4 : networks.length;
+    for (let place = 0; place < places; place++) askInTurn();
   }
 
   /** Asks for everything at once, to refresh a balance that is already shown. */
