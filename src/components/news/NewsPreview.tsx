@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
 import { Card } from '@/components/layout/Card';
@@ -36,7 +37,12 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
         >
           {title}
           {isOnOtherSite && ' '}
-          {isOnOtherSite && <Icon name="open_link" size={14} color={styles.title.color} />}
+          {isOnOtherSite && (
+            // Cut off, a `View` would stay hidden on iPhones as a part of later screens. One of Expo's is used once.
+            <LinearGradient colors={['transparent', 'transparent']} collapsable={false}>
+              <Icon name="open_link" size={14} color={styles.title.color} />
+            </LinearGradient>
+          )}
         </Typography>
         {'leadImage' in data ? (
           <NewsImage imageUrl={data.leadImage} style={styles.picture} />
