@@ -57,7 +57,8 @@ export function ChartDates({ plot, period, labels, dotColor, from = 0 }: ChartDa
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
+  // Without a width it would lie on iPhones where the view it is made of lay before.
+  layer: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   dot: { position: 'absolute', width: 4, height: 4, borderRadius: 2 },
   date: { position: 'absolute' },
 });
