@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 
 import type { ExpoConfig } from 'expo/config';
-import { withPodfile } from 'expo/config-plugins';
+import { withMainActivity, withPodfile } from 'expo/config-plugins';
 
 /**
  * Identity, addresses and keys of the app. Every setting comes from the environment; the defaults fit the local
@@ -179,9 +179,21 @@ const config: ExpoConfig = {
 // from CocoaPods; without this line, Firebase would come as Swift packages.
 const FIREBASE_FROM_PODS = '$RNFirebaseDisableSPM = true\n';
 
-export default withPodfile(config, (project) => {
+const withFirebaseFromPods = withPodfile(config, (project) => {
   const { modResults: podfile } = project;
   if (!podfile.contents.includes(FIREBASE_FROM_PODS))
     podfile.contents = FIREBASE_FROM_PODS + podfile.contents;
+  return project;
+});
+
+// Who leaves the app while it starts finds the picture of the start over it for good on Android 12 and 13:
+// `expo-splash-screen` then no longer takes it away. The system does so if nobody offers to. Needed until Expo 58.
+const CREATED = 'super.onCreate(null)\n';
+const SPLASH_LEFT_TO_SYSTEM = `${CREATED}    if (Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()\n`;
+
+export default withMainActivity(withFirebaseFromPods, (project) => {
+  const { modResults: activity } = project;
+  if (!activity.contents.includes(SPLASH_LEFT_TO_SYSTEM))
+    activity.contents = activity.contents.replace(CREATED, SPLASH_LEFT_TO_SYSTEM);
   return project;
 });
