@@ -108,6 +108,8 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         ios: {
+          // Built with Xcode 27, the app would end as it starts. Expo 58 does it by itself.
+          enableSceneSupport: true,
           useFrameworks: 'static',
           forceStaticLinking: [
             'RNFBAnalytics',
