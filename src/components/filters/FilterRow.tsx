@@ -25,7 +25,7 @@ export function FilterRow({ label, value, isHighlighted, icon, missing, onPress 
   const isFailed = missing && !isLoading;
 
   return (
-    <Touchable onPress={press} disabled={isLoading} aria-busy={isLoading} style={styles.row}>
+    <Touchable onPress={press} disabled={isLoading} style={styles.row}>
       {icon && <Icon name={icon} />}
       <View style={styles.words}>
         <Typography type={TypographyTypes.SEMIBOLD16} tone={isHighlighted ? 'accent' : 'main'}>

@@ -33,7 +33,7 @@ export function NotificationSettingsItem({
   const styles = useThemeStyles(createStyles);
 
   return (
-    <TouchableScaleAnimated disabled={isLoading} aria-busy={isLoading} onPress={onPress} style={styles.row}>
+    <TouchableScaleAnimated disabled={isLoading} onPress={onPress} style={styles.row}>
       <Icon name={icon} color={styles.icon.color} />
       <View style={StyleGuide.commonStyles.fl1}>
         <Typography type={TypographyTypes.SEMIBOLD16} tone="main">

@@ -33,7 +33,6 @@ export function PortfolioKindCard({
     <TouchableScaleAnimated
       onPress={onPress}
       disabled={disabled}
-      aria-busy={isLoading}
       style={[styles.card, disabled && !isLoading && styles.disabled]}
     >
       <View style={styles.iconBox}>

@@ -23,7 +23,7 @@ export function PriceAlertBtn({ label, text = '', missing, onPress }: PriceAlert
   const isLoading = missing?.isLoading ?? false;
 
   return (
-    <Touchable disabled={!onPress || isLoading} aria-busy={isLoading} onPress={press} style={styles.row}>
+    <Touchable disabled={!onPress || isLoading} onPress={press} style={styles.row}>
       <View style={styles.words}>
         <Typography type={TypographyTypes.REGULAR13} tone="quiet">
           {label}
