@@ -3,6 +3,7 @@ import {
   BottomSheetModal,
   BottomSheetScrollView,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
@@ -113,6 +114,7 @@ export default function Sheet({
         animationConfigs={GLIDE}
         containerComponent={SheetFrame}
         backdropComponent={Backdrop}
+        backgroundComponent={Ground}
         handleComponent={() => <HandleComponent header={header && asOnScreen(header)} />}
         keyboardBehavior={keyboardBehavior}
         onAnimate={onAnimate}
@@ -163,6 +165,11 @@ function CloseButton({ onPress }: { onPress: () => void }) {
     </Touchable>
   );
 }
+
+/** Screen readers call the toolkit's own "Bottom Sheet, adjustable", before all that is in the sheet. */
+const Ground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View style={style} pointerEvents={pointerEvents} />
+);
 
 /** A tap on it closes the sheet; screen readers have the close button and their own gesture for that. */
 function Backdrop(props: BottomSheetBackdropProps) {
