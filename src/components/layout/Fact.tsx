@@ -48,7 +48,8 @@ export function Fact({ label, children, place = 'behind', style }: FactProps) {
     );
 
   return place === 'below' ? (
-    <View style={[styles.below, style]}>
+    // Phones leave out a view that does nothing, and read all names of a line before all its values.
+    <View style={[styles.below, style]} collapsable={false}>
       {name}
       {value}
     </View>

@@ -112,7 +112,8 @@ interface FigureProps {
 function Figure({ label, amount, align = 'flex-start', dot, children }: FigureProps) {
   const styles = useThemeStyles(createStyles);
   return (
-    <View style={[styles.figure, { alignItems: align }]}>
+    // Else phones read the three names before the three figures.
+    <View style={[styles.figure, { alignItems: align }]} collapsable={false}>
       <View style={styles.label}>
         {dot && <View style={[styles.dot, { backgroundColor: dot }]} />}
         <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} adjustsFontSizeToFit tone="quiet">

@@ -87,7 +87,8 @@ export function CoinDetailMarketsBottomSheetTicker({
 
 function Cell({ label, children }: PropsWithChildren<{ label: string }>) {
   return (
-    <View style={styles.cell}>
+    // Else phones read all names of a line before its figures.
+    <View style={styles.cell} collapsable={false}>
       <Typography type={TypographyTypes.REGULAR12} tone="quiet" numberOfLines={1} adjustsFontSizeToFit>
         {label}
       </Typography>
