@@ -150,7 +150,8 @@ export function Input({
       </View>
 
       {error?.text ? (
-        <View style={styles.error} aria-live="polite">
+        // Android tells of a change only in a view that is built.
+        <View style={styles.error} aria-live="polite" collapsable={false}>
           <Typography type={TypographyTypes.REGULAR12} tone="negative">
             {error.text}
           </Typography>
