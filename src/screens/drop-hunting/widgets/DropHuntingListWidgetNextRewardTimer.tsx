@@ -35,6 +35,8 @@ export function DropHuntingListWidgetNextRewardTimer({
         accessibilityRole="timer"
         accessibilityLabel={counts.map(({ value, label }) => `${value} ${label}`).join(' ')}
         style={styles.counts}
+        // Phones leave out a view that does nothing, and its label with it.
+        collapsable={false}
       >
         {counts.map((count) => (
           <DropHuntingListWidgetNextRewardTimerCountItem key={count.label} {...count} />
