@@ -106,7 +106,7 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
               style={StyleSheet.absoluteFill}
               aria-label={slide.text}
               // VoiceOver reads the story as one thing, without the button in it.
-              accessibilityActions={actionText ? [{ name: 'open', label: actionText }] : undefined}
+              accessibilityActions={actionText ? [{ name: 'open', label: actionText }] : []}
               onAccessibilityAction={act}
               onPressIn={hold}
               onPressOut={resume}
