@@ -59,7 +59,7 @@ function Bubble({ tip, text, onClose }: { tip: Point; text: string; onClose: () 
 
   return (
     <View ref={frame} onLayout={room.onLayout} style={StyleSheet.absoluteFill}>
-      <Pressable onPress={onClose} accessible={false} style={StyleSheet.absoluteFill} />
+      <Pressable onPress={onClose} accessible={false} focusable={false} style={StyleSheet.absoluteFill} />
       <View style={[styles.place, { left, width }, place]}>
         <View style={[styles.tip, isAbove ? styles.below : styles.above, { left: tip.x - left - TIP / 2 }]} />
         <Typography type={TypographyTypes.REGULAR14} role="status" tone="onAccent">

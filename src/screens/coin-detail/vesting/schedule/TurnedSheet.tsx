@@ -30,7 +30,7 @@ function Panel({ title, body, onClose }: SheetContent & { onClose: () => void })
   return (
     <View ref={frame} role="dialog" aria-modal aria-label={title} style={styles.frame}>
       <Animated.View entering={FadeIn.duration(200)} style={styles.backdrop}>
-        <Pressable onPress={onClose} accessible={false} style={StyleSheet.absoluteFill} />
+        <Pressable onPress={onClose} accessible={false} focusable={false} style={StyleSheet.absoluteFill} />
       </Animated.View>
       <Animated.View entering={FadeInDown.duration(250)} style={styles.panel}>
         <View style={styles.header}>
