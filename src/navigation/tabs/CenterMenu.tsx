@@ -41,6 +41,7 @@ export default function CenterMenu({ onClose }: { onClose: () => void }) {
       entering={FadeIn.duration(350)}
       exiting={FadeOut.duration(350)}
       style={[styles.layer, { bottom }]}
+      accessibilityViewIsModal
     >
       <View ref={frame} style={[styles.frame, { paddingTop: top }]}>
         <Pressable

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeInDown } from 'react-native-reanimated';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { Coverable } from '@/components/navigation/Coverable';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { useOverlay } from '@/hooks/useOverlay';
@@ -15,7 +16,7 @@ export function TurnedSheet({ children }: PropsWithChildren) {
   const [content, setContent] = useState<SheetContent>();
   return (
     <ScheduleSheetContext value={setContent}>
-      {children}
+      <Coverable isCovered={content !== undefined}>{children}</Coverable>
       {content && <Panel {...content} onClose={() => setContent(undefined)} />}
     </ScheduleSheetContext>
   );
@@ -28,7 +29,14 @@ function Panel({ title, body, onClose }: SheetContent & { onClose: () => void })
   useOverlay(onClose, frame);
 
   return (
-    <View ref={frame} role="dialog" aria-modal aria-label={title} style={styles.frame}>
+    <View
+      ref={frame}
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+      aria-label={title}
+      style={styles.frame}
+    >
       <Animated.View entering={FadeIn.duration(200)} style={styles.backdrop}>
         <Pressable onPress={onClose} accessible={false} focusable={false} style={StyleSheet.absoluteFill} />
       </Animated.View>
