@@ -11,8 +11,8 @@ const groups = [{ id: 1, name: 'Group', logo: '', priority: 1, slides }];
 const findShown = () => slides.find(({ text }) => screen.queryByText(text));
 
 /** Animations go on by a frame at a time. */
-const wait = (time: number) => {
-  for (let passed = 0; passed < time; passed += 10) act(() => jest.advanceTimersByTime(10));
+const wait = async (time: number) => {
+  for (let passed = 0; passed < time; passed += 10) await act(async () => jest.advanceTimersByTime(10));
 };
 
 const loadPicture = () => {
@@ -28,7 +28,7 @@ test.each([
   ['back', 2, 50, [1, 2]],
   ['on', 2, 300, [3, 4]],
   ['back from the first', 1, 50, [1, 2]],
-])('reading stories: after a quick tap %s they go on', (_, start, pageX, expected) => {
+])('reading stories: after a quick tap %s they go on', async (_, start, pageX, expected) => {
   jest.useFakeTimers();
   render(
     <Provider store={store}>
@@ -43,17 +43,17 @@ test.each([
     </Provider>,
   );
   loadPicture();
-  wait(1000);
+  await wait(1000);
 
   const story = screen.getByLabelText(/^Slide/);
   const touch = { nativeEvent: { pageX, pageY: 300 }, persist() {}, currentTarget: { measure() {} } };
   fireEvent(story, 'responderGrant', touch);
-  wait(80);
+  await wait(80);
   fireEvent(story, 'responderRelease', touch);
   const turned = findShown()?.slide_id;
   // The next picture is on the phone already. Only after it the story hears that the finger has left.
-  wait(30);
+  await wait(30);
   if (turned !== start) loadPicture();
-  wait(5500);
+  await wait(5500);
   expect([turned, findShown()?.slide_id]).toEqual(expected);
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, Text, View, type AppStateStatus } from 'react-native';
+import { AccessibilityInfo, AppState, Text, View, type AppStateStatus } from 'react-native';
 
 import { AutoCarousel } from './AutoCarousel';
 
@@ -22,7 +22,7 @@ const turnApp = (state: AppStateStatus) =>
     AppState.currentState = state;
     listeners.forEach((listener) => listener(state));
   });
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
 const draw = (...cards: string[]) =>
   render(
     <AutoCarousel label="Events" width={170} height={145}>
@@ -33,27 +33,31 @@ const draw = (...cards: string[]) =>
   );
 const shown = () => screen.getAllByText(/^[ABC]$/).map(({ props }) => props.children);
 
-test('brings one card after another without end, but only while somebody sees them', () => {
+test('brings one card after another without end, but only while somebody sees them', async () => {
   draw('A', 'B', 'C');
   expect(shown()).toEqual(['A']);
-  pass(3000);
+  await pass(3000);
   expect(shown()).toEqual(['B']);
 
   turnApp('background');
-  pass(60_000);
+  await pass(60_000);
   turnApp('active');
   expect(shown()).toEqual(['B']);
   top = -500;
-  pass(6000);
+  await pass(6000);
   expect(shown()).toEqual(['B']);
   top = 100;
-  pass(3000);
+  await pass(3000);
   expect(shown()).toEqual(['C']);
-  pass(3000);
+  await pass(3000);
   expect(shown()).toEqual(['A']);
 
   fireEvent(screen.getByLabelText('Events'), 'accessibilityAction', {
     nativeEvent: { actionName: 'decrement' },
   });
+  expect(shown()).toEqual(['B']);
+
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  await pass(6000);
   expect(shown()).toEqual(['B']);
 });

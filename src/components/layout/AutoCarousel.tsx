@@ -13,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { letGoOfPress } from '@/components/controls/letGoOfPress';
 import { PlaceKeys } from '@/components/controls/PlaceKeys';
 import { useIsScreenShown } from '@/hooks/useIsScreenShown';
+import { isReadAloud } from '@/platform/screenReader';
 
 import { followSwipe, noteMoment, speedOf, swipeTarget, type Trail } from './swipes';
 
@@ -35,7 +36,7 @@ const SMALL = 0.9;
 
 /**
  * Cards in one place, of which the next one comes up from below by itself or by a swipe; after the last one the first.
- * They rest while nobody sees them.
+ * They rest while nobody sees them, and while a screen reader is on: it would lose the card that it reads.
  */
 export function AutoCarousel({ label, width, height, children }: AutoCarouselProps) {
   const cards = Children.toArray(children);
@@ -57,14 +58,15 @@ export function AutoCarousel({ label, width, height, children }: AutoCarouselPro
     setMoveMs(duration);
     setTurn(next);
   };
-  const goOn = useEffectEvent(() =>
+  const goOn = useEffectEvent(async () => {
+    if (await isReadAloud()) return;
     // It may have been scrolled away.
     frame.current?.measureInWindow((left, top, ownWidth, ownHeight) => {
       const isInWindow =
         top < window.height && top + ownHeight > 0 && left < window.width && left + ownWidth > 0;
       if (isInWindow) turnTo(turn + 1);
-    }),
-  );
+    });
+  });
   useEffect(() => {
     if (count < 2 || !isScreenShown || isHeld) return;
     const timer = setInterval(() => goOn(), TURN_MS);

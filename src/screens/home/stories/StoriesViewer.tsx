@@ -25,6 +25,7 @@ import type { TStoryGroup } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { onCloseRequest } from '@/platform/backButton';
 import { openUrl } from '@/platform/links';
+import { isReadAloud } from '@/platform/screenReader';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
 
 import { StoryContent } from './StoryContent';
@@ -154,7 +155,10 @@ function useProgress(onEnd: () => void) {
   useEffect(() => {
     slide.current.end = onEnd;
   });
-  const end = () => slide.current.end();
+  const end = async () => {
+    // Whoever listens goes on with a press.
+    if (!(await isReadAloud())) slide.current.end();
+  };
 
   const run = () =>
     progress.set(
