@@ -30,8 +30,9 @@ export function TextCarousel({ of }: { of: Loaded<THomeScreenData> }) {
       </ContentLoaderContainer>
     );
   const lines = figures.map((figure) => <Figure key={figure.label} {...figure} />);
+  const words = figures.map(({ label, value }) => `${label}: ${value}`).join(', ');
   return (
-    <View style={line}>
+    <View style={line} accessible role="group" aria-label={words}>
       <DrawnLater before={lines[0]}>
         <TakingTurns height={LINE_HEIGHT}>{lines}</TakingTurns>
       </DrawnLater>
