@@ -40,7 +40,7 @@ function Columns({ investors }: { investors: readonly TFundTopInvestor[] }) {
   return (
     <View style={styles.columns}>
       {investors.map(({ slug, logo, count }) => (
-        <View key={slug} style={styles.column}>
+        <View key={slug} style={styles.column} accessible role="img" aria-label={`${slug}, ${count}`}>
           <Typography type={TypographyTypes.SEMIBOLD12} tone="main">
             {count}
           </Typography>

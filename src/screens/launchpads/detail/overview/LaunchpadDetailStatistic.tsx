@@ -167,10 +167,12 @@ function KeyFigures({ launchpad, onNavigateToCoinOverview }: LaunchpadDetailStat
       )}
       {tokenPlatforms && (
         <Figure label={t('LAUNCHPAD_STATISTICS.blockchains')}>
-          <PictureRow
-            pictures={tokenPlatforms.map(({ iconUrl, name }) => ({ uri: iconUrl, name }))}
-            size={18}
-          />
+          <View accessible role="img" aria-label={tokenPlatforms.map(({ name }) => name).join(', ')}>
+            <PictureRow
+              pictures={tokenPlatforms.map(({ iconUrl, name }) => ({ uri: iconUrl, name }))}
+              size={18}
+            />
+          </View>
         </Figure>
       )}
     </Card>
