@@ -2,10 +2,12 @@ import { useContext } from 'react';
 import {
   TouchableOpacity,
   type AccessibilityActionEvent,
+  type GestureResponderEvent,
   type Insets,
   type TouchableOpacityProps,
 } from 'react-native';
 
+import { lastPressed } from './lastPressed';
 import { RowActions, type RowAction } from './RowActions';
 
 // Phones know its role only as `accessibilityRole`.
@@ -18,8 +20,12 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'hitSlop' | 
 }
 
 /** What every button is made of. It dims the moment it is touched. */
-export function Touchable({ touchMargin, ...touchableProps }: TouchableProps) {
+export function Touchable({ touchMargin, onPress, ...touchableProps }: TouchableProps) {
   const actions = useContext(RowActions);
+  const press = (event: GestureResponderEvent) => {
+    lastPressed.current = event?.currentTarget;
+    onPress?.(event);
+  };
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -27,6 +33,7 @@ export function Touchable({ touchMargin, ...touchableProps }: TouchableProps) {
       hitSlop={touchMargin}
       {...(actions.length > 0 && offer(actions))}
       {...touchableProps}
+      onPress={onPress && press}
     />
   );
 }

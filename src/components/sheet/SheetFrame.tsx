@@ -1,7 +1,8 @@
 import { useBottomSheetModal } from '@gorhom/bottom-sheet';
-import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, type PropsWithChildren } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 
+import { lastPressed } from '@/components/controls/lastPressed';
 import { DoubleTapShield } from '@/components/navigation/DoubleTapShield';
 import { useOverlay } from '@/hooks/useOverlay';
 
@@ -13,6 +14,15 @@ export function SheetFrame({ children }: PropsWithChildren) {
   const { dismiss } = useBottomSheetModal();
   useOverlay(dismiss);
 
+  useEffect(() => {
+    const opener = lastPressed.current;
+    // A screen reader would begin anew at the top of the page.
+    const goBack = () => {
+      if (opener?.isConnected) AccessibilityInfo.sendAccessibilityEvent(opener, 'focus');
+    };
+    return () => void setTimeout(goBack, UNCOVERED_MS);
+  }, []);
+
   return (
     <View style={styles.frame} accessibilityViewIsModal onAccessibilityEscape={() => dismiss()}>
       {children}
@@ -20,6 +30,9 @@ export function SheetFrame({ children }: PropsWithChildren) {
     </View>
   );
 }
+
+/** By then the page below can be read again, or has given way to the one that a press in the sheet has opened. */
+const UNCOVERED_MS = 300;
 
 const styles = StyleSheet.create({
   frame: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },

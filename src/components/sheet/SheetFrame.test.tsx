@@ -1,0 +1,37 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, View } from 'react-native';
+
+import { Touchable } from '@/components/controls/Touchable';
+
+import { SheetFrame } from './SheetFrame';
+
+jest.mock('@gorhom/bottom-sheet', () => ({ useBottomSheetModal: () => ({}) }));
+
+const Page = ({ isSheetOpen = false }) => (
+  <View>
+    <Touchable aria-label="Sort" onPress={() => {}} />
+    {isSheetOpen && (
+      <SheetFrame>
+        <Touchable aria-label="By price" onPress={() => {}} />
+      </SheetFrame>
+    )}
+  </View>
+);
+
+function press(label: string) {
+  const button = { label, isConnected: true };
+  fireEvent.press(screen.getByLabelText(label), { currentTarget: button });
+  return button;
+}
+
+test('a closed sheet leads a screen reader back to what has opened it', () => {
+  jest.useFakeTimers();
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
+  const { rerender } = render(<Page />);
+  const opener = press('Sort');
+  rerender(<Page isSheetOpen />);
+  press('By price');
+  rerender(<Page />);
+  jest.runAllTimers();
+  expect(lead).toHaveBeenCalledWith(opener, 'focus');
+});
