@@ -115,12 +115,20 @@ test('a range is drawn with the fingers, too', async ({ page }) => {
   if (!thumb) throw new Error('The slider has no place');
   const y = thumb.y + thumb.height / 2;
 
-  await page.mouse.move(thumb.x + 5, y);
-  await page.mouse.down();
-  await page.mouse.move(195, y, { steps: 10 });
-  await page.mouse.up();
+  const drag = async (from: number, to: number) => {
+    await page.mouse.move(from, y);
+    await page.mouse.down();
+    await page.mouse.move(to, y, { steps: 10 });
+    await page.mouse.up();
+  };
+
+  await drag(thumb.x + 5, 195);
   await expect(field(page, 'From')).toHaveValue('100M');
   await page.touchscreen.tap(320, y);
+  await expect(field(page, 'To')).toHaveValue('1B');
+  await drag(320, 195);
+  await expect(field(page, 'To')).toHaveValue('100M');
+  await drag(195, 320);
   await expect(field(page, 'To')).toHaveValue('1B');
 
   await button(page, 'Reset').click();

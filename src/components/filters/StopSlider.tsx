@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -25,6 +26,7 @@ interface StopSliderProps {
 export function StopSlider({ stopLabels, thumbs, onMove }: StopSliderProps) {
   const styles = useThemeStyles(createStyles);
   const [width, setWidth] = useState(0);
+  const grabbedAt = useSharedValue(0);
   const held = useSharedValue(0);
 
   const lastStop = stopLabels.length - 1;
@@ -36,23 +38,22 @@ export function StopSlider({ stopLabels, thumbs, onMove }: StopSliderProps) {
     const moved = moveThumb(stops, thumb, stop);
     if (moved[thumb] !== stops[thumb]) onMove(moved);
   };
-  const hold = (x: number, isRightward: boolean) =>
-    held.set(chooseThumb(stops, ((x - THUMB_SIZE / 2) / railWidth) * lastStop, isRightward));
-  const moveHeldTo = (x: number) => move(held.get(), stopAt(x - THUMB_SIZE / 2, railWidth, lastStop));
+  const moveTo = (thumb: number, x: number) => move(thumb, stopAt(x - THUMB_SIZE / 2, railWidth, lastStop));
+  const thumbAt = (x: number, isRightward: boolean) => {
+    'worklet';
+    return chooseThumb(stops, ((x - THUMB_SIZE / 2) / railWidth) * lastStop, isRightward);
+  };
+  const choose = (x: number) => moveTo(thumbAt(x, x - THUMB_SIZE / 2 > placeOf(stops[0] ?? 0)), x);
 
+  // Phones draw on a thread of their own, and only there can the thumb be read as soon as it is set.
   const drag = Gesture.Pan()
-    .runOnJS(true)
     // A drag up or down scrolls the screen.
     .activeOffsetX([-4, 4])
     .failOffsetY([-10, 10])
-    .onStart(({ x, translationX }) => hold(x - translationX, translationX > 0))
-    .onUpdate(({ x }) => moveHeldTo(x));
-  const tap = Gesture.Tap()
-    .runOnJS(true)
-    .onEnd(({ x }) => {
-      hold(x, x - THUMB_SIZE / 2 > placeOf(stops[0] ?? 0));
-      moveHeldTo(x);
-    });
+    .onBegin(({ x }) => grabbedAt.set(x))
+    .onStart(({ x }) => held.set(thumbAt(grabbedAt.get(), x > grabbedAt.get())))
+    .onUpdate(({ x }) => scheduleOnRN(moveTo, held.get(), x));
+  const tap = Gesture.Tap().onEnd(({ x }) => scheduleOnRN(choose, x));
 
   const [start, end] = stops.length > 1 ? [Math.min(...stops), Math.max(...stops)] : [0, stops[0] ?? 0];
 

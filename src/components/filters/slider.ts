@@ -8,6 +8,7 @@ export function stopAt(place: number, railWidth: number, lastStop: number) {
  * Which thumb a touch means: the nearest. Of two that stand together it is the one that can go where the touch points.
  */
 export function chooseThumb(stops: readonly number[], touched: number, isRightward: boolean) {
+  'worklet';
   const [low = 0, high] = stops;
   if (high === undefined) return 0;
   const toLow = Math.abs(touched - low);
