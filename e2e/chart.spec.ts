@@ -122,15 +122,20 @@ test('the converter works both ways, at the price above it', async ({ page }) =>
   letGo();
   await expect(dollars).toHaveValue(/^\d,\d{3}$/);
 
+  await dollars.click();
   await dollars.fill('0');
   await expect(coins).toHaveValue('0.00');
-  await coins.fill('1000');
-  await expect(coins).toHaveValue('1,000');
-  await expect(dollars).toHaveValue(/^\d,\d{3},\d{3}$/);
+  await coins.click();
+  await coins.fill('000');
+  await coins.press('Home');
+  await coins.pressSequentially('12');
+  await expect(dollars).toHaveValue(/^\d+,\d{3},\d{3}$/);
+  await coins.blur();
+  await expect(coins).toHaveValue('12,000');
 
   await page.getByRole('button', { name: 'Swap', exact: true }).click();
-  await expect(dollars).toHaveValue('1,000');
-  await expect(coins).toHaveValue(/^0\.\d+$/);
+  await expect(dollars).toHaveValue('12,000');
+  await expect(coins).toHaveValue(/^\d+\.\d+$/);
 });
 
 test('either side of the converter counts in any currency', async ({ page }) => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
@@ -8,7 +9,7 @@ import { useGetRAppIsFontScale } from '@/core/store';
 import { useWords } from '@/i18n';
 import { type Colors, growText, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { showAmount } from './convertAmounts';
+import { showAmount, ungroup } from './convertAmounts';
 import { CurrencyPicture } from './CurrencyPicture';
 
 interface AmountFieldProps {
@@ -23,12 +24,16 @@ export function AmountField({ text, currency, onChange, onPressCurrency }: Amoun
   const styles = useThemeStyles(createStyles);
   const isFontScale = useGetRAppIsFontScale();
   const { done } = useWords();
+  const [isFocused, setIsFocused] = useState(false);
 
   return (
     <View style={styles.row}>
       <TextInput
-        value={showAmount(text)}
+        // A comma that the app puts in while somebody types would move the cursor.
+        value={isFocused ? ungroup(text) : showAmount(text)}
         onChangeText={onChange}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         inputMode="decimal"
         // An iPhone's number pad has no key that closes it.
         inputAccessoryViewButtonLabel={done}

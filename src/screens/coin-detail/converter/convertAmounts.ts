@@ -22,46 +22,34 @@ export function convertAmounts(amounts: Amounts, rates: Rates): Amounts {
   return { typed, texts: typed ? [other, text] : [text, other] };
 }
 
-/** The amount in what was typed or pasted over the shown text; what can't be part of a number isn't taken. */
-export function readTyping(text: string, shown: string) {
+/**
+ * The amount in a field's text, which was typed or pasted over the one before; what can't be part of a number isn't
+ * taken. A comma is a point, which many keypads lack. Only in a pasted number may it set thousands apart.
+ */
+export function readTyping(text: string, before: string) {
   // A tiny result stands in the field with its exponent.
   if (text.includes('e-') && Number(text)) return text;
 
   const typed = text.replace(/[^\d.,]/g, '');
-  const isGroupedByPoints = /\.\d{3},\d+$/.test(typed);
-  const amount = isGroupedByPoints ? typed.replaceAll('.', '').replace(',', '.') : readCommas(typed, shown);
-  const [whole = '', ...fraction] = amount.split('.');
+  const isPasted = !isOneKeyApart(withPoints(typed), before);
+  const [whole = '', ...fraction] = withPoints(isPasted ? joinThousands(typed) : typed).split('.');
   return fraction.length ? `${whole}.${fraction.join('')}` : whole;
 }
 
-/**
- * Most commas only set thousands apart, but many keypads have one in place of the point. Whoever types fast is ahead of
- * the shown text, and then the commas still stand where they were before.
- */
-function readCommas(typed: string, shown: string) {
-  const digits = ungroup(typed);
-  // Backspace has taken a comma, which would come back: what was meant is the digit before it.
-  if (digits === ungroup(shown) && typed.length === shown.length - 1) {
-    const comma = [...shown].findIndex((letter, index) => letter !== typed[index]);
-    return ungroup(shown.slice(0, comma - 1) + shown.slice(comma));
-  }
-  const last = typed.lastIndexOf(',');
-  const whole = ungroup(typed.slice(0, last));
-  return isDecimal(typed, whole, shown) ? `${whole}.${typed.slice(last + 1)}` : digits;
+const withPoints = (text: string) => text.replaceAll(',', '.');
+
+/** Whether one text is the other with a single letter more. */
+function isOneKeyApart(one: string, other: string) {
+  const [short, long] = one.length < other.length ? [one, other] : [other, one];
+  return [...long].some((_, at) => long.slice(0, at) + long.slice(at + 1) === short);
 }
 
-/** Whether the last comma stands for a point, behind the whole part of the amount. */
-function isDecimal(typed: string, whole: string, shown: string) {
-  if (!typed.includes(',') || typed.includes('.')) return false;
-  const isGrouped = /^[1-9]\d{0,2}(,\d{3})+$/.test(typed);
-  const [shownWhole, shownFraction] = ungroup(shown).split('.');
-  if (whole === shownWhole) return !isGrouped || shownFraction !== undefined;
-  // Elsewhere a comma is new only in what was pasted.
-  const isPasted = typed[0] !== shown[0] || typed.length > shown.length + 1;
-  return !isGrouped && isPasted && typed.split(',').length === 2;
-}
+/** 1,234,567.8 and 1.234.567,8 without the signs between their thousands. */
+const joinThousands = (text: string) =>
+  text.replace(/^[1-9]\d{0,2}((,\d{3})+(?![\d,])|(\.\d{3})+(?=,))/, (whole) => whole.replace(/\D/g, ''));
 
-const ungroup = (text: string) => text.replaceAll(',', '');
+/** A shown amount as somebody would type it. */
+export const ungroup = (text: string) => text.replaceAll(',', '');
 
 /** The text of a field as it is shown: thousands set apart, the fraction as typed. */
 export function showAmount(text: string): string {

@@ -7,7 +7,7 @@ import { isMissing } from '@/hooks/loaded';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 import { useFiatCoins } from '@/hooks/useFiatCoins';
 
-import { convertAmounts, readTyping, showAmount, type Amounts } from './convertAmounts';
+import { convertAmounts, readTyping, ungroup, type Amounts } from './convertAmounts';
 
 /** The upper or the lower field. */
 export type Field = 0 | 1;
@@ -57,9 +57,13 @@ export function useConverter(coin: TCoinDetail) {
     refresh: () => Promise.all(lists.map(({ data, refresh }) => !data && refresh())),
     fields: [fieldOf(0), fieldOf(1)] as const,
     type: (field: Field, text: string) => {
-      const typed = readTyping(text, showAmount(amounts.texts[field]));
-      const texts: Amounts['texts'] = field ? [amounts.texts[0], typed] : [typed, amounts.texts[1]];
-      if (rates[0] && rates[1]) setEntered({ texts, typed: field });
+      if (!rates[0] || !rates[1]) return;
+      // Several keys come at once when the app was busy.
+      setEntered((last) => {
+        const { texts } = convertAmounts(last, rates);
+        const typed = readTyping(text, ungroup(texts[field]));
+        return { texts: field ? [texts[0], typed] : [typed, texts[1]], typed: field };
+      });
     },
     choose: (field: Field, side: Counted) => change(field ? [sides[0], side] : [side, sides[1]]),
     swap: () => {
