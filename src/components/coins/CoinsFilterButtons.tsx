@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +8,7 @@ import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import type { EnumCoinsList } from '@/core/enums';
 import { RouteNames } from '@/core/routes';
 import { initialFilter, type TCoinsListFilter } from '@/core/store';
+import { useOpenAbove } from '@/hooks/useOpenAbove';
 
 import { CurrencyTicker } from './CurrencyTicker';
 import { PeriodButton, type PeriodChoice } from './PeriodButton';
@@ -50,18 +50,13 @@ export function CoinsFilterButtons({
   screen,
   rightRender,
 }: CoinsFilterButtonsProps) {
-  const navigation = useNavigation();
+  const openAbove = useOpenAbove();
 
   const log = (event: EnumAnalyticsEventType, ...values: string[]) => {
     if (screen === RouteNames.TABS_COINS) analyticsLogEvent(event, values);
   };
   const openFilters = () =>
-    navigation.dispatch(
-      StackActions.push(RouteNames.COINS_LIST__FILTERS, {
-        screen: RouteNames.COINS_LIST__FILTERS,
-        params: { filters, coinListType },
-      }),
-    );
+    openAbove(RouteNames.COINS_LIST__FILTERS, RouteNames.COINS_LIST__FILTERS, { filters, coinListType });
 
   return (
     <View style={styles.toolbar}>

@@ -1,20 +1,19 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import type { TArticle, TNewsItem } from '@/core/records';
 import { RouteNames, type RouteName } from '@/core/routes';
+import { useOpenAbove } from '@/hooks/useOpenAbove';
 
 /**
  * What a press on a card opens: its page in the app, or that of the site that wrote it. The service may mix its own
  * articles into the news, and a list of one kind leaves the other alone.
  */
 export function useOpenNews(only?: 'news' | 'articles') {
-  const navigation = useNavigation();
+  const openAbove = useOpenAbove();
   const mainController = useController(MainController);
 
   const openPage = (screen: RouteName, params: object) =>
-    navigation.dispatch(StackActions.push(RouteNames.CONTENT_CENTER_STACK, { screen, params }));
+    openAbove(RouteNames.CONTENT_CENTER_STACK, screen, params);
 
   return (item: TNewsItem | TArticle) => {
     if ('author' in item) {

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { CoinsController } from '@/controllers/CoinsController';
 import { useController } from '@/controllers/useController';
@@ -28,13 +28,11 @@ export function CoinGroupScreen({ kind, groups, filter, saveFilter, hiddenFilter
   const list = useGroupCoins(kind, slug, filter);
 
   const openFilters = () =>
-    navigation.dispatch(
-      StackActions.push(RouteNames.COINS_CATEGORIES__FILTERS, {
-        filters: filter,
-        onSubmit: (chosen: TCoinsCategoriesFilter) => saveFilter(coinsController, chosen),
-        hiddenFilters: [hiddenFilter],
-      }),
-    );
+    navigation.navigate(RouteNames.COINS_CATEGORIES__FILTERS, {
+      filters: filter,
+      onSubmit: (chosen: TCoinsCategoriesFilter) => saveFilter(coinsController, chosen),
+      hiddenFilters: [hiddenFilter],
+    });
 
   return (
     <CoinsCategoriesList

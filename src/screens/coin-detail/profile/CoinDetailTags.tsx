@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,6 +5,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { NotLoadedLine } from '@/components/loaded/NotLoadedLine';
 import { RouteNames } from '@/core/routes';
 import { useRGetRCoinsCategories } from '@/core/store';
+import { useOpenAbove } from '@/hooks/useOpenAbove';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -16,7 +16,7 @@ import { useCoinTags } from '../useCoinTags';
 /** Where the coin belongs, with a way to the other coins of each category and tag. */
 export function CoinDetailTags() {
   const styles = useThemeStyles(createStyles);
-  const navigation = useNavigation();
+  const openAbove = useOpenAbove();
   const { t } = useLocale();
   const { data } = useCoinDetail();
   const knownTags = useCoinTags();
@@ -33,7 +33,7 @@ export function CoinDetailTags() {
   const category = categories.find(({ id }) => id === data.categoryId);
 
   const openCoins = (screen: 'COINS_CATEGORIES__CATEGORIES' | 'COINS_CATEGORIES__TAGS', slug: string) => () =>
-    navigation.dispatch(StackActions.push(RouteNames.COINS_CATEGORIES_STACK, { screen, params: { slug } }));
+    openAbove(RouteNames.COINS_CATEGORIES_STACK, screen, { slug });
 
   return (
     <SecondaryScreen

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 
 import { InputSelect } from '@/components/controls/InputSelect';
 import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
@@ -39,9 +39,7 @@ export default function PortfolioTrackerAddWallet() {
         label={t('input.sync_wallet.label')}
         text={portfolio?.name}
         onPress={() =>
-          navigation.dispatch(
-            StackActions.push(RouteNames.PORTFOLIO__LIST, { portfolioType: EnumPortfolioType.tracker }),
-          )
+          navigation.navigate(RouteNames.PORTFOLIO__LIST, { portfolioType: EnumPortfolioType.tracker })
         }
       />
     </AddWalletForm>
