@@ -182,7 +182,7 @@ test('guests are invited', async ({ page }) => {
   await expect(page.getByText('Market Data').first()).toBeVisible();
 });
 
-test('notifications are saved when their page closes, and the market ones at once', async ({
+test('notifications are saved when their page or the app is left, and the market ones at once', async ({
   page,
   request,
 }) => {
@@ -207,7 +207,7 @@ test('notifications are saved when their page closes, and the market ones at onc
   // The old settings are not read before the new ones are there.
   await button(page, /^Watchlist Notifications/).click();
   await page.getByRole('switch', { name: 'Token unlock notification' }).click();
-  await button(page, 'Back').click();
+  await comeBackFromOtherApp(page);
   await expect
     .poll(() => read('user/settings/notifications'))
     .toMatchObject({
@@ -215,6 +215,7 @@ test('notifications are saved when their page closes, and the market ones at onc
       transactionNotificationsRingtone: 'notificationsound6.mp3',
       vestingUnlockFromWatchlist: true,
     });
+  await button(page, 'Back').click();
 
   await button(page, /^Market Notifications/).click();
   const index = page.getByRole('switch', { name: 'Altcoin Index' });

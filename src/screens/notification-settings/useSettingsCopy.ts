@@ -1,12 +1,17 @@
-import { useId, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { AppState } from 'react-native';
 
 import { useRUserInfo } from '@/core/store';
 import { useLoaded } from '@/hooks/useLoaded';
 import { useOnLeave } from '@/hooks/useOnLeave';
+import { osName } from '@/platform/device';
+
+/** An iPhone's app can be swiped away before it counts as being in the background. */
+const AWAY = osName === 'ios' ? 'inactive' : 'background';
 
 /**
- * Settings of the service while a page changes them. Nothing is saved meanwhile: on leaving, changed ones are handed
- * to whoever opened the page.
+ * Settings of the service while a page changes them. Nothing is saved meanwhile: on leaving the page or the app, changed
+ * ones are handed to whoever opened the page.
  */
 export function useSettingsCopy<Settings extends object>(
   load: () => Promise<Settings | undefined>,
@@ -25,7 +30,14 @@ export function useSettingsCopy<Settings extends object>(
   const userId = useRUserInfo()?.id;
   const [owner] = useState(userId);
   const isOwner = !owner || userId === owner;
-  useOnLeave(() => data && changes && isOwner && onSubmit(data, changes));
+  const submit = () => data && changes && isOwner && onSubmit(data, changes);
+  useOnLeave(submit);
+  // Whoever ends the app, or lets the system do so, doesn't leave the page.
+  const submitAway = useEffectEvent(submit);
+  useEffect(() => {
+    const app = AppState.addEventListener('change', (state) => state === AWAY && submitAway());
+    return () => app.remove();
+  }, []);
 
   return {
     settings: { ...settings, data },
