@@ -23,6 +23,7 @@ import { EnumStoryActionType } from '@/core/enums';
 import { quietly } from '@/core/quietly';
 import type { TStoryGroup } from '@/core/records';
 import { RouteNames } from '@/core/routes';
+import { useIsScreenShown } from '@/hooks/useIsScreenShown';
 import { onCloseRequest } from '@/platform/backButton';
 import { openUrl } from '@/platform/links';
 import { isReadAloud } from '@/platform/screenReader';
@@ -74,6 +75,11 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
     onSeen(slide.slide_id);
   });
   useEffect(() => tell(), [place]);
+
+  // A slide's time would go on while somebody answers a call.
+  const isShown = useIsScreenShown();
+  const rest = useEffectEvent(() => (isShown ? resume() : hold()));
+  useEffect(() => rest(), [isShown]);
 
   const drag = Gesture.Pan()
     .activeOffsetY(12)
