@@ -74,6 +74,7 @@ let lastPress = 2 * Date.now();
 /** Opens a list and reads on: the page behind its end comes, also when it could not be loaded at first. */
 async function readOn(...where: Place) {
   const key = await visit(...where);
+  await waitFor(() => expect(countRows(key)).toBeGreaterThan(0), PATIENCE);
   await waitForSilence();
   const first = countRows(key);
   const asked = service.sent.length;
