@@ -12,7 +12,8 @@ export function prepareEntrySearch(entries: readonly TGlobalSearchItem[]): Texts
   const known = preparedLists.get(entries);
   if (known) return known;
   const texts = entries.map(({ name, symbol }) => ({
-    name: name.toLowerCase(),
+    // One record without a name would end every search.
+    name: (name || '').toLowerCase(),
     symbol: symbol?.toLowerCase() ?? '',
   }));
   preparedLists.set(entries, texts);
