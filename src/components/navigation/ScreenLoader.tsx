@@ -1,6 +1,7 @@
 import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { Suspense, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSWRConfig } from 'swr';
 
 import { CoinHeader } from '@/components/coins/CoinHeader';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
@@ -78,6 +79,7 @@ function findPressed(stackParams: NestedRoute | undefined): Pressed | undefined 
 /** A screen whose code is missing closes again, if there is one below. Any other stays, with its way back. */
 function FailedScreen({ error, onRetry }: { error: Error; onRetry: () => void }) {
   const navigation = useNavigation<Navigation>();
+  const { mutate } = useSWRConfig();
   const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
   const canLeave = isAboveAnother(navigation);
   const isMissing = error instanceof MissingCode;
@@ -91,12 +93,18 @@ function FailedScreen({ error, onRetry }: { error: Error; onRetry: () => void })
   });
   useEffect(() => leave(), []);
 
+  // What can't be drawn may come from a reply that is kept: it would fail again, even on a screen that is opened anew.
+  const retryWithNewData = () => {
+    mutate(() => true, undefined);
+    return onRetry();
+  };
+
   if (isLeaving) return <ScreenContainer />;
   return (
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         {canLeave && <Header left={{ goBack: true }} />}
-        <NotLoaded onRetry={onRetry} />
+        <NotLoaded onRetry={isMissing ? onRetry : retryWithNewData} />
       </SafeAreaView>
     </ScreenContainer>
   );
