@@ -22,6 +22,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Touchable } from '@/components/controls/Touchable';
+import { ErrorBoundary } from '@/components/layout/ErrorBoundary';
+import { NotLoaded } from '@/components/loaded/NotLoaded';
 import { useCover } from '@/components/navigation/covers';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
@@ -133,12 +135,13 @@ export default function Sheet({
           style={styles.surface}
         >
           {asOnScreen(
-            <>
+            // No screen's own boundary reaches up here: a failure would take the whole app along.
+            <ErrorBoundary face={(_, retry) => <NotLoaded isPart onRetry={retry} />}>
               {renderContent && (
                 <View style={[styles.contentWrapper, contentWrapperStyle]}>{renderContent()}</View>
               )}
               {content}
-            </>,
+            </ErrorBoundary>,
           )}
         </BottomSheetScrollView>
       </BottomSheetModal>
