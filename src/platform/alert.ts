@@ -1,5 +1,6 @@
 import { Alert, AppState, type AlertButton, type AlertOptions } from 'react-native';
 
+import { onceActive } from './onceActive';
 import { uncoverings } from './uncoverings';
 
 export function showAlert(
@@ -19,9 +20,5 @@ export function showAlert(
   if (AppState.currentState !== 'background') return show();
 
   // Android would forget it, also while the system asks for a permission.
-  const waiting = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') return;
-    waiting.remove();
-    show();
-  });
+  onceActive(show);
 }

@@ -1,5 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import * as device from './device';
 import { readCredential, writeCredential } from './secureStore';
@@ -23,15 +23,22 @@ test('a session ends with the installation, though the keychain of iOS keeps it'
 
 test('a session that a locked phone keeps to itself is read once somebody opens the app', async () => {
   await writeCredential('token');
-  jest
-    .spyOn(SecureStore, 'getItemAsync')
-    .mockRejectedValueOnce(new Error('User interaction is not allowed.'));
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    listener('active');
-    return { remove() {} };
+  const locked = new Error('User interaction is not allowed.');
+  const read = jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(locked);
+  const listened = new Promise<(state: AppStateStatus) => void>((resolve) => {
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+      resolve(listener);
+      return { remove() {} };
+    });
   });
   AppState.currentState = 'background';
-  expect(await readCredential()).toBe('token');
+  const credential = readCredential();
+  const turnApp = await listened;
+  turnApp('background');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(read).toHaveBeenCalledTimes(1);
+  turnApp('active');
+  expect(await credential).toBe('token');
 });
 
 test('Android keeps the session though it has lost the storage', async () => {

@@ -3,6 +3,7 @@ import * as SecureStore from 'expo-secure-store';
 import { AppState } from 'react-native';
 
 import { osName } from './device';
+import { onceActive } from './onceActive';
 import { storage } from './storage';
 
 const KEY = 'ovalix.session';
@@ -38,7 +39,7 @@ async function readOnceOpened() {
     return await read();
   } catch (error) {
     if (AppState.currentState !== 'background') throw error;
-    await new Promise((resolve) => AppState.addEventListener('change', resolve));
+    await new Promise<void>(onceActive);
     return read();
   }
 }
