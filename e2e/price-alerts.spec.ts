@@ -226,3 +226,32 @@ test('notifications are saved when their page or the app is left, and the market
   await comeBackFromOtherApp(page);
   await expect(button(page, 'Open Settings App')).toBeVisible();
 });
+
+test('notifications are saved though the connection drops just as their page closes', async ({
+  page,
+  request,
+  context,
+}) => {
+  const read = await signIn(page, request);
+  await openApp(page, { device: { pushPermission: true } });
+  await openAlerts(page);
+  await button(page, 'Settings').click();
+  for (const [row, name] of [
+    [/^Portfolio Notifications/, 'Transaction alerts'],
+    [/^Watchlist Notifications/, 'Token unlock notification'],
+    [/^Earn Hub Notifications/, 'Daily rewards'],
+  ] as const) {
+    await button(page, row).click();
+    await page.getByRole('switch', { name }).click();
+    await context.setOffline(true);
+    await button(page, 'Back').click();
+    await expect(heading(page, 'Notification settings')).toBeVisible();
+    await context.setOffline(false);
+  }
+  await expect
+    .poll(() => read('user/settings/notifications'))
+    .toMatchObject({ enableTransactionNotifications: true, vestingUnlockFromWatchlist: true });
+  await expect
+    .poll(() => read('user/settings/notifications/gamification'))
+    .toMatchObject({ enableNotifyDaily: true });
+});

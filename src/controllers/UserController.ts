@@ -242,7 +242,7 @@ export class UserController extends UserSettingsController {
   private readonly tellLanguage = async () => {
     const { app, user } = this.getState();
     if (!user.token || (await storage.getItem(UNTOLD_LANGUAGE)) !== String(user.info?.id)) return;
-    await this.saveNotifications(user.token, { userLng: app.language });
+    await this.api.patchPushNotificationsSettings(user.token, { userLng: app.language });
     await storage.removeItem(UNTOLD_LANGUAGE);
   };
 

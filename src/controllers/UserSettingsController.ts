@@ -4,9 +4,10 @@ import type {
   TIssueReport,
   TUserNotificationSettings,
 } from '@/core/records';
+import { isOnline } from '@/platform/reachability';
 
 import { Controller } from './Controller';
-import { alertServiceMessage, isStatus } from './failures';
+import { alertServiceMessage, isStatus, isUnanswered } from './failures';
 
 const defaultNotifications = (): TUserNotificationSettings => ({
   enableTransactionNotifications: false,
@@ -20,11 +21,10 @@ const defaultNotifications = (): TUserNotificationSettings => ({
 
 /** What the user wants to be notified of, and what the user reports. */
 export class UserSettingsController extends Controller {
-  /** Changes under way. Whoever read the settings before their end would later write the old ones back. */
-  private readonly saving = new Set<Promise<unknown>>();
+  /** Ends with the last change under way: whoever read the settings before that would see the old ones. */
+  private saving: Promise<unknown> = Promise.resolve();
 
   async getSettingsPushNotifications(): Promise<TUserNotificationSettings> {
-    await Promise.allSettled(this.saving);
     return this.readSettings(
       () => this.api.getSettingsPushNotifications(this.getToken()),
       defaultNotifications(),
@@ -34,21 +34,13 @@ export class UserSettingsController extends Controller {
   /** Gives all settings as they are then. */
   async patchPushNotificationsSettings(changes: Partial<TUserNotificationSettings>) {
     const token = this.getToken();
-    return token ? alertServiceMessage(() => this.saveNotifications(token, changes)) : undefined;
+    return token ? this.save(() => this.api.patchPushNotificationsSettings(token, changes)) : undefined;
   }
 
   /** The app's language changes whether or not the service hears of it. */
   async patchPushNotificationsSettingsLng({ userLng }: Pick<TUserNotificationSettings, 'userLng'>) {
     const token = this.getToken();
-    if (token) await quietly(() => this.saveNotifications(token, { userLng }));
-  }
-
-  protected saveNotifications(token: string, changes: Partial<TUserNotificationSettings>) {
-    const end = this.api
-      .patchPushNotificationsSettings(token, changes)
-      .finally(() => this.saving.delete(end));
-    this.saving.add(end);
-    return end;
+    if (token) await quietly(() => this.api.patchPushNotificationsSettings(token, { userLng }));
   }
 
   async getGamificationSettingsPushNotifications(): Promise<TGamificationNotificationSettings | undefined> {
@@ -62,17 +54,23 @@ export class UserSettingsController extends Controller {
   async putGamificationSettingsPushNotifications({ enableNotifyDaily }: TGamificationNotificationSettings) {
     const token = this.getToken();
     if (!token) return;
-    await alertServiceMessage(() =>
-      this.api.putGamificationSettingsPushNotifications(token, { enableNotifyDaily }),
-    );
+    await this.save(() => this.api.putGamificationSettingsPushNotifications(token, { enableNotifyDaily }));
   }
 
   sendIssueReport(report: TIssueReport) {
     return alertServiceMessage(() => this.api.sendIssueReport(report));
   }
 
+  /** One after the other, so that a change that waits for the connection doesn't undo a later one. */
+  private save<Reply>(send: () => Promise<Reply>): Promise<Reply> {
+    const end = this.saving.then(() => alertServiceMessage(() => sendOnceConnected(send)));
+    this.saving = quietly(() => end);
+    return end;
+  }
+
   /** The service answers 404 for a user who has never changed the settings. */
   private async readSettings<Settings>(read: () => Promise<Settings>, defaults: Settings): Promise<Settings> {
+    await this.saving;
     return alertServiceMessage(async () => {
       try {
         return await read();
@@ -81,5 +79,26 @@ export class UserSettingsController extends Controller {
         throw error;
       }
     });
+  }
+}
+
+const PAUSE_MS = 1000;
+const LATE_MS = 600_000;
+
+/**
+ * Settings are saved when their page is closed, where nobody can try again. So what fails without a connection is sent
+ * until it arrives. Much later it could undo what was chosen on another phone: then the user reads that it failed.
+ */
+async function sendOnceConnected<Reply>(send: () => Promise<Reply>): Promise<Reply> {
+  const begun = Date.now();
+  for (;;) {
+    try {
+      return await send();
+    } catch (error) {
+      do {
+        if (!isUnanswered(error) || (await isOnline())) throw error;
+        await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+      } while (Date.now() - begun > LATE_MS);
+    }
   }
 }
