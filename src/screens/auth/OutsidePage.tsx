@@ -17,8 +17,9 @@ export interface OutsidePageProps {
 export function OutsidePage({ source, onReport }: OutsidePageProps) {
   const [isFailed, setIsFailed] = useState(false);
   const [life, setLife] = useState(0);
-  // Phones end a page when they need its memory, as while somebody looks for a code that was sent to them.
-  const beginAnew = () => setLife(life + 1);
+  // Phones end a page when they need its memory, as while somebody looks for a code that was sent to them. One that
+  // ends again might do so for good.
+  const beginAnew = () => (life ? setIsFailed(true) : setLife(1));
 
   if (isFailed) return <NotLoaded onRetry={() => setIsFailed(false)} />;
   return (
