@@ -44,6 +44,27 @@ test('an article is read, shared and left', async ({ page }) => {
   await expect(button(page, 'Share')).toBeVisible();
 });
 
+test('a swipe from the left edge turns tabs only where no page lies behind them', async ({ page }) => {
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const openAndSwipe = async (name: string, x: number) => {
+    await tab(name).click();
+    await page.waitForTimeout(500);
+    await swipe(page, { x, y: 500 }, { x: 340, y: 500 });
+    await page.waitForTimeout(500);
+  };
+  await openApp(page);
+  // Further in, a browser takes the touch for one on the nearest card.
+  await openAndSwipe('Gainers', 2);
+  await expect(tab('Gainers')).toHaveAttribute('aria-selected', 'false');
+
+  await button(page, 'Explore').click();
+  await page.getByRole('menuitem', { name: /Insights & News/ }).click();
+  await openAndSwipe('News', 2);
+  await expect(tab('News')).toHaveAttribute('aria-selected', 'true');
+  await openAndSwipe('News', 40);
+  await expect(tab('News')).toHaveAttribute('aria-selected', 'false');
+});
+
 test('pictures that failed come with the connection', async ({ page }) => {
   const pictures = /\/pictures\/scenes\//;
   await page.route(pictures, (route) => route.abort());

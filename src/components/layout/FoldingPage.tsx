@@ -10,7 +10,6 @@ import { ListPlaceContext } from '@/hooks/listPlace';
 import { measured } from '@/hooks/measured';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-import { BackEdge } from './BackEdge';
 import { DrawnSoon } from './DrawnSoon';
 import { Header } from './Header';
 import { PageHead, type PageHeadProps } from './PageHead';
@@ -67,7 +66,6 @@ export function FoldingPage({ name, picture, labels, isComing, onShare, children
               <DrawnSoon>{children}</DrawnSoon>
             </FoldContext>
           </Animated.View>
-          <BackEdge />
         </View>
       </SafeAreaView>
     </ScreenContainer>

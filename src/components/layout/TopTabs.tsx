@@ -4,7 +4,7 @@ import {
 } from '@react-navigation/material-top-tabs';
 import { NavigationRouteContext } from '@react-navigation/native';
 import { Suspense, useContext, useRef, type ComponentType, type ReactElement } from 'react';
-import { PixelRatio, useWindowDimensions } from 'react-native';
+import { PixelRatio, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { lazyScreen } from '@/components/navigation/lazyScreen';
 import { ScreenLoader } from '@/components/navigation/ScreenLoader';
@@ -12,6 +12,7 @@ import type { RouteName } from '@/core/routes';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useWords } from '@/i18n';
+import { osName } from '@/platform/device';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { PagerFrame } from './PagerFrame';
@@ -35,6 +36,8 @@ export interface TopTabsProps {
   initialTab?: string;
   /** Each is as wide as its title, and the bar scrolls sideways. */
   isScrolled?: boolean;
+  /** The page belongs to the app's own tab bar: nothing lies behind it, and a swipe from the left edge turns the tab. */
+  isInTabBar?: boolean;
   screenOptions?: MaterialTopTabNavigationOptions;
   /** Told of the tab that somebody turned to, by its place and its name. */
   onTurn?: (index: number, name: string) => void;
@@ -49,6 +52,7 @@ export function TopTabs({
   tabs,
   initialTab,
   isScrolled = false,
+  isInTabBar = false,
   screenOptions: ownOptions,
   onTurn,
   screenLayout = ScreenLoader,
@@ -76,45 +80,54 @@ export function TopTabs({
   };
 
   return (
-    <PagerFrame>
-      <Tabs.Navigator
-        // iPhones' pager ends the app when pages are added to it or taken away.
-        key={tabs.length}
-        initialRouteName={first?.name}
-        // The system's way back leaves the screen from any tab, as its arrow does.
-        backBehavior="none"
-        initialLayout={{ width }}
-        screenOptions={{
-          ...screenOptions,
-          // Tabs share the width of the screen, however long their titles are, and all are written alike.
-          ...(isTooLarge && {
-            tabBarAllowFontScaling: false,
-            tabBarItemStyle: { paddingHorizontal: 0 },
-            tabBarLabelStyle: [screenOptions.tabBarLabelStyle, { fontSize: Math.min(TITLE_SIZE, fitting) }],
-          }),
-        }}
-        screenLayout={screenLayout}
-        screenListeners={{
-          state: ({ data: { state } }) => tell(state.index, state.routes[state.index]?.name ?? ''),
-        }}
-      >
-        {tabs.map(({ name, title, component, render, params, isNew }) => (
-          <Tabs.Screen
-            key={name}
-            name={name}
-            {...(component ? { component } : { children: render ?? drawNothing })}
-            initialParams={params}
-            options={{
-              title,
-              tabBarBadge: isNew ? drawNewMark : undefined,
-              tabBarAccessibilityLabel: isNew ? `${title}, ${words.new}` : undefined,
-            }}
-          />
-        ))}
-      </Tabs.Navigator>
-    </PagerFrame>
+    <View style={styles.tabs}>
+      <PagerFrame>
+        <Tabs.Navigator
+          // iPhones' pager ends the app when pages are added to it or taken away.
+          key={tabs.length}
+          initialRouteName={first?.name}
+          // The system's way back leaves the screen from any tab, as its arrow does.
+          backBehavior="none"
+          initialLayout={{ width }}
+          screenOptions={{
+            ...screenOptions,
+            // Tabs share the width of the screen, however long their titles are, and all are written alike.
+            ...(isTooLarge && {
+              tabBarAllowFontScaling: false,
+              tabBarItemStyle: { paddingHorizontal: 0 },
+              tabBarLabelStyle: [screenOptions.tabBarLabelStyle, { fontSize: Math.min(TITLE_SIZE, fitting) }],
+            }),
+          }}
+          screenLayout={screenLayout}
+          screenListeners={{
+            state: ({ data: { state } }) => tell(state.index, state.routes[state.index]?.name ?? ''),
+          }}
+        >
+          {tabs.map(({ name, title, component, render, params, isNew }) => (
+            <Tabs.Screen
+              key={name}
+              name={name}
+              {...(component ? { component } : { children: render ?? drawNothing })}
+              initialParams={params}
+              options={{
+                title,
+                tabBarBadge: isNew ? drawNewMark : undefined,
+                tabBarAccessibilityLabel: isNew ? `${title}, ${words.new}` : undefined,
+              }}
+            />
+          ))}
+        </Tabs.Navigator>
+      </PagerFrame>
+      {!isInTabBar && <BackEdge />}
+    </View>
   );
 }
+
+/**
+ * Lies over the left edge of tabs: a swipe from there goes back, and must not turn the tab too. To iPhones a view that
+ * shows nothing has to be declared, or no touch finds it. Android leaves it out: there the system itself goes back.
+ */
+const BackEdge = () => <View collapsable={osName !== 'ios'} style={styles.edge} />;
 
 const TITLE_SIZE = 16;
 /** Between two titles. */
@@ -139,3 +152,8 @@ const SCROLLED: MaterialTopTabNavigationOptions = {
   tabBarBounces: true,
   tabBarItemStyle: { width: 'auto', minWidth: 66, paddingHorizontal: 8 },
 };
+
+const styles = StyleSheet.create({
+  tabs: { flex: 1 },
+  edge: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 16 },
+});

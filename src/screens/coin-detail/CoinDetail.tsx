@@ -1,7 +1,5 @@
-import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BackEdge } from '@/components/layout/BackEdge';
 import { DrawnSoon } from '@/components/layout/DrawnSoon';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { Faces } from '@/components/loaded/Faces';
@@ -26,12 +24,7 @@ export function CoinDetail() {
         <CoinDetailHeader />
         <DrawnSoon>
           <Faces of={coin} skeleton={<CoinDetailPlaceholder />}>
-            {(data) => (
-              <View style={StyleGuide.commonStyles.fl1}>
-                <CoinDetailTabs coin={data} />
-                <BackEdge />
-              </View>
-            )}
+            {(data) => <CoinDetailTabs coin={data} />}
           </Faces>
         </DrawnSoon>
       </SafeAreaView>

@@ -32,6 +32,7 @@ export function CoinsTabs() {
         />
         <TopTabs
           isScrolled
+          isInTabBar
           tabs={tabs.map(({ label, ...tab }) => ({ ...tab, title: t(`TABS_LABELS.${label}`) }))}
           screenOptions={look}
         />

@@ -1,10 +1,8 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { HeaderButtonProps } from '@/components/controls/HeaderButton';
-import { BackEdge } from '@/components/layout/BackEdge';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { TopTabs } from '@/components/layout/TopTabs';
@@ -51,13 +49,10 @@ export function ContentCenterMain() {
             btns: focusedTab === RouteNames.CONTENT_CENTER__MAIN_TAB_NEWS ? [sources, search] : [search],
           }}
         />
-        <View style={StyleGuide.commonStyles.fl1}>
-          <TopTabs
-            tabs={tabs.map(({ label, ...tab }) => ({ ...tab, title: t(`tabs.labels.${label}`) }))}
-            onTurn={(_, name) => setFocusedTab(name)}
-          />
-          <BackEdge />
-        </View>
+        <TopTabs
+          tabs={tabs.map(({ label, ...tab }) => ({ ...tab, title: t(`tabs.labels.${label}`) }))}
+          onTurn={(_, name) => setFocusedTab(name)}
+        />
       </SafeAreaView>
     </ScreenContainer>
   );

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
-import { BackEdge } from '@/components/layout/BackEdge';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { TopTabs, type TopTab } from '@/components/layout/TopTabs';
@@ -73,7 +72,6 @@ export function GamificationTabs() {
         }
         containerStyle={[styles.header, { top: safeAreaTop }]}
       />
-      <BackEdge />
     </ScreenContainer>
   );
 }

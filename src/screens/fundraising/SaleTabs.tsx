@@ -1,9 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BackEdge } from '@/components/layout/BackEdge';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { TopTabs } from '@/components/layout/TopTabs';
@@ -35,17 +33,14 @@ export function SaleTabs({ list, component }: SaleTabsProps) {
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header left={{ goBack: true, title: t('header.title') }} />
-        <View style={StyleGuide.commonStyles.fl1}>
-          <TopTabs
-            tabs={tabs.map(({ tab, status }) => ({
-              name: `${list}_${tab}` as const,
-              title: t(`tabs.label.${status}`),
-              component,
-              params: { status },
-            }))}
-          />
-          <BackEdge />
-        </View>
+        <TopTabs
+          tabs={tabs.map(({ tab, status }) => ({
+            name: `${list}_${tab}` as const,
+            title: t(`tabs.label.${status}`),
+            component,
+            params: { status },
+          }))}
+        />
       </SafeAreaView>
     </ScreenContainer>
   );

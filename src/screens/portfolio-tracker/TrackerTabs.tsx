@@ -29,6 +29,7 @@ export function TrackerTabs() {
 
   return (
     <TopTabs
+      isInTabBar
       tabs={tabs.map(({ label, ...tab }) => ({ ...tab, title: t(`TRACKER.tabs.labels.${label}`) }))}
       onTurn={logTab}
     />

@@ -1,7 +1,5 @@
-import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BackEdge } from '@/components/layout/BackEdge';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { TopTabs } from '@/components/layout/TopTabs';
@@ -19,18 +17,15 @@ export function LaunchpadList() {
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header left={{ goBack: true, title: t('header.title') }} />
-        <View style={StyleGuide.commonStyles.fl1}>
-          <TopTabs
-            isScrolled
-            tabs={tabs.map(({ name, label, type }) => ({
-              name,
-              title: t(`tabs.labels.${label}`),
-              component: LaunchpadListTab,
-              params: { type },
-            }))}
-          />
-          <BackEdge />
-        </View>
+        <TopTabs
+          isScrolled
+          tabs={tabs.map(({ name, label, type }) => ({
+            name,
+            title: t(`tabs.labels.${label}`),
+            component: LaunchpadListTab,
+            params: { type },
+          }))}
+        />
       </SafeAreaView>
     </ScreenContainer>
   );

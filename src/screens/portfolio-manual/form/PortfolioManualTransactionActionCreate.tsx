@@ -1,14 +1,11 @@
 import { useDeferredValue, useState } from 'react';
-import { View } from 'react-native';
 
-import { BackEdge } from '@/components/layout/BackEdge';
 import { TopTabs } from '@/components/layout/TopTabs';
 import { Faces } from '@/components/loaded/Faces';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioManual } from '@/core/store';
 import { useLocaleGlobal } from '@/i18n';
-import { StyleGuide } from '@/theme';
 
 import { useCoinRecord } from '../useCoinRecord';
 import { ActionScreen, FormLoader } from './ActionScreen';
@@ -65,17 +62,14 @@ export function PortfolioManualTransactionActionCreate({
     <ActionScreen coin={coin.data} isLoading={coin.isLoading}>
       <Faces of={coin} skeleton={<FormLoader />}>
         {(record) => (
-          <View style={StyleGuide.commonStyles.fl1}>
-            <TopTabs
-              tabs={offered.map(({ name, label, Form }) => ({
-                name,
-                title: t(label),
-                render: () => <Form portfolioId={portfolioId} coin={record} />,
-              }))}
-              onTurn={logTab}
-            />
-            <BackEdge />
-          </View>
+          <TopTabs
+            tabs={offered.map(({ name, label, Form }) => ({
+              name,
+              title: t(label),
+              render: () => <Form portfolioId={portfolioId} coin={record} />,
+            }))}
+            onTurn={logTab}
+          />
         )}
       </Faces>
     </ActionScreen>

@@ -1,7 +1,5 @@
-import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BackEdge } from '@/components/layout/BackEdge';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { TopTabs } from '@/components/layout/TopTabs';
@@ -20,23 +18,20 @@ export function CurrencyTabs() {
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header left={{ goBack: true, title: t('header.title') }} />
-        <View style={StyleGuide.commonStyles.fl1}>
-          <TopTabs
-            tabs={[
-              {
-                name: RouteNames.SETTINGS__MAIN_CURRENCY_TAB_FIAT,
-                title: t('tabs.labels.fiat'),
-                component: FiatTab,
-              },
-              {
-                name: RouteNames.SETTINGS__MAIN_CURRENCY_TAB_CRYPTO,
-                title: t('tabs.labels.crypto'),
-                component: CryptoTab,
-              },
-            ]}
-          />
-          <BackEdge />
-        </View>
+        <TopTabs
+          tabs={[
+            {
+              name: RouteNames.SETTINGS__MAIN_CURRENCY_TAB_FIAT,
+              title: t('tabs.labels.fiat'),
+              component: FiatTab,
+            },
+            {
+              name: RouteNames.SETTINGS__MAIN_CURRENCY_TAB_CRYPTO,
+              title: t('tabs.labels.crypto'),
+              component: CryptoTab,
+            },
+          ]}
+        />
       </SafeAreaView>
     </ScreenContainer>
   );
