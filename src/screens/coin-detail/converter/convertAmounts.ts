@@ -44,9 +44,11 @@ function isOneKeyApart(one: string, other: string) {
   return [...long].some((_, at) => long.slice(0, at) + long.slice(at + 1) === short);
 }
 
-/** 1,234,567.8 and 1.234.567,8 without the signs between their thousands. */
+/** 1,234,567.8 and 1.234.567,8 without the signs between their thousands. A single point may stand for decimals. */
 const joinThousands = (text: string) =>
-  text.replace(/^[1-9]\d{0,2}((,\d{3})+(?![\d,])|(\.\d{3})+(?=,))/, (whole) => whole.replace(/\D/g, ''));
+  text.replace(/^[1-9]\d{0,2}((,\d{3})+(?![\d,])|(\.\d{3})+(?=,)|(\.\d{3}){2,}(?!\.?\d))/, (whole) =>
+    whole.replace(/\D/g, ''),
+  );
 
 /** A shown amount as somebody would type it. */
 export const ungroup = (text: string) => text.replaceAll(',', '');
