@@ -106,6 +106,22 @@ test('two coins stand side by side, and either can be replaced', async ({ page }
   await expect(sheet.getByRole('heading', { name: 'Compare Coins' })).toBeInViewport();
 });
 
+test('a coin that fails in a comparison is waited for no longer, until it is tried again', async ({
+  page,
+}) => {
+  await openCoin(page, 'Solana');
+  await page.route('**/v0/coins/bitcoin?*', (route) => route.abort());
+  await page.getByRole('button', { name: 'Compare' }).click();
+  const sheet = compareSheet(page);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(sheet.getByRole('button', { name: "Couldn't be loaded" })).toBeVisible();
+  await expect(sheet.getByRole('progressbar')).toHaveCount(0);
+
+  await page.unroute('**/v0/coins/bitcoin?*');
+  await sheet.getByRole('button', { name: 'Try again' }).click();
+  await expect(sheet.getByRole('button', { name: /^BTC \$/ })).toBeVisible();
+});
+
 test('the converter works both ways, at the price above it', async ({ page }) => {
   let letGo = () => {};
   const held = new Promise<void>((resolve) => (letGo = resolve));

@@ -54,6 +54,7 @@ export function CompareCoins({ coin, t }: CompareCoinsProps) {
         coin2={second.coin}
         chart1={first.line[measure]}
         chart2={second.line[measure]}
+        isFailed={comparison.lacksCoins}
         onPressCoin1={() => setReplaced(0)}
         onPressCoin2={() => setReplaced(1)}
         t={t}

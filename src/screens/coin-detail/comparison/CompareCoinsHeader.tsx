@@ -6,7 +6,7 @@ import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicato
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { calcPercentChange } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
-import type { Translate } from '@/i18n';
+import { type Translate, useWords } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { LinePoint } from '../chart/chartLabels';
@@ -17,6 +17,8 @@ interface CompareCoinsHeaderProps {
   coin2?: TCoinDetail;
   chart1: LinePoint[];
   chart2: LinePoint[];
+  /** A coin that isn't there could not be loaded. */
+  isFailed: boolean;
   onPressCoin1: () => void;
   onPressCoin2: () => void;
   t: Translate;
@@ -28,6 +30,7 @@ export function CompareCoinsHeader({
   coin2,
   chart1,
   chart2,
+  isFailed,
   onPressCoin1,
   onPressCoin2,
   t,
@@ -36,11 +39,11 @@ export function CompareCoinsHeader({
 
   return (
     <View style={styles.row}>
-      <Half coin={coin1} chart={chart1} onPress={onPressCoin1} />
+      <Half coin={coin1} chart={chart1} isFailed={isFailed} onPress={onPressCoin1} />
       <Typography type={TypographyTypes.SEMIBOLD14} style={styles.vs}>
         {t('BOTTOM_SHEET.COMPARE_COINS.vs')}
       </Typography>
-      <Half coin={coin2} chart={chart2} onPress={onPressCoin2} isRight />
+      <Half coin={coin2} chart={chart2} isFailed={isFailed} onPress={onPressCoin2} isRight />
     </View>
   );
 }
@@ -48,12 +51,14 @@ export function CompareCoinsHeader({
 interface HalfProps {
   coin?: TCoinDetail;
   chart: LinePoint[];
+  isFailed: boolean;
   onPress: () => void;
   isRight?: boolean;
 }
 
-function Half({ coin, chart, onPress, isRight }: HalfProps) {
+function Half({ coin, chart, isFailed, onPress, isRight }: HalfProps) {
   const styles = useThemeStyles(createStyles);
+  const { notLoaded } = useWords();
   const change = changeOf(chart);
 
   return (
@@ -81,6 +86,10 @@ function Half({ coin, chart, onPress, isRight }: HalfProps) {
             )}
           </Typography>
         </>
+      ) : isFailed ? (
+        <Typography type={TypographyTypes.REGULAR12} textAlign={isRight ? 'right' : 'left'} tone="quiet">
+          {notLoaded}
+        </Typography>
       ) : (
         <ActivityIndicatorComponent />
       )}

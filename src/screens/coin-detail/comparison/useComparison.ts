@@ -41,6 +41,8 @@ export function useComparison(coin: TCoinDetail) {
   const { isLoading, isFailed, retry } = useChartLoad({
     question: [...keys, period],
     load: async () => {
+      // They are asked for again after the lines.
+      setMissing(undefined);
       const fromTs = getDateForChartRequest(period).dateFrom?.getTime();
       const [first, second] = await Promise.all(
         keys.map(async (coinKey) =>
