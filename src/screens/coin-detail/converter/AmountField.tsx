@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, TextInput, View, type TextInputSelectionChangeEvent } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
@@ -24,16 +24,14 @@ export function AmountField({ text, currency, onChange, onPressCurrency }: Amoun
   const styles = useThemeStyles(createStyles);
   const isFontScale = useGetRAppIsFontScale();
   const { done } = useWords();
-  const [isFocused, setIsFocused] = useState(false);
+  const { isPlain, ...editing } = useEditing(showAmount(text));
 
   return (
     <View style={styles.row}>
       <TextInput
-        // A comma that the app puts in while somebody types would move the cursor.
-        value={isFocused ? ungroup(text) : showAmount(text)}
+        {...editing}
+        value={isPlain ? ungroup(text) : showAmount(text)}
         onChangeText={onChange}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
         inputMode="decimal"
         // An iPhone's number pad has no key that closes it.
         inputAccessoryViewButtonLabel={done}
@@ -56,6 +54,51 @@ export function AmountField({ text, currency, onChange, onPressCurrency }: Amoun
       )}
     </View>
   );
+}
+
+type Selection = { start: number; end: number };
+
+/**
+ * A comma that the app puts in while somebody types would move the cursor, so a field has none until it is left. When
+ * they go, phones would put the cursor elsewhere, too: it stays behind the digit that was touched.
+ */
+function useEditing(shown: string) {
+  const [isPlain, setIsPlain] = useState(false);
+  const [selection, setSelection] = useState<Selection>();
+  const touched = useRef<Selection>(undefined);
+  const frame = useRef(0);
+
+  const removeCommas = () => {
+    setIsPlain(true);
+    if (!touched.current) return;
+    const { start, end } = touched.current;
+    setSelection({ start: ungroup(shown.slice(0, start)).length, end: ungroup(shown.slice(0, end)).length });
+  };
+
+  return {
+    isPlain,
+    selection,
+    // Where the cursor is comes right behind the focus.
+    onFocus: () => {
+      frame.current = requestAnimationFrame(removeCommas);
+    },
+    onSelectionChange: ({ nativeEvent }: TextInputSelectionChangeEvent) => {
+      touched.current = nativeEvent.selection;
+      // From here on the cursor is the person's own.
+      setSelection(undefined);
+    },
+    // The first key may be quicker.
+    onChange: () => {
+      cancelAnimationFrame(frame.current);
+      setIsPlain(true);
+      setSelection(undefined);
+    },
+    onBlur: () => {
+      cancelAnimationFrame(frame.current);
+      touched.current = undefined;
+      setIsPlain(false);
+    },
+  };
 }
 
 const createStyles = ({ text }: Colors) => {

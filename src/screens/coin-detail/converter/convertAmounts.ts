@@ -30,7 +30,10 @@ export function readTyping(text: string, before: string) {
   // A tiny result stands in the field with its exponent.
   if (text.includes('e-') && Number(text)) return text;
 
-  const typed = text.replace(/[^\d.,]/g, '');
+  const taken = text.replace(/[^\d.,]/g, '');
+  // The first key may be quicker than the app, which takes the commas out of what it has shown.
+  const isStillGrouped = ungroup(taken) !== before && isOneKeyApart(taken, showAmount(before));
+  const typed = isStillGrouped ? ungroup(taken) : taken;
   const isPasted = !isOneKeyApart(withPoints(typed), before);
   const [whole = '', ...fraction] = withPoints(isPasted ? joinThousands(typed) : typed).split('.');
   return fraction.length ? `${whole}.${fraction.join('')}` : whole;
