@@ -8,6 +8,7 @@ import { Provider } from 'react-redux';
 
 import { RouteNames } from '@/core/routes';
 import { store } from '@/core/store';
+import { useLoaded } from '@/hooks/useLoaded';
 import { showAlert } from '@/platform/alert';
 
 import { lazyScreen } from './lazyScreen';
@@ -56,6 +57,19 @@ test('a screen that fails leaves the way back and can be drawn again', async () 
   fireEvent.press(await screen.findByLabelText('Back'));
   fireEvent.press(await screen.findByText('Open'));
   isBroken = false;
+  fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('Here at last');
+});
+
+test('a screen that a kept reply has broken asks for another one', async () => {
+  const load = jest.fn<Promise<string>, []>();
+  load.mockResolvedValueOnce('broken').mockResolvedValue('Here at last');
+  show(() => {
+    const { data } = useLoaded('a broken reply', load);
+    if (data === 'broken') throw new Error(data);
+    return <Text>{data}</Text>;
+  });
+  fireEvent.press(screen.getByText('Open'));
   fireEvent.press(await screen.findByText('Try again'));
   await screen.findByText('Here at last');
 });
