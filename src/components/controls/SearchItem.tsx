@@ -40,7 +40,9 @@ export function SearchItem<Data extends Item>({ data, onPress }: SearchItemProps
       )}
       <Typography type={TypographyTypes.SEMIBOLD16} numberOfLines={1} style={styles.title}>
         {symbol || name}
-        {symbol ? <Typography type={TypographyTypes.REGULAR14} tone="quiet">{` ${name}`}</Typography> : null}
+        {symbol && name ? (
+          <Typography type={TypographyTypes.REGULAR14} tone="quiet">{` ${name}`}</Typography>
+        ) : null}
       </Typography>
       {linked.includes(searchType) && <Icon name="open_link" size={16} />}
     </Touchable>

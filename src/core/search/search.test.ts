@@ -61,6 +61,12 @@ test('other entries keep the order of the index behind those of exactly that nam
   ]);
 });
 
+test('a record that has come without its name ends no search', () => {
+  const entries = JSON.parse('[{"key":"nameless","symbol":"DFI"},{"key":"defi","name":"DeFi"}]');
+  expect(keys(getIcoResult('defi', entries, 'ico'))).toEqual(['defi']);
+  expect(keys(getIcoResult('dfi', entries, 'ico'))).toEqual(['nameless']);
+});
+
 test('the global search joins the kinds in their order and ignores blanks around the text', () => {
   const entry = [{ key: 'ether', name: 'Ether' }];
   const data: TGlobalSearchData = {
