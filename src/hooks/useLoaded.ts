@@ -3,6 +3,7 @@ import useSWR, { useSWRConfig, type Cache } from 'swr';
 
 import { DedupingIntervals } from '@/core/constants';
 
+import { useAsInUse } from './answersInUse';
 import { askEarly, takeOrAsk } from './early';
 import { isOld } from './isOld';
 import type { Loaded } from './loaded';
@@ -91,6 +92,7 @@ export function useLoaded<Data>(
  */
 function useAnswer<Data>(key: string | undefined, load: () => Promise<Data>, keepFor: number) {
   const { cache } = useSWRConfig();
+  useAsInUse(key);
   return useSWR<Answer<Data>, Error>(
     key ?? null,
     () => takeOrAsk(cache, key ?? '', () => askFor(cache, key ?? '', load), keepFor),

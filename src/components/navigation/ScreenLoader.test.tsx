@@ -22,8 +22,10 @@ jest.mock(
 
 const Stack = createStackNavigator();
 
+const loadBelow = jest.fn(async () => 'kept');
 const Below = () => {
   const navigation = useNavigation();
+  useLoaded('the page below', loadBelow);
   return <Text onPress={() => navigation.navigate(RouteNames.SEARCH_STACK)}>Open</Text>;
 };
 const Above = () => <Text>Here at last</Text>;
@@ -61,7 +63,7 @@ test('a screen that fails leaves the way back and can be drawn again', async () 
   await screen.findByText('Here at last');
 });
 
-test('a screen that a kept reply has broken asks for another one', async () => {
+test('a screen that a kept reply has broken asks for another one, and the page below for none', async () => {
   const load = jest.fn<Promise<string>, []>();
   load.mockResolvedValueOnce('broken').mockResolvedValue('Here at last');
   show(() => {
@@ -70,8 +72,10 @@ test('a screen that a kept reply has broken asks for another one', async () => {
     return <Text>{data}</Text>;
   });
   fireEvent.press(screen.getByText('Open'));
+  loadBelow.mockClear();
   fireEvent.press(await screen.findByText('Try again'));
   await screen.findByText('Here at last');
+  expect(loadBelow).not.toHaveBeenCalled();
 });
 
 test('a screen whose code is missing makes way for the one below, and loads when it is opened again', async () => {

@@ -1,7 +1,6 @@
 import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { Suspense, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSWRConfig } from 'swr';
 
 import { CoinHeader } from '@/components/coins/CoinHeader';
 import { readCoinIcon } from '@/components/coins/readCoinIcon';
@@ -14,6 +13,7 @@ import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
 import type { NestedRoute, Pressed } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
+import { useForgetUnused } from '@/hooks/answersInUse';
 import { useAskAgain } from '@/hooks/useAskAgain';
 import { useLocaleGlobal } from '@/i18n';
 import { showAlert } from '@/platform/alert';
@@ -79,7 +79,7 @@ function findPressed(stackParams: NestedRoute | undefined): Pressed | undefined 
 /** A screen whose code is missing closes again, if there is one below. Any other stays, with its way back. */
 function FailedScreen({ error, onRetry }: { error: Error; onRetry: () => void }) {
   const navigation = useNavigation<Navigation>();
-  const { mutate } = useSWRConfig();
+  const forgetUnused = useForgetUnused();
   const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
   const canLeave = isAboveAnother(navigation);
   const isMissing = error instanceof MissingCode;
@@ -95,7 +95,7 @@ function FailedScreen({ error, onRetry }: { error: Error; onRetry: () => void })
 
   // What can't be drawn may come from a reply that is kept: it would fail again, even on a screen that is opened anew.
   const retryWithNewData = () => {
-    mutate(() => true, undefined);
+    forgetUnused();
     return onRetry();
   };
 
