@@ -9,7 +9,10 @@ jest.mock(
 );
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
-jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn(async () => {}) }));
+jest.mock('expo-web-browser', () => ({
+  openBrowserAsync: jest.fn(async () => {}),
+  dismissBrowser: async () => {},
+}));
 jest.mocked(Linking.openSettings).mockResolvedValue();
 // Nothing is laid out here: without these measures a list draws all of its rows.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({

@@ -13,6 +13,7 @@ import {
   useImperativeHandle,
   useRef,
   useState,
+  type PropsWithChildren,
   type ReactNode,
   type RefObject,
 } from 'react';
@@ -73,6 +74,13 @@ export default function Sheet({
   onDismiss,
 }: SheetProps & { handle: RefObject<SheetHandle | null> }) {
   const sheet = useRef<BottomSheetModal>(null);
+  // Made once: another one would open the sheet anew.
+  const [Frame] = useState(
+    () =>
+      function Frame({ children }: PropsWithChildren) {
+        return <SheetFrame onClose={() => sheet.current?.dismiss()}>{children}</SheetFrame>;
+      },
+  );
   const styles = useThemeStyles(createStyles);
   const { top } = useSafeAreaInsets();
   // The sheet is drawn above all screens, but its texts and its navigation are those of the screen that opens it.
@@ -114,7 +122,7 @@ export default function Sheet({
         // A sheet that opens another one is still there afterwards.
         stackBehavior="push"
         animationConfigs={GLIDE}
-        containerComponent={SheetFrame}
+        containerComponent={Frame}
         backdropComponent={Backdrop}
         backgroundComponent={Ground}
         handleComponent={() => <HandleComponent header={header && asOnScreen(header)} />}

@@ -5,13 +5,11 @@ import { Touchable } from '@/components/controls/Touchable';
 
 import { SheetFrame } from './SheetFrame';
 
-jest.mock('@gorhom/bottom-sheet', () => ({ useBottomSheetModal: () => ({}) }));
-
 const Page = ({ isSheetOpen = false }) => (
   <View>
     <Touchable aria-label="Sort" onPress={() => {}} />
     {isSheetOpen && (
-      <SheetFrame>
+      <SheetFrame onClose={() => {}}>
         <Touchable aria-label="By price" onPress={() => {}} />
       </SheetFrame>
     )}

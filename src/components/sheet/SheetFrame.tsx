@@ -1,4 +1,3 @@
-import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, type PropsWithChildren } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 
@@ -10,9 +9,8 @@ import { useOverlay } from '@/hooks/useOverlay';
  * Stands around an open sheet and its backdrop: the back key closes the sheet, as the screen reader's gesture does. The
  * double tap that opens it neither closes it nor presses what rises there.
  */
-export function SheetFrame({ children }: PropsWithChildren) {
-  const { dismiss } = useBottomSheetModal();
-  useOverlay(dismiss);
+export function SheetFrame({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
+  useOverlay(onClose);
 
   useEffect(() => {
     const opener = lastPressed.current;
@@ -24,7 +22,7 @@ export function SheetFrame({ children }: PropsWithChildren) {
   }, []);
 
   return (
-    <View style={styles.frame} accessibilityViewIsModal onAccessibilityEscape={() => dismiss()}>
+    <View style={styles.frame} accessibilityViewIsModal onAccessibilityEscape={onClose}>
       {children}
       <DoubleTapShield />
     </View>

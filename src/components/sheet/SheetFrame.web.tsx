@@ -1,14 +1,12 @@
-import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, type PropsWithChildren, type UIEvent } from 'react';
 
 import { DoubleTapShield } from '@/components/navigation/DoubleTapShield';
 import { useOverlay } from '@/hooks/useOverlay';
 
 /** Stands around an open sheet and its backdrop, and bears the name of the sheet. */
-export function SheetFrame({ children }: PropsWithChildren) {
-  const { dismiss } = useBottomSheetModal();
+export function SheetFrame({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
   const frame = useRef<HTMLDivElement>(null);
-  useOverlay(dismiss, frame);
+  useOverlay(onClose, frame);
 
   useEffect(() => {
     const title = frame.current?.querySelector('h1, [role="heading"]')?.textContent;

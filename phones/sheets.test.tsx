@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
+import { SheetsProvider } from '@/components/sheet/SheetsProvider';
+import { store } from '@/core/store';
+import { closeOverlays } from '@/platform/backButton';
+import { osName } from '@/platform/device';
+
+const sheets = ['Lower', 'Upper'].map((title) => ({ title, forwardRef: createRef<SheetHandle>() }));
+const listOpen = () => sheets.map(({ title }) => title).filter((title) => screen.queryByText(title));
+
+/** Sheets rise once they know how high they are, and go on by a frame at a time. */
+const glide = async () => {
+  for (const { props } of screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string')) {
+    props.onLayout?.({ nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 400 } } });
+    props.onContentSizeChange?.(390, 200);
+  }
+  for (let passed = 0; passed < 500; passed += 10) await act(async () => jest.advanceTimersByTime(10));
+};
+
+const pressBack = () =>
+  osName === 'android'
+    ? act(() => DeviceEventEmitter.emit('hardwareBackPress'))
+    : fireEvent(screen.getByText('Upper'), 'accessibilityEscape');
+
+// `npm test` runs this beside the screens, by its name.
+test('visiting two sheets, one above the other: Back closes the upper one, a pressed message both', async () => {
+  jest.useFakeTimers();
+  render(
+    <Provider store={store}>
+      <SheetsProvider>
+        {sheets.map((sheet) => (
+          <BottomSheetModalCustom key={sheet.title} {...sheet} />
+        ))}
+      </SheetsProvider>
+    </Provider>,
+  );
+  const open = async ({ title, forwardRef }: (typeof sheets)[number]) => {
+    act(() => forwardRef.current?.present());
+    await screen.findByText(title);
+    await glide();
+  };
+  for (const sheet of sheets) await open(sheet);
+
+  pressBack();
+  await glide();
+  expect(listOpen()).toEqual(['Lower']);
+  await open(sheets[1]!);
+  act(closeOverlays);
+  await glide();
+  expect(listOpen()).toEqual([]);
+});
