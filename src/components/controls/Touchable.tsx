@@ -7,7 +7,7 @@ import {
   type TouchableOpacityProps,
 } from 'react-native';
 
-import { lastPressed } from './lastPressed';
+import { lastPress } from './lastPress';
 import { RowActions, type RowAction } from './RowActions';
 
 // Phones know its role only as `accessibilityRole`.
@@ -23,7 +23,7 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'hitSlop' | 
 export function Touchable({ touchMargin, onPress, ...touchableProps }: TouchableProps) {
   const actions = useContext(RowActions);
   const press = (event: GestureResponderEvent) => {
-    lastPressed.current = event?.currentTarget;
+    Object.assign(lastPress, { button: event?.currentTarget, time: Date.now() });
     onPress?.(event);
   };
   return (

@@ -22,14 +22,18 @@ function press(label: string) {
   return button;
 }
 
-test('a closed sheet leads a screen reader back to what has opened it', () => {
+test.each([
+  ['leads a screen reader back to what has opened it', 300, 1],
+  ['leaves a screen reader alone if it has opened by itself', 5000, 0],
+])('a closed sheet %s', (_, pause, times) => {
   jest.useFakeTimers();
-  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReset().mockReturnValue();
   const { rerender } = render(<Page />);
   const opener = press('Sort');
+  jest.advanceTimersByTime(pause);
   rerender(<Page isSheetOpen />);
   press('By price');
   rerender(<Page />);
   jest.runAllTimers();
-  expect(lead).toHaveBeenCalledWith(opener, 'focus');
+  expect(lead.mock.calls).toEqual(Array(times).fill([opener, 'focus']));
 });

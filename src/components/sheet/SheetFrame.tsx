@@ -1,7 +1,7 @@
 import { useEffect, type PropsWithChildren } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 
-import { lastPressed } from '@/components/controls/lastPressed';
+import { lastPress } from '@/components/controls/lastPress';
 import { DoubleTapShield } from '@/components/navigation/DoubleTapShield';
 import { useOverlay } from '@/hooks/useOverlay';
 
@@ -13,7 +13,8 @@ export function SheetFrame({ onClose, children }: PropsWithChildren<{ onClose: (
   useOverlay(onClose);
 
   useEffect(() => {
-    const opener = lastPressed.current;
+    // A sheet that opens by itself has none: an older press may have been anywhere.
+    const opener = Date.now() - lastPress.time < OPENING_MS ? lastPress.button : undefined;
     // A screen reader would begin anew at the top of the page.
     const goBack = () => {
       if (opener?.isConnected) AccessibilityInfo.sendAccessibilityEvent(opener, 'focus');
@@ -28,6 +29,9 @@ export function SheetFrame({ onClose, children }: PropsWithChildren<{ onClose: (
     </View>
   );
 }
+
+/** From a press until its sheet is there, also the first one on a slow phone. */
+const OPENING_MS = 1000;
 
 /** By then the page below can be read again, or has given way to the one that a press in the sheet has opened. */
 const UNCOVERED_MS = 300;
