@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { createRef, type ReactNode } from 'react';
+import { DeviceEventEmitter, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { BottomSheetModalCustom, type SheetHandle } from '@/components/sheet/BottomSheetModalCustom';
@@ -26,23 +26,27 @@ const pressBack = () =>
     ? act(() => DeviceEventEmitter.emit('hardwareBackPress'))
     : fireEvent(screen.getByText('Upper'), 'accessibilityEscape');
 
-// `npm test` runs this beside the screens, by its name.
+const Page = ({ content }: { content?: ReactNode }) => (
+  <Provider store={store}>
+    <SheetsProvider>
+      <Text>Page</Text>
+      {sheets.map((sheet) => (
+        <BottomSheetModalCustom key={sheet.title} {...sheet} content={content} />
+      ))}
+    </SheetsProvider>
+  </Provider>
+);
+
+async function open({ title, forwardRef }: (typeof sheets)[number]) {
+  act(() => forwardRef.current?.present());
+  await screen.findByText(title);
+  await glide();
+}
+
+// `npm test` runs these beside the screens, by their names.
 test('visiting two sheets, one above the other: Back closes the upper one, a pressed message both', async () => {
   jest.useFakeTimers();
-  render(
-    <Provider store={store}>
-      <SheetsProvider>
-        {sheets.map((sheet) => (
-          <BottomSheetModalCustom key={sheet.title} {...sheet} />
-        ))}
-      </SheetsProvider>
-    </Provider>,
-  );
-  const open = async ({ title, forwardRef }: (typeof sheets)[number]) => {
-    act(() => forwardRef.current?.present());
-    await screen.findByText(title);
-    await glide();
-  };
+  render(<Page />);
   for (const sheet of sheets) await open(sheet);
 
   pressBack();
@@ -52,4 +56,21 @@ test('visiting two sheets, one above the other: Back closes the upper one, a pre
   act(closeOverlays);
   await glide();
   expect(listOpen()).toEqual([]);
+});
+
+test('visiting a sheet that cannot be drawn: the page below stays, and the sheet offers to try again', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation();
+  let isBroken = true;
+  const Content = () => {
+    if (isBroken) throw new Error('No data');
+    return <Text>Content</Text>;
+  };
+  render(<Page content={<Content />} />);
+  await open(sheets[0]!);
+  screen.getByText('Page');
+
+  isBroken = false;
+  fireEvent.press(screen.getByText('Try again'));
+  screen.getByText('Content');
 });
