@@ -1,22 +1,23 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 
 import { FittingText } from './FittingText.android';
 
-const find = () => screen.getByText(/\$/);
-const give = (width: number) => fireEvent(find(), 'layout', { nativeEvent: { layout: { width } } });
+const look = () => StyleSheet.flatten(screen.getByText(/\$/).props.style);
+const give = (width: number) =>
+  fireEvent(screen.getByText(/\$/), 'layout', { nativeEvent: { layout: { width } } });
 
-test('on Android a text is made anew when only its room has become narrower', () => {
-  jest.useFakeTimers();
-  const { rerender } = render(<FittingText>$ 64,123.45</FittingText>);
-  const first = find();
+test('Android gets another text each time its room has become narrower', () => {
+  render(<FittingText>$ 64,123.45</FittingText>);
+  const first = look();
   give(87);
-  rerender(<FittingText>$ 64,123.4</FittingText>);
-  give(80);
-  expect(find()).toBe(first);
+  expect(look()).toEqual(first);
 
-  jest.advanceTimersByTime(1000);
-  give(80);
-  expect(find()).toBe(first);
   give(72);
-  expect(find()).not.toBe(first);
+  const second = look();
+  expect(second).not.toEqual(first);
+  give(80);
+  expect(look()).toEqual(second);
+  give(60);
+  expect(look()).not.toEqual(second);
 });
