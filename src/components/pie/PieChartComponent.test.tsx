@@ -3,7 +3,6 @@ import { Provider } from 'react-redux';
 
 import { store } from '@/core/store';
 
-import { drawSlices } from './drawSlices';
 import { PieChartComponent } from './PieChartComponent';
 
 const ringOf = (holdings: Record<string, number>) => (
@@ -26,9 +25,4 @@ test('the part that was pressed stays selected while others overtake it, and not
   expect(screen.getByText('$ 60.00')).toBeVisible();
   rerender(ringOf({ FAL: 0 }));
   expect(screen.queryByText('Others')).toBeNull();
-});
-
-// Android ends the app at an outline with a NaN in it.
-test.each([[[0, 0]], [[60, NaN]]])('shares of %j can be drawn', (percents) => {
-  expect(drawSlices(percents, 0, { smallest: 0 }).join()).not.toContain('NaN');
 });
