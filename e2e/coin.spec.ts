@@ -59,7 +59,7 @@ test('a coin is shared, and its links open outside of the app', async ({ page })
   await button(page, 'Share').dblclick();
   await expect
     .poll(async () => (await device(page))?.shared)
-    .toEqual([{ message: expect.stringMatching(/\/price\/fetch-ai$/) }]);
+    .toEqual([expect.stringMatching(/\/price\/fetch-ai$/)]);
 
   await button(page, /^Links, /).click();
   await expect(heading(page, 'FET Links')).toBeVisible();
@@ -79,7 +79,7 @@ test('a coin without a price shows what there is, and no market', async ({ page 
   await button(page, 'Share').click();
   await expect
     .poll(async () => (await device(page))?.shared)
-    .toEqual([{ message: expect.stringMatching(/\/ico\/elo-token$/) }]);
+    .toEqual([expect.stringMatching(/\/ico\/elo-token$/)]);
   await untilLoaded(page);
   await expect(button(page, 'About Elo Token')).toBeVisible();
   await expect(button(page, 'Price alert')).toBeHidden();

@@ -8,7 +8,7 @@ import { AsyncStorageKeys } from '@/core/enums';
 import { actionSetAdBanners, store } from '@/core/store';
 import { openUrl } from '@/platform/links';
 import { requestReview } from '@/platform/review';
-import { shareContent } from '@/platform/share';
+import { shareAddress } from '@/platform/share';
 import { storage } from '@/platform/storage';
 
 import { Container } from './container';
@@ -90,7 +90,7 @@ test('pages of the web site open in the language and on the site of the app', as
   main.setBaseURLtoTest();
   expect(config.baseURL).toBe(CONFIG_BASE_URL.test);
   await main.shareOvalixSite({ slug: 'price/bitcoin', screen: 'COIN' });
-  expect(shareContent).toHaveBeenCalledWith({ message: `${testSite}price/bitcoin` });
+  expect(shareAddress).toHaveBeenCalledWith(`${testSite}price/bitcoin`);
   main.setBaseURLtoProd();
   config.baseURL = baseURL;
 });

@@ -11,7 +11,7 @@ import { whenCalm } from '@/platform/calm';
 import { osName } from '@/platform/device';
 import { openUrl } from '@/platform/links';
 import { requestReview } from '@/platform/review';
-import { shareContent } from '@/platform/share';
+import { shareAddress } from '@/platform/share';
 import { storage } from '@/platform/storage';
 import { toSafeUrl } from '@/platform/webAddress';
 
@@ -134,7 +134,7 @@ export class MainController extends AppSettingsController {
   async share({ url, screen }: Omit<WebLink, 'isInAppBrowser'>) {
     if (this.isDoubleTap(url)) return;
     quietly(async () => {
-      await shareContent({ message: url });
+      await shareAddress(url);
       analyticsLogEvent(EnumAnalyticsEventType.APP_SHARE, [endOfAddress(url), screen]);
     });
   }

@@ -1,7 +1,6 @@
 import type { LocalNotification, NotificationChannel } from './notifications';
 import type { PushMessage } from './push';
 import type { DeviceOrientation } from './readOrientation';
-import type { SharedContent } from './share';
 
 /**
  * What a browser has in place of a phone's services. The twins of this folder keep here what they were given,
@@ -24,7 +23,7 @@ export type BrowserDevice = {
   pressNotification: (notification: LocalNotification) => void;
   config: Record<string, string>;
   openedUrls: string[];
-  shared: SharedContent[];
+  shared: string[];
   sounds: string[];
   reviews: number;
   widgetReloads: number;

@@ -1,10 +1,7 @@
 import { browserDevice } from './browserDevice';
-import type { SharedContent } from './share';
 
-export type { SharedContent };
-
-export async function shareContent(content: SharedContent): Promise<void> {
-  browserDevice.shared.push(content);
-  if (navigator.share) await navigator.share({ text: content.message });
-  else await navigator.clipboard?.writeText(content.message);
+export async function shareAddress(address: string): Promise<void> {
+  browserDevice.shared.push(address);
+  if (navigator.share) await navigator.share({ text: address });
+  else await navigator.clipboard?.writeText(address);
 }
