@@ -1,5 +1,4 @@
-import { AccessibilityInfo, Platform } from 'react-native';
+import { AccessibilityInfo } from 'react-native';
 
-/** Whether VoiceOver or TalkBack reads the app to somebody. Browsers don't tell. */
-export const isReadAloud = async () =>
-  Platform.OS !== 'web' && (await AccessibilityInfo.isScreenReaderEnabled());
+/** Whether VoiceOver or TalkBack reads the app to somebody. */
+export const isReadAloud = () => AccessibilityInfo.isScreenReaderEnabled();

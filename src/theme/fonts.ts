@@ -1,4 +1,4 @@
-import { Platform, type TextStyle } from 'react-native';
+import { Platform } from 'react-native';
 
 /** Android finds a packaged font only under a name without dashes. */
 const dash = Platform.OS === 'ios' ? '-' : '';
@@ -10,10 +10,6 @@ export const fontFamily = {
 };
 
 export const italicFamily = `SFProText${dash}Italic`;
-
-/** Browsers slant the letters of any family. Phones don't, and have one of slanted letters. */
-export const italic: TextStyle =
-  Platform.OS === 'web' ? { fontStyle: 'italic' } : { fontFamily: italicFamily };
 
 export const fontWeight = {
   THIN: '100',

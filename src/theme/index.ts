@@ -1,8 +1,8 @@
 export { calculateFontSize } from './calculateFontSize';
 export type { Colors } from './colors';
-export { italic } from './fonts';
 export { growText } from './growText';
 export { images, isBrand, isTintable, type ImageName, type PackagedPicture } from './images';
+export { italic } from './italic';
 export { StyleGuide } from './StyleGuide';
 export { Typography, type TypographyProps } from './Typography';
 export { TypographyTypes } from './TypographyTypes';
