@@ -17,8 +17,7 @@ export interface TintedPictureProps {
  * them; as files they would come later, and be black on Android.
  */
 export function TintedPicture({ source, color, style }: TintedPictureProps) {
-  const text = typeof source === 'object' && 'default' in source ? source.default : undefined;
-  if (typeof text !== 'string')
+  if (typeof source !== 'string')
     return (
       <Image
         source={source}
@@ -31,7 +30,7 @@ export function TintedPicture({ source, color, style }: TintedPictureProps) {
   return (
     <Svg viewBox="0 0 24 24" style={style}>
       <Path
-        d={readOutline(text)}
+        d={readOutline(source)}
         fill="none"
         stroke={color}
         strokeWidth={2}

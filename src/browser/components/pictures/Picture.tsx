@@ -7,7 +7,7 @@ import { images } from '@/theme';
 /** The browser's own element: the first screen does without the picture package. */
 export function Picture({ name, style, contentFit = 'contain' }: PictureProps) {
   const source = images[name];
-  if (typeof source === 'number') return null;
+  if (typeof source !== 'object') return null;
 
   return (
     <View style={[CLIPPED, style]} aria-hidden>

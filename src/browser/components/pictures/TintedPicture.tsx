@@ -9,15 +9,14 @@ import './TintedPicture.css';
  */
 export function TintedPicture({ source, color, style }: TintedPictureProps) {
   if (typeof source === 'number') return null;
-  const markup = 'default' in source ? source.default : undefined;
 
   return (
     <View style={style}>
-      {typeof markup === 'string' ? (
+      {typeof source === 'string' ? (
         <div
           className="tinted-picture"
           style={{ color: String(color) }}
-          dangerouslySetInnerHTML={{ __html: markup.trim() }}
+          dangerouslySetInnerHTML={{ __html: source.trim() }}
         />
       ) : (
         <div
