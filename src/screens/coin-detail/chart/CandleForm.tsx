@@ -5,7 +5,7 @@ import Svg, { Path } from 'react-native-svg';
 import { LiveText } from '@/components/layout/LiveText';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import type { Translate } from '@/i18n';
-import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, StyleGuide, Typography, TypographyTypes, useTextScale, useThemeStyles } from '@/theme';
 
 import { chartBox } from './chartBox';
 import { ChartCursor } from './ChartCursor';
@@ -42,6 +42,7 @@ export function CandleForm({ candles, period, width, isLoading, t }: CandleFormP
   const sides = { right: widthOfValues(labels.value) };
   const { plot, rising, falling } = placeCandles(candles, chartBox(width, sides));
   const prices = PRICES.flatMap((price) => candles.map((candle) => candle[price]));
+  const namesWidth = 42 * useTextScale();
 
   const date = useDerivedValue(() => {
     const candle = candles[heldPoint.get()];
@@ -60,7 +61,7 @@ export function CandleForm({ candles, period, width, isLoading, t }: CandleFormP
           <CursorTooltip
             plot={plot}
             heldPoint={heldPoint}
-            width={Math.max(130, 58 + widthOfPrices(prices, 8))}
+            width={Math.max(130, 16 + namesWidth + widthOfPrices(prices, 8))}
             top={8}
             isBeside
           >
