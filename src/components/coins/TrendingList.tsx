@@ -105,7 +105,7 @@ function TrendingSkeleton() {
 const CARD_WIDTH = 140;
 
 /** To fit, a longer name would have to be written in letters that nobody can read. */
-const LONGEST_SHRUNK = 24;
+const LONGEST_SHRUNK = 20;
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, gap: 8 },
