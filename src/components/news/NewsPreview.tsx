@@ -39,7 +39,7 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
           {isOnOtherSite && ' '}
           {isOnOtherSite && (
             // Cut off, a `View` would stay hidden on iPhones as a part of later screens. One of Expo's is used once.
-            <LinearGradient colors={['transparent', 'transparent']} collapsable={false}>
+            <LinearGradient colors={['transparent', 'transparent']}>
               <Icon name="open_link" size={14} color={styles.title.color} />
             </LinearGradient>
           )}
