@@ -31,7 +31,7 @@ export function Touchable({ touchMargin, onPress, ...touchableProps }: Touchable
       accessibilityRole="button"
       delayPressIn={0}
       hitSlop={touchMargin}
-      {...(actions.length > 0 && offer(actions))}
+      {...(actions && offer(actions))}
       {...touchableProps}
       onPress={onPress && press}
     />

@@ -11,7 +11,7 @@ import { copyText } from '@/platform/clipboard';
 import { Button } from './Button';
 import { Copy } from './Copy';
 import { Input } from './Input';
-import { SwipeableItem } from './SwipeableItem';
+import { SwipeableItem, type SwipeAction } from './SwipeableItem';
 import { Touchable } from './Touchable';
 import { TouchableScaleAnimated } from './TouchableScaleAnimated';
 
@@ -134,17 +134,23 @@ test('the actions of a row come in with the drag, and one of them closes the row
 
 test('a screen reader, which cannot swipe a row, is offered its actions where the row is pressed', () => {
   const remove = jest.fn();
-  show(
-    <SwipeableItem rightActions={[{ icon: 'bin', text: 'Delete', onPress: remove }]}>
+  const row = (...rightActions: SwipeAction[]) => (
+    <SwipeableItem rightActions={rightActions}>
       <Touchable>
         <Text>Bitcoin</Text>
       </Touchable>
-    </SwipeableItem>,
+    </SwipeableItem>
   );
-  const row = screen.getByRole('button', { name: 'Bitcoin' });
-  expect(row.props.accessibilityActions).toEqual([{ name: 'Delete', label: 'Delete' }]);
-  fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'Delete' } });
+  const button = () => screen.getByRole('button', { name: 'Bitcoin' });
+
+  show(row({ icon: 'bin', text: 'Delete', onPress: remove }));
+  expect(button()).toHaveProp('accessibilityActions', [{ name: 'Delete', label: 'Delete' }]);
+  fireEvent(button(), 'accessibilityAction', { nativeEvent: { actionName: 'Delete' } });
   expect(remove).toHaveBeenCalledTimes(1);
+
+  // Android forgets them only for others, be it none.
+  screen.rerender(row());
+  expect(button()).toHaveProp('accessibilityActions', []);
 });
 
 test('a password is shown on request, and a reset asks the caller for an empty text', () => {
