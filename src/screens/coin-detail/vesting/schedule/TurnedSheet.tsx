@@ -29,18 +29,12 @@ function Panel({ title, body, onClose }: SheetContent & { onClose: () => void })
   useOverlay(onClose, frame);
 
   return (
-    <View
-      ref={frame}
-      role="dialog"
-      aria-modal
-      accessibilityViewIsModal
-      aria-label={title}
-      style={styles.frame}
-    >
+    <View ref={frame} role="dialog" aria-modal aria-label={title} style={styles.frame}>
       <Animated.View entering={FadeIn.duration(200)} style={styles.backdrop}>
         <Pressable onPress={onClose} accessible={false} focusable={false} style={StyleSheet.absoluteFill} />
       </Animated.View>
-      <Animated.View entering={FadeInDown.duration(250)} style={styles.panel}>
+      {/* Not the frame: phones would build it, and Android would read the title twice. */}
+      <Animated.View entering={FadeInDown.duration(250)} style={styles.panel} accessibilityViewIsModal>
         <View style={styles.header}>
           <Typography type={TypographyTypes.SEMIBOLD16} accessibilityRole="header" style={styles.title}>
             {title}
