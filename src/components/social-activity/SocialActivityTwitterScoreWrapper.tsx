@@ -20,7 +20,8 @@ export function SocialActivityTwitterScoreWrapper({
 
   return (
     <View style={[styles.row, styleWrapper]}>
-      <View style={styles.followers}>
+      {/* Else phones read their number after the score. */}
+      <View style={styles.followers} collapsable={false}>
         <Typography type={TypographyTypes.REGULAR12} tone="caption" numberOfLines={1} adjustsFontSizeToFit>
           {t('TWITTER_SCORE.followers')}
         </Typography>
