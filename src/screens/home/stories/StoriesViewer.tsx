@@ -112,7 +112,8 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
             <Pressable
               style={StyleSheet.absoluteFill}
               aria-label={slide.text}
-              // VoiceOver reads the story as one thing, without the button in it.
+              // VoiceOver reads the story as one thing, without the button in it. Without a list,
+              // be it an empty one, Android would keep that of the story before.
               accessibilityActions={actionText ? [{ name: 'open', label: actionText }] : []}
               onAccessibilityAction={act}
               onPressIn={hold}
