@@ -60,15 +60,15 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
 
   const close = () => onClose(place);
   const go = (next: StoryPlace | undefined) => (next ? setPlace(next) : close());
-  const { progress, begin, play, hold, resume } = useProgress(() => go(nextPlace(groups, place)));
+  const { progress, rewind, play, hold, resume } = useProgress(() => go(nextPlace(groups, place)));
 
   useShieldBelow();
   const requestClose = useEffectEvent(close);
   useEffect(() => onCloseRequest(() => requestClose()), []);
 
   // At once: the picture may be on the phone already, and starts the slide's time.
-  const beginSlide = useEffectEvent(begin);
-  useLayoutEffect(() => beginSlide(), [place]);
+  const rewindSlide = useEffectEvent(rewind);
+  useLayoutEffect(() => rewindSlide(), [place]);
   const tell = useEffectEvent(() => {
     if (!group || !slide) return;
     analyticsLogEvent(EnumAnalyticsEventType.STORIES_VIEW_SLIDE, [group.name, place.slide + 1]);
@@ -158,13 +158,13 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
 /** How much of a slide's time has passed, from 0 to 1. It runs from `play` on, and stands while a finger holds it. */
 function useProgress(onEnd: () => void) {
   const progress = useSharedValue(0);
-  const slide = useRef({ end: onEnd, isPlaying: false });
+  const playback = useRef({ end: onEnd, isPlaying: false });
   useEffect(() => {
-    slide.current.end = onEnd;
+    playback.current.end = onEnd;
   });
   const end = async () => {
     // Whoever listens goes on with a press.
-    if (!(await isReadAloud())) slide.current.end();
+    if (!(await isReadAloud())) playback.current.end();
   };
 
   const run = () =>
@@ -176,16 +176,16 @@ function useProgress(onEnd: () => void) {
   return {
     progress,
     play: () => {
-      slide.current.isPlaying = true;
+      playback.current.isPlaying = true;
       run();
     },
-    begin: () => {
-      slide.current.isPlaying = false;
+    rewind: () => {
+      playback.current.isPlaying = false;
       progress.set(0);
     },
     hold: () => cancelAnimation(progress),
     resume: () => {
-      if (slide.current.isPlaying) run();
+      if (playback.current.isPlaying) run();
     },
   };
 }
