@@ -70,7 +70,7 @@ test("Firebase and Google's sign-in both come from CocoaPods, linked statically"
 
 type Resolved = { modules: { packageName: string }[]; configuration?: { buildFromSource?: string[] } };
 
-test('what lacks its privacy manifest or its settings precompiled is built from source for iPhones', async () => {
+test('what comes precompiled without its privacy manifest is built from source for iPhones', async () => {
   const list = ['expo-modules-autolinking', 'resolve', '--json', '--platform', 'apple'];
   const { stdout } = await run('npx', list, { cwd: bare, maxBuffer: 1e8 });
   const { modules, configuration }: Resolved = JSON.parse(stdout);
@@ -81,10 +81,8 @@ test('what lacks its privacy manifest or its settings precompiled is built from 
         existsSync(join('node_modules', name, path)),
       ),
     );
-  // The manifest of the library behind `expo-image` comes with that library's source only, and only a build from source
-  // takes in what `package.json` sets for animations.
-  const others = ['expo-image', 'react-native-reanimated'];
-  expect(configuration?.buildFromSource?.sort()).toEqual([...incomplete, ...others].sort());
+  // The manifest of the library behind `expo-image` comes with that library's source only.
+  expect(configuration?.buildFromSource?.sort()).toEqual([...incomplete, 'expo-image'].sort());
 }, 120_000);
 
 type Linked = { platforms: { ios?: { scriptPhases?: { name: string }[] } } };
