@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { store } from '@/core/store';
@@ -23,6 +24,15 @@ const loadPicture = () => {
   fireEvent(picture!, 'load', { nativeEvent: {} });
 };
 
+const open = (slide: number) =>
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <StoriesViewer groups={groups} start={{ group: 0, slide }} onSeen={() => {}} onClose={() => {}} />
+      </NavigationContainer>
+    </Provider>,
+  );
+
 // `npm test` runs this beside the long lists, by its name.
 test.each([
   ['back', 2, 50, [1, 2]],
@@ -30,18 +40,7 @@ test.each([
   ['back from the first', 1, 50, [1, 2]],
 ])('reading stories: after a quick tap %s they go on', async (_, start, pageX, expected) => {
   jest.useFakeTimers();
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <StoriesViewer
-          groups={groups}
-          start={{ group: 0, slide: start - 1 }}
-          onSeen={() => {}}
-          onClose={() => {}}
-        />
-      </NavigationContainer>
-    </Provider>,
-  );
+  open(start - 1);
   loadPicture();
   await wait(1000);
 
@@ -56,4 +55,35 @@ test.each([
   if (turned !== start) loadPicture();
   await wait(5500);
   expect([turned, findShown()?.slide_id]).toEqual(expected);
+});
+
+test('reading stories: a slide waits while another app is in front, also one whose picture comes then', async () => {
+  jest.useFakeTimers();
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+  const turnApp = (state: AppStateStatus) =>
+    act(() => {
+      AppState.currentState = state;
+      listeners.forEach((listener) => listener(state));
+    });
+  const shown: unknown[] = [];
+  const look = async (time: number) => {
+    await wait(time);
+    shown.push(findShown()?.slide_id);
+  };
+
+  open(0);
+  turnApp('background');
+  loadPicture();
+  await look(6000);
+  turnApp('active');
+  await look(3000);
+  turnApp('background');
+  await look(6000);
+  turnApp('active');
+  await look(2500);
+  expect(shown).toEqual([1, 1, 1, 2]);
 });

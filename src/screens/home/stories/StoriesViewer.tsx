@@ -80,6 +80,11 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
   const isShown = useIsScreenShown();
   const rest = useEffectEvent(() => (isShown ? resume() : hold()));
   useEffect(() => rest(), [isShown]);
+  const begin = () => {
+    play();
+    // The picture may come meanwhile.
+    if (!isShown) hold();
+  };
 
   const drag = Gesture.Pan()
     .activeOffsetY(12)
@@ -125,7 +130,7 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
                 go(nativeEvent.pageX < width / 3 ? placeBefore(groups, place) : nextPlace(groups, place))
               }
             >
-              <StoryContent key={`${group.id} ${slide.slide_id}`} slide={slide} onReady={play} onAct={act} />
+              <StoryContent key={`${group.id} ${slide.slide_id}`} slide={slide} onReady={begin} onAct={act} />
             </Pressable>
             <View style={[styles.head, { top: top + 8 }]}>
               <View style={styles.bars}>
