@@ -19,6 +19,11 @@ export function WelcomeCarousel() {
   const styles = useThemeStyles(createCarouselStyles);
   const { slide, progress } = useSlideShow();
   const shown = slides[slide % slides.length] ?? 1;
+  const sentences = slides.flatMap((number) => [
+    t(`carousel.slide${number}.title`),
+    t(`carousel.slide${number}.text`),
+  ]);
+  const words = [...new Set(sentences)].join('. ');
 
   return (
     <>
@@ -32,19 +37,26 @@ export function WelcomeCarousel() {
           <Dot key={number} index={index} progress={progress} />
         ))}
       </View>
-      <Animated.View key={shown} entering={slide > 0 ? FadeIn.duration(250) : undefined} style={styles.texts}>
-        <Typography
-          type={TypographyTypes.SEMIBOLD18}
-          tone="main"
-          textAlign="center"
-          accessibilityRole="header"
+      {/* Read at once: the words of one slide would go while they are being read. */}
+      <View accessible role="group" aria-label={words}>
+        <Animated.View
+          key={shown}
+          entering={slide > 0 ? FadeIn.duration(250) : undefined}
+          style={styles.texts}
         >
-          {t(`carousel.slide${shown}.title`)}
-        </Typography>
-        <Typography type={TypographyTypes.REGULAR14} tone="main" style={text14} textAlign="center">
-          {t(`carousel.slide${shown}.text`)}
-        </Typography>
-      </Animated.View>
+          <Typography
+            type={TypographyTypes.SEMIBOLD18}
+            tone="main"
+            textAlign="center"
+            accessibilityRole="header"
+          >
+            {t(`carousel.slide${shown}.title`)}
+          </Typography>
+          <Typography type={TypographyTypes.REGULAR14} tone="main" style={text14} textAlign="center">
+            {t(`carousel.slide${shown}.text`)}
+          </Typography>
+        </Animated.View>
+      </View>
     </>
   );
 }

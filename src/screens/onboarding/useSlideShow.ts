@@ -3,8 +3,6 @@ import { useEffect, useState } from 'react';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { isReadAloud } from '@/platform/screenReader';
-
 const INTERVAL_MS = 2000;
 const MOVE_MS = 500;
 
@@ -17,9 +15,7 @@ export function useSlideShow() {
   useEffect(() => {
     if (!isFocused) return undefined;
     const next = slide + 1;
-    const timer = setTimeout(async () => {
-      // The words that are being read would go.
-      if (await isReadAloud()) return;
+    const timer = setTimeout(() => {
       const move = { duration: MOVE_MS, easing: Easing.inOut(Easing.cubic) };
       progress.set(
         withTiming(next, move, (isAtRest) => {
