@@ -1,5 +1,6 @@
 import type { TCoinVestingReply, TVestingAllocation } from '@/core/records';
 
+import type { Sent } from '../Sent';
 import { categories, MEME_CATEGORY_ID } from './catalogue';
 import { listingTime } from './fundraising';
 import type { Market, MarketCoin } from './market';
@@ -193,14 +194,14 @@ export function initialSupplyOf(market: Market, coin: MarketCoin) {
 export const hasKnownSupply = ({ key }: MarketCoin) => seedOf(`${key} supply`) % 50 !== 0;
 
 /** The release schedule of a coin; nothing for one without. */
-export function vestingOf(market: Market, coin: MarketCoin): TCoinVestingReply['data'] | undefined {
+export function vestingOf(market: Market, coin: MarketCoin): Sent<TCoinVestingReply['data']> | undefined {
   const allocations = allocationsOf(market, coin);
   if (!allocations) return undefined;
   const start = startOfDay(listingTime(market, coin));
   const startDate = new Date(start).toISOString();
 
   return {
-    allocations: allocations.map((allocation): TVestingAllocation => {
+    allocations: allocations.map((allocation): Sent<TVestingAllocation> => {
       const { name, percent, plan, batches, hasFigures } = allocation;
       const steps = batches.filter(({ day }) => day > start).length;
       const { unit = 'month', isLinear = false } = plan ?? { isLinear: true };

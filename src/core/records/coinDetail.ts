@@ -63,8 +63,8 @@ export type TCrowdsale = {
   id: number;
   status: CrowdsaleStatus;
   type: CrowdsaleType;
-  start?: TDateText | null;
-  end?: TDateText | null;
+  start?: TDateText;
+  end?: TDateText;
   isClosed?: boolean;
   /** Rounds that have it come first, ascending. */
   priorityRating?: number;
@@ -174,16 +174,16 @@ export type TVestingBatch = { date: TDateText; unlock_percent: number; is_tge: b
 
 export type TVestingAllocation = {
   name: string;
-  tokens?: number | null;
-  tokens_percent?: number | null;
-  unlock_type?: CoinAllocationUnlockType | null;
+  tokens?: number;
+  tokens_percent?: number;
+  unlock_type?: CoinAllocationUnlockType;
   /** Ascending by date; empty when the service tracks no schedule for the allocation. */
   batches: TVestingBatch[];
-  round_date?: TDateText | null;
-  unlock_frequency_type?: CoinAllocationFrequency | null;
-  unlock_frequency_value?: number | null;
-  vesting_duration_type?: CoinAllocationFrequency | null;
-  vesting_duration_value?: number | null;
+  round_date?: TDateText;
+  unlock_frequency_type?: CoinAllocationFrequency;
+  unlock_frequency_value?: number;
+  vesting_duration_type?: CoinAllocationFrequency;
+  vesting_duration_value?: number;
 };
 
 export type TVestingTerms = { total_start_date: TDateText; tge_start_date: TDateText; links?: string[] };

@@ -68,7 +68,7 @@ function dateKey(round: CoinRound) {
   return to && round.type !== CoinIcoRoundsType.launchpool ? Date.parse(to) : Infinity;
 }
 
-type RoundDates = { from?: TDateText | null; to?: TDateText | null };
+type RoundDates = { from?: TDateText; to?: TDateText };
 
 function getDates({ type, record }: CoinRound): RoundDates {
   switch (type) {
@@ -114,4 +114,4 @@ export const getInvestors = ({ investors = {} }: TFundingRound): TFundingRoundIn
 export const isLead = ({ type }: TFundingRoundInvestor) => type === EnumFundType.LEAD;
 
 /** An amount that the service may send as a text; nothing for what is 0 or no number. */
-export const readAmount = (amount: TNumeric | null | undefined) => Number(amount) || undefined;
+export const readAmount = (amount: TNumeric | undefined) => Number(amount) || undefined;

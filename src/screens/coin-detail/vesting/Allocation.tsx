@@ -116,7 +116,7 @@ function getSlices(allocations: VestingAllocation[], othersName: string): Slice[
   ];
 }
 
-const writeShare = (percent?: number | null) => (percent ? `${formatPercent(percent)}%` : '-');
+const writeShare = (percent?: number) => (percent ? `${formatPercent(percent)}%` : '-');
 
 /** Enlarged, its texts would leave no room for each other. */
 const Cell = ({ text, style }: { text: string; style: object }) => (

@@ -72,7 +72,7 @@ describe('the chart', () => {
       allocationOf('A', 50, { '2025-01-15': 10, '2025-04-01': 90 }, daily),
       // Two allocations may bear one name.
       allocationOf('A', 40, { '2024-12-01': 25, '2025-03-31': 75 }),
-      allocationOf('unknown', null, { '2025-03-31': 100 }),
+      allocationOf('unknown', undefined, { '2025-03-31': 100 }),
     ]);
     const months = getChartMonths(model.allocationsWithBatches, start, model.today);
     expect(months.map((month) => formatUtcMonth(month).slice(0, 3))).toEqual(['Jan', 'Feb', 'Mar', 'Apr']);

@@ -30,7 +30,7 @@ export function getTimestamps(
   return [...months].filter((month) => month >= start).sort((one, other) => one - other);
 }
 
-const isInSteps = (frequency?: CoinAllocationFrequency | null) =>
+const isInSteps = (frequency?: CoinAllocationFrequency) =>
   Boolean(frequency && stepChartLineFrequencies.includes(frequency));
 
 const stepChartLineFrequencies: CoinAllocationFrequency[] = [

@@ -45,8 +45,8 @@ it('unlocks together what comes out on one day, whatever the hour', () => {
     allocationOf('A', 40, { '2025-04-01T00:00:00Z': 10, '2025-04-01T18:00:00Z': 5, '2025-05-01': 85 }),
     allocationOf('B', 60, { '2025-04-01T23:00:00Z': 10 }),
     // Of unknown size or kind: no event counts them.
-    allocationOf('C', null, { '2025-03-20': 100 }),
-    allocationOf('D', 10, { '2025-03-20': 100 }, { unlock_type: null }),
+    allocationOf('C', undefined, { '2025-03-20': 100 }),
+    allocationOf('D', 10, { '2025-03-20': 100 }, { unlock_type: undefined }),
   ];
   const model = modelAt('2025-03-15T00:00:00Z', received);
   const [event] = getBatchesData(model, EventMods.UPCOMING);
@@ -59,7 +59,7 @@ it('unlocks together what comes out on one day, whatever the hour', () => {
 
 it('orders and colours allocations once for all views', () => {
   const many = Array.from({ length: 17 }, (_, index) => allocationOf(`${index}`, 5));
-  const received = [allocationOf('40', 40), allocationOf('unknown', null), allocationOf('60', 60)];
+  const received = [allocationOf('40', 40), allocationOf('unknown', undefined), allocationOf('60', 60)];
   const model = modelAt('2025-03-15T00:00:00Z', received);
   expect(model.allocations.map(({ name, color }) => [name, color])).toEqual([
     ['unknown', CHART_COLOR[0]],

@@ -54,7 +54,7 @@ it.each<[string, TVestingAllocation]>([
       'no steps',
       5,
       { '2025-01-01 TGE': 10, '2025-03-01': 90 },
-      { ...monthly, unlock_frequency_type: null },
+      { ...monthly, unlock_frequency_type: undefined },
     ),
   ],
 ])('sums a schedule up: %s', (summary, allocation) => {
@@ -76,6 +76,6 @@ it('tells the period of a schedule, also where the service leaves out when it be
   const periodOf = (allocation: TVestingAllocation) =>
     templateVestingPeriodMessage(prepare(allocation), terms.total_start_date);
   expect(periodOf(allocations[0]!)).toBe('01.07.2025 - 01.06.2026');
-  expect(periodOf({ ...allocations[0]!, round_date: null })).toBe('01.01.2025 - 01.06.2026');
+  expect(periodOf({ ...allocations[0]!, round_date: undefined })).toBe('01.01.2025 - 01.06.2026');
   expect(periodOf(allocations[1]!)).toBe('01.01.2025 - 10.09.2025');
 });

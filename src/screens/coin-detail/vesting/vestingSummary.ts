@@ -132,7 +132,7 @@ const writeBatch = ({ date, unlock_percent }: TVestingBatch) =>
 
 const writePercent = (percent: number) => `${Number(percent.toFixed(Math.abs(percent) < 10 ? 2 : 1))}%`;
 
-const isKnown = (unit?: CoinAllocationFrequency | null): unit is CoinAllocationFrequency =>
+const isKnown = (unit?: CoinAllocationFrequency): unit is CoinAllocationFrequency =>
   Boolean(unit && unit in UNITS);
 
 /** The texts of each unit: in "12 months" and in "7.5% monthly". */

@@ -25,14 +25,7 @@ it.each<[what: string, rounds: Partial<TCrowdsale>[], id: number | undefined]>([
     ],
     2,
   ],
-  [
-    'one without a date before every dated one',
-    [
-      { id: 1, start: '2030-01-01' },
-      { id: 2, start: null },
-    ],
-    2,
-  ],
+  ['one without a date before every dated one', [{ id: 1, start: '2030-01-01' }, { id: 2 }], 2],
   [
     'the dearest where none has a date',
     [{ id: 1 }, { id: 2, price: { USD: 1 } }, { id: 3, price: { USD: 2 } }],
@@ -59,7 +52,7 @@ it('lists every coin once, by the status of its round, the latest first and unda
       a: sale('past', '2024-01-01'),
       b: sale('past'),
       c: sale('past', '2024-05-01'),
-      d: [...sale('upcoming', '2030-01-01'), round({ status: 'active', start: null })],
+      d: [...sale('upcoming', '2030-01-01'), round({ status: 'active', start: undefined })],
       e: sale('upcoming', '2030-01-01'),
       f: [round({ idoPlatformKey: 'another' })],
     },

@@ -68,9 +68,9 @@ function toRow(coin: TCoinListItem, round: TCrowdsale, rounds: readonly TCrowdsa
 const dollarsOf = (raise: TCrowdsale['raise']) => Number(raise?.USD) || undefined;
 
 /** 0 for no date, which is before every other. */
-export const timeOf = (date: TDateText | null | undefined) => (date && new Date(date).getTime()) || 0;
+export const timeOf = (date: TDateText | undefined) => (date && new Date(date).getTime()) || 0;
 
-type DateOf = (round: TLaunchpadSaleRow['crowdsale']) => TDateText | null | undefined;
+type DateOf = (round: TLaunchpadSaleRow['crowdsale']) => TDateText | undefined;
 
 const latestFirst = (rows: TLaunchpadSaleRow[], dateOf: DateOf) =>
   rows.sort((a, b) => timeOf(dateOf(b.crowdsale)) - timeOf(dateOf(a.crowdsale)));

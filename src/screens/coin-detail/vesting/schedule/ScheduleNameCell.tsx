@@ -9,8 +9,8 @@ import { useVestingModel } from '../VestingContext';
 interface ScheduleNameCellProps {
   name: string;
   color: string;
-  tokens?: number | null;
-  tokensPercent?: number | null;
+  tokens?: number;
+  tokensPercent?: number;
   onPress: () => void;
   onLayout?: (event: LayoutChangeEvent) => void;
 }

@@ -7,13 +7,13 @@ export const terms: TVestingTerms = { total_start_date: '2025-01-01', tge_start_
 /** An allocation with only what matters to a test. Its batches are dates with their percent; "TGE" marks the first. */
 export function allocationOf(
   name: string,
-  percent: number | null,
+  percent: number | undefined,
   batches: Record<string, number> = {},
   details: Partial<TVestingAllocation> = {},
 ): TVestingAllocation {
   return {
     name,
-    tokens: percent === null ? null : percent * 10_000,
+    tokens: percent === undefined ? undefined : percent * 10_000,
     tokens_percent: percent,
     unlock_type: 'nonlinear',
     batches: Object.entries(batches).map(([date, unlock_percent]) => ({
@@ -22,10 +22,6 @@ export function allocationOf(
       is_tge: date.endsWith(' TGE'),
     })),
     round_date: '2025-01-01',
-    unlock_frequency_type: null,
-    unlock_frequency_value: null,
-    vesting_duration_type: null,
-    vesting_duration_value: null,
     ...details,
   };
 }
@@ -54,7 +50,7 @@ export const allocations = [
     },
   ),
   allocationOf('Seed', 20, { '2025-01-01 TGE': 10, '2025-03-10': 40, '2025-09-10': 50 }),
-  allocationOf('Ecosystem', 50, {}, { unlock_type: null }),
+  allocationOf('Ecosystem', 50, {}, { unlock_type: undefined }),
 ];
 
 export const coin: TCoinDetail = {
