@@ -22,6 +22,7 @@ import { DAY } from '../data/prices';
 import { totalRaiseOf } from '../data/tokenSales';
 import { isWithin } from '../listFilters';
 import { pictureUrl } from '../pictures';
+import type { Sent } from '../Sent';
 import { isDropVote, voteFor, votesOn } from '../users/dropVotes';
 import { failure, listOf, readBody, signedIn, wantedBy } from './requests';
 
@@ -53,7 +54,7 @@ const linksOf = ({ status, checkLink, linkToClaim }: Activity) => ({
   linkToClaim: status === 'REWARD_AVAILABLE' ? linkToClaim : null,
 });
 
-function rowOf(activity: Activity, language: Language): TDropHuntingActivity {
+function rowOf(activity: Activity, language: Language): Sent<TDropHuntingActivity> {
   const { key, coin, status, statusUpdatedAt, createdAt, reward } = activity;
   return {
     key,
@@ -95,7 +96,7 @@ function taskRecord(task: Task, { coin }: Activity, language: Language): TDropHu
   };
 }
 
-function detailOf(activity: Activity, language: Language): TDropHuntingActivityDetail {
+function detailOf(activity: Activity, language: Language): Sent<TDropHuntingActivityDetail> {
   const { key, status, reward, given, rating, tasks } = activity;
   return {
     status,
@@ -178,7 +179,7 @@ function overview(): TDropHuntingCurrentActivityOverview {
   };
 }
 
-const nextReward = (activity: Activity): TDropHuntingNextReward => {
+const nextReward = (activity: Activity): Sent<TDropHuntingNextReward> => {
   const { key, coin, given, linkToClaim } = activity;
   return {
     key,
@@ -215,7 +216,7 @@ export const dropHuntingRoutes = new Hono()
     const found = searched.filter(readQuery(query));
     const offset = Number(query.offset) || 0;
     const page = found.slice(offset, offset + Math.min(100, Number(query.limit) || 50));
-    return c.json<TDropHuntingActivityPage>({
+    return c.json<Sent<TDropHuntingActivityPage>>({
       data: page.map((activity) => rowOf(activity, languageOf(query))),
       count: found.length,
     });

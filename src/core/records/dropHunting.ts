@@ -15,9 +15,9 @@ export type TDropHuntingActivity = {
   /** US dollars; none when no task is open. */
   cost?: number | null;
   /** Minutes. */
-  time?: number | null;
-  checkLink?: string | null;
-  linkToClaim?: string | null;
+  time?: number;
+  checkLink?: string;
+  linkToClaim?: string;
   coin?: {
     name: string;
     symbol?: string;
@@ -49,8 +49,8 @@ export type TDropHuntingTask = {
   title: string;
   type: string;
   status: DropHuntingTaskStatus;
-  startDate?: TDateText | number | null;
-  endDate?: TDateText | number | null;
+  startDate?: TDateText | number;
+  endDate?: TDateText | number;
   blockchains?: { icon?: string }[];
   description?: string;
   buttonName?: string;
@@ -61,12 +61,12 @@ export type TDropHuntingTask = {
 
 export type TDropHuntingActivityDetail = {
   status: DropHuntingActivityStatus;
-  checkLink?: string | null;
-  linkToClaim?: string | null;
+  checkLink?: string;
+  linkToClaim?: string;
   cost?: number | null;
-  time?: number | null;
+  time?: number;
   reward?: string;
-  distributeDate?: TDateText | number | null;
+  distributeDate?: TDateText | number;
   distributeDateDisplay?: TDropHuntingActivityDateDisplay;
   /** Likes minus dislikes. */
   rating?: number;
@@ -87,8 +87,8 @@ export type TDropHuntingNextReward = {
   key: string;
   coin?: { name: string; logo?: string };
   distributeDate?: TDateText;
-  distributeEndDate?: TDateText | null;
-  linkToClaim?: string | null;
+  distributeEndDate?: TDateText;
+  linkToClaim?: string;
 };
 
 export type TDropHuntingHotEvent = {

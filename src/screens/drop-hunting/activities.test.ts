@@ -21,8 +21,8 @@ test.each([
 test('only a reward that can be checked or fetched has a link', () => {
   expect(getStatusLinkHref('VERIFICATION', 'check', 'claim')).toBe('check');
   expect(getStatusLinkHref('REWARD_AVAILABLE', 'check', 'claim')).toBe('claim');
-  expect(getStatusLinkHref('REWARD_AVAILABLE', 'check', undefined)).toBeNull();
-  expect(getStatusLinkHref('DISTRIBUTED', 'check', 'claim')).toBeNull();
+  expect(getStatusLinkHref('REWARD_AVAILABLE', 'check', undefined)).toBeUndefined();
+  expect(getStatusLinkHref('DISTRIBUTED', 'check', 'claim')).toBeUndefined();
 });
 
 test('an activity belongs to the coin that its key begins with', () => {

@@ -9,9 +9,9 @@ import { DropHuntingListItem } from './list/DropHuntingListItem';
 
 test.each([
   ['2026-03-04', '2026-05-06', '04 March 2026 — 06 May 2026'],
-  ['2026-03-04', null, 'Available from 04 March 2026'],
-  [null, '2026-05-06', 'Ends on 06 May 2026'],
-  [null, null, 'No deadline'],
+  ['2026-03-04', undefined, 'Available from 04 March 2026'],
+  [undefined, '2026-05-06', 'Ends on 06 May 2026'],
+  [undefined, undefined, 'No deadline'],
 ])('a task from %p to %p says when it can be done', (startDate, endDate, words) => {
   const task = { title: 'Swap', type: 'Trade', status: 'OPEN', startDate, endDate } as const;
   drawOn('DROP_HUNTING__DETAIL', <DropHuntingTaskPreview task={task} />);

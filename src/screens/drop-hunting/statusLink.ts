@@ -4,17 +4,17 @@ import { DropHuntingActivityStatus } from '@/core/enums';
 import type { RouteName } from '@/core/routes';
 import { toSafeUrl } from '@/platform/webAddress';
 
-type Link = string | null | undefined;
+type Link = string | undefined;
 
 /** Where a reward can be checked or claimed, in the states in which there is something to do. */
 export function getStatusLinkHref(
   status: DropHuntingActivityStatus,
   checkLink: Link,
   linkToClaim: Link,
-): string | null {
-  if (status === DropHuntingActivityStatus.VERIFICATION) return checkLink ?? null;
-  if (status === DropHuntingActivityStatus.REWARD_AVAILABLE) return linkToClaim ?? null;
-  return null;
+): Link {
+  if (status === DropHuntingActivityStatus.VERIFICATION) return checkLink;
+  if (status === DropHuntingActivityStatus.REWARD_AVAILABLE) return linkToClaim;
+  return undefined;
 }
 
 /** The same link when it is the address of a page, and not a word such as "TBA"; `screen` is for the analytics. */
@@ -26,7 +26,7 @@ export function useDropHuntingStatusLink(
 ) {
   const controller = useController(MainController);
   const href = getStatusLinkHref(status, checkLink, linkToClaim);
-  const link = href && toSafeUrl(href) ? href : null;
+  const link = href && toSafeUrl(href) ? href : undefined;
 
   const openLink = () => {
     if (link) controller.openSite({ url: link, screen, isInAppBrowser: false });

@@ -17,7 +17,7 @@ const onPress = jest.fn();
 const draw = (reward: Partial<TDropHuntingNextReward>) =>
   render(
     <DropHuntingListWidgetNextReward
-      data={{ key: 'drop', coin: { name: 'Drop' }, distributeEndDate: null, linkToClaim: null, ...reward }}
+      data={{ key: 'drop', coin: { name: 'Drop' }, ...reward }}
       onPress={onPress}
     />,
     { wrapper: AppData },
