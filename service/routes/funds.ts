@@ -37,6 +37,7 @@ import { investorJobs, teamOf } from '../data/team';
 import { entryOf } from '../entryOf';
 import { sortedBy } from '../listFilters';
 import { ownAddress, pictureUrl } from '../pictures';
+import type { Sent } from '../Sent';
 import { failure, wantedBy } from './requests';
 
 const figures = () => fundFigures(market());
@@ -150,7 +151,7 @@ function listFunds(query: Query): FundFigures[] {
   return isRising ? found.reverse() : found;
 }
 
-function detailOf({ fund, investments, coins, retailRoi }: FundFigures): TFundDetail {
+function detailOf({ fund, investments, coins, retailRoi }: FundFigures): Sent<TFundDetail> {
   const { short, full } = describeFund(fund);
   return {
     id: fund.id,

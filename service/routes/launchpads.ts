@@ -34,6 +34,7 @@ import { market } from '../data/live';
 import { DAY } from '../data/prices';
 import { entryOf } from '../entryOf';
 import { pictureUrl } from '../pictures';
+import type { Sent } from '../Sent';
 import { failure, wantedBy } from './requests';
 
 const daysOf: Record<string, number> = { '1M': 30, '3M': 91, '6M': 182, '1Y': 365, '3Y': 1095 };
@@ -112,7 +113,7 @@ const linksOf = ({ key, type }: Launchpad): TLink[] =>
     { type: EnumLinkType.GITBOOK, value: `https://docs.${key}.example` },
   ].slice(0, type === 'ICO' ? 2 : undefined);
 
-function detailOf(launchpad: Launchpad): TLaunchpad {
+function detailOf(launchpad: Launchpad): Sent<TLaunchpad> {
   const { id, key, name, type, founded } = launchpad;
   const { projects, avgRoi, totalFundsRaised } = figuresOf(market(), launchpad);
   const lastYear = figuresOf(market(), launchpad, 365).projects;

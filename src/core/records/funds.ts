@@ -16,7 +16,7 @@ export type TFundListItem = {
   logo?: string;
   type?: string;
   tier?: number;
-  retailRoi?: number | null;
+  retailRoi?: number;
   portfolio?: number;
   portfolioData?: { key: string; icon?: string }[];
   latestDeal?: { date?: TDateText; name: string; icon?: string; raise?: number };
@@ -46,7 +46,7 @@ export type TFundDetail = {
   category?: { name: string };
   tabs?: EnumFundDetailTabs[];
   investments?: number;
-  roi?: number | null;
+  roi?: number;
   topInvestments?: { key: string; logo?: string; name: string }[];
   description?: string;
   shortDescription?: string;
@@ -55,7 +55,7 @@ export type TFundDetail = {
 };
 
 /** The open top bucket has no `raiseTo`. */
-export type TFundAvgRoundRaise = { raiseFrom: number; raiseTo?: number | null; percent: number };
+export type TFundAvgRoundRaise = { raiseFrom: number; raiseTo?: number; percent: number };
 
 export type TFundCountry = { country: string; count: number };
 

@@ -13,7 +13,7 @@ export type TLaunchpad = {
   type?: PlatformsType;
   rank?: number;
   shield?: IdoPlatformsShield | (string & {});
-  avgRoi?: { current?: number | null; ath?: number | null };
+  avgRoi?: { current?: number; ath?: number };
   projectCount?: { active?: number; upcoming?: number; total?: number };
   projectsCount?: number;
   totalFundsRaised?: number;
@@ -22,7 +22,7 @@ export type TLaunchpad = {
   description?: string;
   links?: TLink[];
   tokenPlatforms?: { iconUrl?: string; name?: string }[];
-  nativeToken?: { key: string } | null;
+  nativeToken?: { key: string };
   categoriesDistribution?: { name: string; percentage: number }[];
 };
 
@@ -31,8 +31,8 @@ export type TLaunchpadsReply = { data: TLaunchpad[] };
 export type TLaunchpadFilterOptions = { tokenPlatforms: TKeyOption[]; tags: TKeyOption[] };
 
 export type TLaunchpadTokenSalesOverview = {
-  avgCurrentRoi?: TNumeric | null;
-  avgAthRoi?: TNumeric | null;
+  avgCurrentRoi?: TNumeric;
+  avgAthRoi?: TNumeric;
   projectCount: number;
   totalFundsRaised: number;
 };
@@ -52,8 +52,8 @@ export type TLaunchpadWidgetTag = { key: string; name: string; coinsPercent: num
 
 export type TProjectsFundingPoint = {
   date: TDateText;
-  projectsCount?: number | null;
-  raised?: number | null;
+  projectsCount?: number;
+  raised?: number;
 };
 
 export type TProjectsFundingReply = { data?: TProjectsFundingPoint[] };

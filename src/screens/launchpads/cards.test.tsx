@@ -72,5 +72,5 @@ test('a launchpad tells what a project raised there on average', () => {
   const figures = <LaunchpadDetailStatistic launchpad={launchpad} onNavigateToCoinOverview={() => {}} />;
   drawOn('LAUNCHPAD_DETAIL__TAB_OVERVIEW', figures);
   expect(screen.getByText('$ 2.00M')).toBeOnTheScreen();
-  expect([writeRoi('2.5'), writeRoi(null)]).toEqual(['2.50x', 'N/A']);
+  expect([writeRoi('2.5'), writeRoi(undefined)]).toEqual(['2.50x', 'N/A']);
 });

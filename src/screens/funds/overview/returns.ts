@@ -1,5 +1,5 @@
 /** What became of an investment: 2.5 is "+150.00%" and "2.50x". Nothing is known of one without a number. */
-export function writeReturn(roi: number | null | undefined) {
+export function writeReturn(roi: number | undefined) {
   if (typeof roi !== 'number') return undefined;
   const change = (roi - 1) * 100;
   return {

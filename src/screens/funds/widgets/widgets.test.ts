@@ -6,7 +6,7 @@ import { writeRaiseRange } from './writeRaiseRange';
 test.each([
   [{ raiseFrom: 0, raiseTo: 1_000_000 }, '<$1.00M'],
   [{ raiseFrom: 1_000_000, raiseTo: 5_000_000 }, '$1.00M - 5.00M'],
-  [{ raiseFrom: 5_000_000, raiseTo: null }, '>$5.00M'],
+  [{ raiseFrom: 5_000_000 }, '>$5.00M'],
   [{ raiseFrom: 0 }, 'N/A'],
   [undefined, 'N/A'],
 ])('the size of rounds %j', (size, text) => {
@@ -29,5 +29,5 @@ test('a return that nobody knows is no loss', () => {
   expect(writeReturn(2.5)).toEqual({ change: '+150.00%', hasGrown: true, multiple: '2.50x' });
   expect(writeReturn(0.8)).toEqual({ change: '-20.00%', hasGrown: false, multiple: '0.80x' });
   expect(writeReturn(1)).toMatchObject({ change: '0.00%', hasGrown: false });
-  expect([writeReturn(null), writeReturn(undefined)]).toEqual([undefined, undefined]);
+  expect(writeReturn(undefined)).toBeUndefined();
 });

@@ -68,15 +68,7 @@ export function LaunchpadListItem({ data, type, onPress }: LaunchpadListItemProp
 }
 
 /** A return of 0 is one that nobody knows. */
-function Roi({
-  label,
-  value,
-  goodFrom,
-}: {
-  label: string;
-  value: number | null | undefined;
-  goodFrom: number;
-}) {
+function Roi({ label, value, goodFrom }: { label: string; value: number | undefined; goodFrom: number }) {
   return (
     <Typography type={TypographyTypes.Label_14_R} tone="quiet">
       {`${label} `}

@@ -9,7 +9,7 @@ const launchpads: TLaunchpad[] = [
     avgRoi: { current: 2 },
     projectCount: { active: 1, upcoming: 1, total: 3 },
   },
-  { key: 'b', name: 'Seedline', avgRoi: { current: null }, projectCount: { active: 2, total: 9 } },
+  { key: 'b', name: 'Seedline', avgRoi: { current: undefined }, projectCount: { active: 2, total: 9 } },
   { key: 'c', name: 'Off Shore', avgRoi: { current: 5 }, projectCount: { upcoming: 1, total: 3 } },
   { key: 'd', name: 'Gantry', avgRoi: {}, projectCount: {} },
 ];

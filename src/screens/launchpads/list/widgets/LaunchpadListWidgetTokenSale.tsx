@@ -47,7 +47,7 @@ export function LaunchpadListWidgetTokenSale({ type }: { type: PlatformsType }) 
 }
 
 /** An unknown return must not be shown as 0, which would be a total loss. */
-export function writeRoi(roi: TNumeric | null | undefined) {
+export function writeRoi(roi: TNumeric | undefined) {
   const value = parseFloat(String(roi));
   return Number.isNaN(value) ? NOT_AVAILABLE : writeMultiple(value);
 }
