@@ -18,6 +18,7 @@ import {
 } from '../data/news';
 import { DAY } from '../data/prices';
 import { pictureUrl } from '../pictures';
+import type { Sent } from '../Sent';
 import { failure, listOf } from './requests';
 
 const WORDS_A_MINUTE = 180;
@@ -27,7 +28,7 @@ const minutesFor = (paragraphs: string[]) =>
 
 const html = (paragraphs: string[]) => paragraphs.map((text) => `<p>${text}</p>`).join('');
 
-function newsItem(story: NewsStory): TNewsItem {
+function newsItem(story: NewsStory): Sent<TNewsItem> {
   const { urlId, title, source, tag, coin, summary, paragraphs } = story;
   // Not everybody sends a picture, names the source or has a page of its own.
   const turn = story.id % 7;
@@ -47,7 +48,7 @@ function newsItem(story: NewsStory): TNewsItem {
 
 const contains = (text: string, search: string) => text.toLowerCase().includes(search.toLowerCase());
 
-function newsPage(query: Record<string, string | undefined>): TNewsPage {
+function newsPage(query: Record<string, string | undefined>): Sent<TNewsPage> {
   const { search, sourceIds, tag, coinKeys, fundsSlugs, cursorId } = query;
   const limit = Math.min(100, Number(query.limit) || 10);
   const sources = new Set(listOf(sourceIds).map(Number));
@@ -106,7 +107,12 @@ function articlesIn(locale: string | undefined): Article[] {
   return [...articles, ...articleSeries.en].sort((a, b) => a.age - b.age);
 }
 
-function articlesPage({ cursor, search, limit, locale }: Record<string, string | undefined>): TArticlesPage {
+function articlesPage({
+  cursor,
+  search,
+  limit,
+  locale,
+}: Record<string, string | undefined>): Sent<TArticlesPage> {
   const found = articlesIn(locale).filter(({ title }) => !search || contains(title, search));
   const start = Number(cursor) || 0;
   const end = start + (Number(limit) || 10);
@@ -119,7 +125,7 @@ export const contentRoutes = new Hono()
     const lang = newsLanguage(c.req.query('lang'));
     const { data } = newsPage({ lang, sourceIds: c.req.query('sourceIds'), limit: '60' });
     // What these sources write about these days.
-    const recent = new Set(data.flatMap(({ tags = [] }) => tags.map(({ name }) => name)));
+    const recent = new Set(data.flatMap(({ tags }) => tags?.map(({ name }) => name) ?? []));
     const names = newsTags(lang).filter((name) => recent.has(name));
     return c.json({ data: names.map((name) => ({ key: name, name })) });
   })

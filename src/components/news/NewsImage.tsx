@@ -8,7 +8,7 @@ import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { useBoolState } from '@/hooks/useBoolState';
 
 interface NewsImageProps {
-  imageUrl?: string | null;
+  imageUrl?: string;
   /** Shown when the item has no picture of its own, or one that can't be loaded. */
   fallbackImageUrl?: string;
   /** A press shows the picture over the whole screen. */

@@ -5,21 +5,21 @@ export type TNewsItem = {
   url?: string;
   title: string;
   date: TDateText;
-  source: { name: string } | null;
-  imageUrl?: string | null;
+  source?: { name: string };
+  imageUrl?: string;
   fallbackImageUrl?: string;
   tags?: { name: string }[];
   /** Null marks an item of another site, which has no page in the app. */
   readingTimeMinutes: TNumeric | null;
   description?: string;
-  fullContent?: string | null;
+  fullContent?: string;
 };
 
 /** `cursorId` is null at the end of the list. */
 export type TNewsPage = {
   data: TNewsItem[];
   cursorId: number | string | null;
-  cursorDate?: TDateText | null;
+  cursorDate?: TDateText;
 };
 
 export type TNewsSource = { id: number; name: string; lang: string; isSelectedByDefault: boolean };
@@ -42,7 +42,7 @@ export type TArticle = {
   mainText?: string;
 };
 
-export type TArticlesPage = { data: TArticle[]; nextCursor?: number | string | null };
+export type TArticlesPage = { data: TArticle[]; nextCursor?: number | string };
 
 export type TArticleDetailReply = { data?: TArticle };
 

@@ -20,8 +20,8 @@ export interface Text {
   description?: string;
   picture?: ReactNode;
   /** The date, the reading time and the author, as far as they are known. */
-  notes: (string | false | undefined | null)[];
-  html?: string | null;
+  notes: (string | false | undefined)[];
+  html?: string;
 }
 
 interface ReadingProps<Item> {

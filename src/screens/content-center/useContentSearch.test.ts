@@ -16,7 +16,7 @@ test('the end of a page brings the next one of each kind that has more', async (
   const place = { cursorId: 7, cursorDate: '2026-01-01' };
   getNews.mockResolvedValue({ data: ['old'], cursorId: null });
   getNews.mockResolvedValueOnce({ data: ['new'], ...place });
-  getNewsArticles.mockResolvedValue({ data: [], nextCursor: null });
+  getNewsArticles.mockResolvedValue({ data: [] });
 
   const { result } = renderHook(useContentSearch, { wrapper: AppData });
   act(() => result.current.setText('token'));

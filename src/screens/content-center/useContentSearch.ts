@@ -47,7 +47,7 @@ export function useContentSearch() {
         throw new Error('The search could not be finished');
 
       const next: SearchCursor = {
-        articles: articlesPage?.nextCursor ?? undefined,
+        articles: articlesPage?.nextCursor,
         news: newsPage && newsAfter(newsPage),
       };
       return { items, next: next.articles === undefined && !next.news ? undefined : next };
