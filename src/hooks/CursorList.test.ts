@@ -56,7 +56,7 @@ test('pages follow each other with a pause, up to the last one', async () => {
   expect(cursors()).toEqual([undefined, 1]);
   await rest();
   expect(cursors()).toEqual([undefined, 1, 2]);
-  await answer(2, { items: ['c'], next: null });
+  await answer(2, { items: ['c'] });
   listProps.onEndReached();
   await rest();
   expect(cursors()).toHaveLength(3);

@@ -14,7 +14,7 @@ const PATIENCE_MS = 150;
 export type CursorPage<Item, Cursor> = {
   items: Item[];
   /** Where the next page begins; the last page has none. */
-  next?: Cursor | null;
+  next?: Cursor;
 };
 
 /** Loads the page that begins at a cursor, or the first one. */
@@ -65,7 +65,7 @@ export class CursorList<Item, Cursor> {
 
   /** Counts the first pages asked for: what arrives for an older one is dropped. */
   private newest = 0;
-  private next?: Cursor | null;
+  private next?: Cursor;
   /** When the oldest of the items were asked for. */
   private time = 0;
   /** What is on its way: the list from its beginning, or its next page. */
@@ -195,7 +195,8 @@ export class CursorList<Item, Cursor> {
   /** Loads the next page if there is one, somebody wants it, and none is on its way. */
   private async goOn() {
     const isWanted = this.isEndReached && (this.hasScrolled || this.contentHeight <= this.visibleHeight);
-    if (!isWanted || !this.visibleHeight || this.isCovered || this.busyWith || isNone(this.next)) return;
+    if (!isWanted || !this.visibleHeight || this.isCovered || this.busyWith || this.next === undefined)
+      return;
     clearTimeout(this.pause);
     const rest = this.failedAt + SECOND_TRY_MS - Date.now();
     if (rest > 0) {
@@ -222,18 +223,18 @@ export class CursorList<Item, Cursor> {
   }
 
   /** Items from a cursor on, page by page until there are enough or no more; none if a request fails. */
-  private async findItems(list: number, { start, atLeast = 1 }: { start?: Cursor | null; atLeast?: number }) {
+  private async findItems(list: number, { start, atLeast = 1 }: { start?: Cursor; atLeast?: number }) {
     const items: Item[] = [];
     try {
       let cursor = start;
       for (;;) {
-        const from = cursor ?? undefined;
+        const from = cursor;
         const page = await askTwice(
           () => this.loadPage(from),
           () => list === this.newest,
         );
         items.push(...page.items);
-        const isLast = isNone(page.next) || JSON.stringify(page.next) === JSON.stringify(cursor);
+        const isLast = page.next === undefined || JSON.stringify(page.next) === JSON.stringify(cursor);
         if (items.length >= atLeast || isLast || list !== this.newest)
           return { items, next: isLast ? undefined : page.next };
         cursor = page.next;
@@ -258,5 +259,3 @@ export class CursorList<Item, Cursor> {
     this.listeners.notify();
   }
 }
-
-const isNone = (cursor: unknown) => cursor === undefined || cursor === null;
