@@ -10,6 +10,7 @@ import type {
   TWatchList,
 } from '@/core/records';
 
+import type { Sent } from '../Sent';
 import type { AccountStore } from './accountStore';
 import type { DailyBonusState } from './dailyBonus';
 import type { ManualBook } from './manualPortfolio';
@@ -33,7 +34,7 @@ export type Account = {
   /** Given once the person has started the messenger's bot. */
   telegramChatId?: number;
   watchlists: TWatchList[];
-  alerts: TPriceAlert[];
+  alerts: Sent<TPriceAlert>[];
   trackers: TPortfolioTracker[];
   manuals: ManualBook[];
   /** None until the person first changes them. */

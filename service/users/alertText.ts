@@ -2,6 +2,7 @@ import type { TPriceAlert, TPriceAlertBody } from '@/core/records';
 
 import { market } from '../data/live';
 import { tickersOf } from '../data/tickers';
+import type { Sent } from '../Sent';
 import { nextId } from './accounts';
 import { coinRecord } from './coinPrices';
 
@@ -57,7 +58,7 @@ export function withCoin(alert: TPriceAlertBody) {
   );
 }
 
-export function newAlert(body: TPriceAlertBody, createdAt = new Date()): TPriceAlert | undefined {
+export function newAlert(body: TPriceAlertBody, createdAt = new Date()): Sent<TPriceAlert> | undefined {
   const alert = withCoin(body);
   return alert && { ...alert, id: nextId(), isActive: true, createdAt: createdAt.toISOString() };
 }

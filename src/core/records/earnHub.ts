@@ -13,7 +13,7 @@ export type TShopItem = {
   image?: string;
   /** The price in points. */
   amount: number;
-  availablePromoCodes?: TNumeric | null;
+  availablePromoCodes?: TNumeric;
   questType?: RewardQuestType;
   questData?: { type?: 'Limited' | 'Unlimited' };
   rewardType?: RewardFCFSType | RewardRaffleType;
@@ -38,7 +38,7 @@ export type TShopItemReply = { writeOff: TShopItem };
 export type TShopItemReward = { data?: string };
 
 /** `isWinner` stays unset while a raffle is undecided. */
-export type TShopItemRewardsReply = { isWinner?: boolean | null; rewards: TShopItemReward[] };
+export type TShopItemRewardsReply = { isWinner?: boolean; rewards: TShopItemReward[] };
 
 export type TMissionHistoryItem = {
   id: number | string;

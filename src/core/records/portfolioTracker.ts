@@ -19,7 +19,7 @@ export type TPortfolioTrackerWallet = {
   isSpamWallet?: boolean | null;
   isDisabled?: boolean;
   /** The exchange that owns the address. */
-  exchangeWallet?: string | null;
+  exchangeWallet?: string;
 };
 
 export type TPortfolioTracker = {

@@ -24,7 +24,7 @@ export type TPriceAlertBody = {
 export type TPriceAlert = TPriceAlertBody & {
   id: number;
   coin?: { image?: { x60?: string }; fullName?: string };
-  customProperties?: { range?: number; timeRange?: string } | null;
+  customProperties?: { range?: number; timeRange?: string };
   isActive: boolean;
   createdAt: TDateText;
   conditionDesc?: string;

@@ -10,7 +10,7 @@ export type TUserInfo = {
   fcmTokens?: string[];
   watchlists?: TSentWatchList[];
   /** Present once the user has connected the messenger bot. */
-  telegramChatId?: number | string | null;
+  telegramChatId?: number | string;
   telegramToken?: string;
 };
 

@@ -39,7 +39,7 @@ test('an unlimited supply has no number, unless it has run out', () => {
 test.each([
   ['nothing for a reward that is no raffle', { rewards: ticket, isWinner: true }, '', false],
   ['waits for a buyer', { ...raffle, endTime: tomorrow }, 'start', false],
-  ['waits for the draw', { ...raffle, endTime: tomorrow, rewards: ticket, isWinner: null }, 'wait', false],
+  ['waits for the draw', { ...raffle, endTime: tomorrow, rewards: ticket }, 'wait', false],
   ['without a code waits too', { ...raffle, rewards: [{}] }, 'wait', false],
   ['has won', { ...raffle, rewards: ticket, isWinner: true }, 'winner', false],
   ['has won what is still to come', { ...raffle, rewards: [], isWinner: true }, 'winner', false],
