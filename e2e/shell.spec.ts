@@ -18,6 +18,9 @@ test('opens on the chosen tab and leads to the others', async ({ page }) => {
 });
 
 test('whoever reads Russian sees nothing in English first', async ({ page }) => {
+  // After some seconds English texts are better than none, and a busy machine may take as long to bring the others.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.route(/\/ru-\w+\.js/, async (route) => {
     await page.waitForTimeout(300);
     await route.continue();
@@ -200,8 +203,10 @@ test('asks each question of a start once', async ({ page }) => {
   page.on('request', (request) => {
     if (request.url().includes('/api/')) asked.push(`${request.method()} ${request.url()}`);
   });
+  // The last one, some seconds after the first screen.
+  const last = page.waitForResponse(/coin-categories/);
   await openApp(page);
-  await page.waitForTimeout(9000);
+  await last;
   expect(asked.length).toBeGreaterThan(5);
   expect(asked.filter((question, index) => asked.indexOf(question) !== index)).toEqual([]);
   // Prices in another currency follow its rate of today.
