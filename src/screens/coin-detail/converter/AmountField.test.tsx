@@ -25,4 +25,9 @@ test('the cursor stays where a finger has put it when the commas go', async () =
   await waitFor(() =>
     expect(field.props).toMatchObject({ value: '1234567', selection: { start: 4, end: 4 } }),
   );
+
+  // A finger that returns to the same place isn't reported, and the next text has other places.
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe('1,234,567');
+  expect(field.props.selection).toBeUndefined();
 });

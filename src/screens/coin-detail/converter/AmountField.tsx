@@ -97,6 +97,7 @@ function useEditing(shown: string) {
       cancelAnimationFrame(frame.current);
       touched.current = undefined;
       setIsPlain(false);
+      setSelection(undefined);
     },
   };
 }
