@@ -39,7 +39,8 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
           {isOnOtherSite && ' '}
           {isOnOtherSite && (
             // Cut off, a `View` would stay hidden on iPhones as a part of later screens. One of Expo's is used once.
-            <LinearGradient colors={['transparent', 'transparent']}>
+            // Android hides only a view that is built: else the mark would go to the headline's first letter.
+            <LinearGradient colors={['transparent', 'transparent']} collapsable={false}>
               <Icon name="open_link" size={14} color={styles.title.color} />
             </LinearGradient>
           )}
