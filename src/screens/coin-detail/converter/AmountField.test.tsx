@@ -2,10 +2,11 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { Provider } from 'react-redux';
 
 import { store } from '@/core/store';
+import * as device from '@/platform/device';
 
 import { AmountField } from './AmountField';
 
-test('the cursor stays where a finger has put it when the commas go', async () => {
+const show = () => {
   render(
     <Provider store={store}>
       <AmountField
@@ -16,12 +17,19 @@ test('the cursor stays where a finger has put it when the commas go', async () =
       />
     </Provider>,
   );
-  const field = screen.getByLabelText('USD');
+  return screen.getByLabelText('USD');
+};
+const moveCursor = (place: number) =>
+  fireEvent(screen.getByLabelText('USD'), 'selectionChange', {
+    nativeEvent: { selection: { start: place, end: place } },
+  });
+
+test('the cursor stays where a finger has put it when the commas go', async () => {
+  const field = show();
   expect(field.props.value).toBe('1,234,567');
 
   fireEvent(field, 'focus');
-  const behindTheFour = { start: 5, end: 5 };
-  fireEvent(field, 'selectionChange', { nativeEvent: { selection: behindTheFour } });
+  moveCursor(5);
   await waitFor(() =>
     expect(field.props).toMatchObject({ value: '1234567', selection: { start: 4, end: 4 } }),
   );
@@ -30,4 +38,21 @@ test('the cursor stays where a finger has put it when the commas go', async () =
   fireEvent(field, 'blur');
   expect(field.props.value).toBe('1,234,567');
   expect(field.props.selection).toBeUndefined();
+});
+
+test('it also stays when a finger puts it where it was before, which Android keeps to itself', async () => {
+  jest.replaceProperty(device, 'osApiLevel', 35);
+  const field = show();
+  moveCursor(1);
+  fireEvent(field, 'focus');
+  await waitFor(() => expect(field.props.value).toBe('1234567'));
+  moveCursor(1);
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe('1,234,567');
+  expect(field.props.selection).toBeUndefined();
+
+  fireEvent(field, 'focus');
+  await waitFor(() =>
+    expect(field.props).toMatchObject({ value: '1234567', selection: { start: 1, end: 1 } }),
+  );
 });
