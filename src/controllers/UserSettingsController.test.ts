@@ -51,14 +51,3 @@ test('a change whose reply is lost with the connection is sent again, before any
     { token: nextToken, body: { hideSmallAssets: true } },
   ]);
 });
-
-test('a change is not sent again when the connection has been away for long', async () => {
-  const { now } = Date;
-  jest.spyOn(reachability, 'isOnline').mockImplementationOnce(async () => {
-    jest.spyOn(Date, 'now').mockImplementation(() => now() + 3_600_000);
-    return false;
-  });
-  service.loseReply(CHANGE);
-  await expect(user.patchPushNotificationsSettings({ hideSmallAssets: true })).rejects.toThrow('No reply');
-  expect(sentChanges()).toHaveLength(1);
-});

@@ -83,22 +83,15 @@ export class UserSettingsController extends Controller {
 }
 
 const PAUSE_MS = 1000;
-const LATE_MS = 600_000;
 
-/**
- * Settings are saved when their page is closed, where nobody can try again. So what fails without a connection is sent
- * until it arrives. Much later it could undo what was chosen on another phone: then the user reads that it failed.
- */
+/** Settings are saved when their page is closed, where nobody can try again. So they wait for a lost connection. */
 async function sendOnceConnected<Reply>(send: () => Promise<Reply>): Promise<Reply> {
-  const begun = Date.now();
   for (;;) {
     try {
       return await send();
     } catch (error) {
-      do {
-        if (!isUnanswered(error) || (await isOnline())) throw error;
-        await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
-      } while (Date.now() - begun > LATE_MS);
+      if (!isUnanswered(error) || (await isOnline())) throw error;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     }
   }
 }
