@@ -45,7 +45,8 @@ export function TrendingList({ data, containerStyle, style, ...card }: TrendingL
 function TrendingListItem({ data, onPress, renderRank, isHideIconFire }: CardProps & { data: TrendingItem }) {
   const { fire } = useThemeStyles(createFireStyles);
   const width = CARD_WIDTH * useTextScale();
-  const isLong = data.name.length > LONGEST_SHRUNK;
+  // One coin without a name would take the whole page with it.
+  const isLong = (data.name || '').length > LONGEST_SHRUNK;
 
   return (
     <Card onPress={() => onPress(data)} style={[styles.card, { width }]}>
