@@ -43,6 +43,7 @@ test.each([
   // Pasted over another amount.
   ['0,125 BTC', '3456', '0.125'],
   ['12,5', '1', '12.5'],
+  ['1,234.56', '1234.56', '1234.56'],
   ['1,234', '7.5', '1234'],
   ['$1,234,567.8', '65000', '1234567.8'],
   // Typed or taken away by a key, also faster than the field could take its point.

@@ -34,7 +34,8 @@ export function readTyping(text: string, before: string) {
   // The first key may be quicker than the app, which takes the commas out of what it has shown.
   const isStillGrouped = ungroup(taken) !== before && isOneKeyApart(taken, showAmount(before));
   const typed = isStillGrouped ? ungroup(taken) : taken;
-  const isPasted = !isOneKeyApart(withPoints(typed), before);
+  // Before a point, a comma can't be another one, though 1,234.56 may be pasted over 1234.56.
+  const isPasted = /,.*\./.test(typed) || !isOneKeyApart(withPoints(typed), before);
   const [whole = '', ...fraction] = withPoints(isPasted ? joinThousands(typed) : typed).split('.');
   return fraction.length ? `${whole}.${fraction.join('')}` : whole;
 }
