@@ -7,8 +7,8 @@ const flagOf = (topic: string) => AsyncStorageKeys.NOTIFICATION_TOPIC_ + topic;
 export const languageTopic = (language: string) => `language.${language}`;
 
 /**
- * Never fails. The flag is set only when the messaging service has agreed: a topic without one is asked for again at
- * the next start.
+ * Never fails. The flag is set only when the messaging service has agreed: a topic without one is asked for again when
+ * somebody comes back to the app.
  */
 export async function subscribeToTopic(topic: string) {
   try {
@@ -16,7 +16,7 @@ export async function subscribeToTopic(topic: string) {
     await push.subscribeToTopic(topic);
     await storage.setItem(flagOf(topic), 'true');
   } catch {
-    // Without a flag, the next start tries again.
+    // Without a flag, the next return to the app tries again.
   }
 }
 
