@@ -5,7 +5,6 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { HeaderButton, type HeaderButtonProps } from '@/components/controls/HeaderButton';
 import { RouteNames } from '@/core/routes';
 import { useGoBack } from '@/hooks/useGoBack';
-import { osName } from '@/platform/device';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useEvenSize, useThemeStyles } from '@/theme';
 
 interface HeaderProps {
@@ -97,7 +96,7 @@ function Title({ text, style }: { text: string; style: StyleProp<TextStyle> }) {
         adjustsFontSizeToFit={!isLong}
         minimumFontScale={0.55}
         accessibilityRole="header"
-        style={[NO_LINE_HEIGHT, style, isLong && { fontSize: twoLines, lineHeight: twoLines * 1.2 }]}
+        style={[style, isLong && { fontSize: twoLines, lineHeight: twoLines * 1.2 }]}
       >
         {text}
       </Typography>
@@ -109,8 +108,6 @@ function Title({ text, style }: { text: string; style: StyleProp<TextStyle> }) {
 const SMALLEST = 9;
 /** Letters by which the lines of a text may differ. */
 const LOST_AT_BREAK = 4;
-/** With one, iPhones shrink a title to a speck where its place isn't a whole number of points. */
-const NO_LINE_HEIGHT = osName === 'ios' && { lineHeight: undefined };
 
 const createStyles = ({ isDark }: Colors) => {
   const { palette } = StyleGuide;
