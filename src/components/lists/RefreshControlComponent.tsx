@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 
 import { useGetRAppSchemaIsDark } from '@/core/store';
@@ -13,6 +14,11 @@ export function RefreshControlComponent({ refreshing, onRefresh, ...props }: Ref
   const { palette } = StyleGuide;
   const isDark = useGetRAppSchemaIsDark();
   const isShown = useIsScreenShown();
+  // An iPhone's spinner that ends out of sight stands still there for good, and one that begins anew moves the list. So
+  // whoever leaves during a refresh has seen the last of its spinner.
+  const [isLeft, setIsLeft] = useState(false);
+  if (refreshing && !isShown && !isLeft) setIsLeft(true);
+  if (!refreshing && isLeft) setIsLeft(false);
 
   // The list hands its own scroll view down through the properties, so all of them go on.
   return (
@@ -20,9 +26,9 @@ export function RefreshControlComponent({ refreshing, onRefresh, ...props }: Ref
       colors={[palette.grey]}
       tintColor={isDark ? palette.blackWhite : palette.grey}
       {...props}
-      // An iPhone's spinner that is ended out of sight stands still there for good.
-      refreshing={refreshing && isShown}
+      refreshing={refreshing && !isLeft}
       onRefresh={() => {
+        setIsLeft(false);
         onRefresh?.();
         // A page gathers more than what it refreshes itself.
         announceRetry();
