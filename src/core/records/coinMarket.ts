@@ -38,7 +38,7 @@ export type TCoinDetailAnalytics = {
 /** A market of a coin: one trading pair on one exchange. */
 export type TCoinTicker = {
   id: number;
-  exchange: { name: string; icon?: string };
+  exchange?: { name: string; icon?: string };
   baseSymbol: string;
   quoteSymbol: string;
   last?: TNumeric;

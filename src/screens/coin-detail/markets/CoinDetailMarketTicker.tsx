@@ -28,8 +28,8 @@ export function CoinDetailMarketTicker({ data, isShowTicker, symbol, onPress }: 
   return (
     <ListComponent
       first={{
-        icon: data.exchange.icon,
-        text1: data.exchange.name,
+        icon: data.exchange?.icon,
+        text1: data.exchange?.name,
         text2: isFontScale ? <LargePair>{figures.pair}</LargePair> : figures.pair,
       }}
       second={{ text1: writeVolume(figures.volumeUSD, true) }}

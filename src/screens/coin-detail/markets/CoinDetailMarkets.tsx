@@ -87,7 +87,7 @@ export default function CoinDetailMarkets() {
             onPress={open}
           />
         )}
-        pictureOf={({ exchange }) => exchange.icon}
+        pictureOf={({ exchange }) => exchange?.icon}
         nothing={
           isFiltered ? (
             <NothingFound text={t('not_found_change_filters')} />
@@ -100,9 +100,9 @@ export default function CoinDetailMarkets() {
       />
       <BottomSheetModalCustom
         forwardRef={sheet}
-        title={opened?.exchange.name}
+        title={opened?.exchange?.name ?? ''}
         renderTitle={() => (
-          <RoundPicture uri={opened?.exchange.icon} size={24} name={opened?.exchange.name} />
+          <RoundPicture uri={opened?.exchange?.icon} size={24} name={opened?.exchange?.name} />
         )}
         renderContent={() =>
           opened && (
