@@ -47,6 +47,7 @@ export default function CenterMenu({ onClose }: { onClose: () => void }) {
         <Pressable
           style={StyleSheet.absoluteFill}
           onPress={onClose}
+          role="button"
           aria-label={labelOf('close')}
           tabIndex={-1}
           // By itself, a phone's screen reader would press its middle, and so what the menu has there.
