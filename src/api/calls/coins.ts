@@ -42,7 +42,8 @@ export const coinsCalls = {
     return build('getCoinsChartHistoryMobile')
       .withUrlParam('coinKey', coinKey)
       .withQueryParams(span)
-      .fetchData<TCoinChartHistory>();
+      .fetchData<TCoinChartHistory>()
+      .then(readRecord);
   },
 
   getTrendingByViews() {

@@ -8,9 +8,7 @@ export type LineSeries = Record<ChartMeasure, LinePoint[]>;
 
 export const NO_LINE: LineSeries = { price: [], marketCap: [] };
 
-export function toLineSeries(history: TCoinChartHistory | undefined): LineSeries {
-  if (!history) throw new Error('The reply is no history');
-  const { dates, USD, marketCap } = history;
+export function toLineSeries({ dates, USD, marketCap }: TCoinChartHistory): LineSeries {
   const pointsOf = (values: number[]) =>
     dates.map((timestamp, index) => ({ timestamp, value: values[index] ?? 0 }));
   return { price: pointsOf(USD), marketCap: pointsOf(marketCap) };
