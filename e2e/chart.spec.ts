@@ -93,6 +93,11 @@ test('two coins stand side by side, and either can be replaced', async ({ page }
   await expect(sheet.getByText('Market Data')).toBeVisible();
 
   await sheet.getByRole('button', { name: /^BTC \$/ }).click();
+  await expect(sheet.getByPlaceholder('Search')).toBeVisible();
+  await page.goBack();
+  await expect(sheet.getByText('Market Data')).toBeVisible();
+
+  await sheet.getByRole('button', { name: /^BTC \$/ }).click();
   await expect(sheet.getByRole('button', { name: /Solana/ })).toHaveCount(0);
   await sheet.getByPlaceholder('Search').fill('no such coin');
   await expect(sheet.getByText('Nothing found')).toBeInViewport();

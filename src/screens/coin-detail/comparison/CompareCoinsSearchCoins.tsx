@@ -13,6 +13,7 @@ import { useController } from '@/controllers/useController';
 import { RGlobalSearchItemType } from '@/core/enums';
 import { useSearched } from '@/hooks/useSearched';
 import { type Translate, useWords } from '@/i18n';
+import { onCloseRequest } from '@/platform/backButton';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface CompareCoinsSearchCoinsProps {
@@ -42,6 +43,9 @@ export function CompareCoinsSearchCoins({
   useEffect(() => {
     searchController.init();
   }, [searchController]);
+
+  // Else the back key would close the whole sheet.
+  useEffect(() => onCloseRequest(onClose), [onClose]);
 
   return (
     // The sheet keeps its height when a letter leaves few coins, or none.
