@@ -347,6 +347,19 @@ test('a changed note changes nothing else, and a failed save loses nothing', asy
   expect(saved).toEqual([changed, changed]);
 });
 
+test('whoever has sold everything sees what it gained, and can undo the sale', async ({ page, request }) => {
+  const sale = { ...purchase, type: 'SELL', usdValue: 123_456, date: Date.now() - DAY, feeValue: 0 };
+  await openPortfolio(page, request, [{ ...purchase, feeValue: 0 }, sale]);
+  await text(page, '0.00').click();
+  await expect(text(page, '$ 13,456')).toHaveCount(2);
+  // Of the whole gain alone: nothing that is held has changed since yesterday.
+  await expect(text(page, /%$/)).toHaveCount(1);
+  await text(page, 'Sell BTC').click();
+  await button(page, 'Remove').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Yes' }).click();
+  await expect(text(page, '3.00 BTC')).toBeVisible();
+});
+
 test('a holding closes with its last transaction', async ({ page, request }) => {
   await openPortfolio(page, request, [purchase, { ...purchase, baseCurrencyKey: 'ethereum' }]);
   await text(page, '3.00').first().click();

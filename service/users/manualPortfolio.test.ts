@@ -60,9 +60,12 @@ test('a sale into held money is listed with its other side, linked to it', () =>
   ]);
 });
 
-test('nothing is left of a coin that was sold whole, and its value chart shows when', () => {
-  const book = { id: 1, name: 'P', transactions: [buy, { ...sell, baseQuantity: 4, alterHoldings: false }] };
-  expect(toManualPortfolio(book, priceOf, 10 * DAY).holdings).toEqual({});
+test('a coin that was sold whole stays with what it gained, and its value chart shows when', () => {
+  const whole = { ...sell, baseQuantity: 4, usdValue: 800, alterHoldings: false };
+  const book = { id: 1, name: 'P', transactions: [buy, whole] };
+  expect(toManualPortfolio(book, priceOf, 10 * DAY).holdings).toMatchObject({
+    coin: { quantity: 0, valueUSD: 0, invested: 0, avgBuyPrice: 0, profit: { usd: 360 } },
+  });
   expect(toValueChart(book, priceOf, { from: 0, to: 3 * DAY, step: DAY })).toEqual([
     [DAY, 800],
     [2 * DAY, 0],
@@ -90,7 +93,8 @@ test('decimals add up as they do on paper, and a whole sale leaves no dust', () 
   expect(holding).toMatchObject({ quantity: 0.3, invested: 1.005, valueUSD: 90 });
 
   const sold = [...transactions, { ...sell, baseQuantity: 0.3, alterHoldings: false }];
-  expect(toManualPortfolio({ id: 1, name: 'P', transactions: sold }, priceOf, 10 * DAY).holdings).toEqual({});
+  const rest = toManualPortfolio({ id: 1, name: 'P', transactions: sold }, priceOf, 10 * DAY).holdings.coin;
+  expect(rest).toMatchObject({ quantity: 0, invested: 0 });
 });
 
 test('nothing is gained or lost by paying with dollars', () => {

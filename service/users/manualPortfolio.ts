@@ -157,7 +157,7 @@ function toHolding(
     realizedProfit: { usd: realized },
     unrealizedProfit: { usd: unrealized },
     invested,
-    avgBuyPrice: invested / quantity,
+    avgBuyPrice: quantity && invested / quantity,
   } satisfies TPortfolioManualHolding;
 }
 
@@ -208,9 +208,9 @@ export function toManualPortfolio(
   const positions = new Positions();
   for (const move of moves) positions.add(move);
 
-  const held = positions.all.filter(([, { quantity }]) => quantity > 0);
+  // A coin that was sold whole stays, with what it gained and the transactions that somebody may want to correct.
   const holdings = Object.fromEntries(
-    held.map(([coinKey, position]) => [coinKey, toHolding(coinKey, position, priceOf, now)]),
+    positions.all.map(([coinKey, position]) => [coinKey, toHolding(coinKey, position, priceOf, now)]),
   );
   const realized = sum(positions.all.map(([, position]) => position.realized));
   const unrealized = sum(Object.values(holdings).map(({ unrealizedProfit }) => unrealizedProfit.usd));
@@ -225,7 +225,7 @@ export function toManualPortfolio(
     totalProfitPercent: percentOf(profit, sum(moves.map(({ newMoney = 0 }) => newMoney))),
     totalRealizedProfit: realized,
     totalUnrealizedProfit: unrealized,
-    totalInvested: sum(held.map(([, { invested }]) => invested)),
+    totalInvested: sum(positions.all.map(([, { invested }]) => invested)),
   } satisfies TPortfolioManual;
 }
 

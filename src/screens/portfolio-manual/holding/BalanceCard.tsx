@@ -82,6 +82,7 @@ interface FigureProps {
   label: string;
   /** 0 says no more than a missing value: neither is drawn. */
   value?: number;
+  /** Of the value. A coin that was sold whole still rises and falls, but makes nothing. */
   percent?: number;
   isHidden: boolean;
   /** What the figure is made of. */
@@ -102,7 +103,7 @@ function Figure({ label, value, percent, isHidden, children }: FigureProps) {
             tone="main"
           />
         ) : null}
-        {percent ? (
+        {value && percent ? (
           <Typography type={TypographyTypes.SEMIBOLD12} tone={percent < 0 ? 'negative' : 'positive'}>
             {`${formatPercent(percent)}%`}
           </Typography>
