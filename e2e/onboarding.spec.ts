@@ -133,6 +133,23 @@ test('puts the ticked coins into a first watchlist, and says when it could not',
   await expect(place(page, '3 / 4')).toBeVisible();
 });
 
+test('leaves whoever has gone back while the coins were being saved', async ({ page }) => {
+  await signIn(page);
+  await button(page, 'Next').click();
+  await coin(page, 'Bitcoin').click();
+  let letGo = () => {};
+  const isLate = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route('**/addCoins', (route) => isLate.then(() => route.continue()));
+  const saved = page.waitForResponse('**/addCoins');
+  await button(page, 'Add 1 coins').click();
+  await button(page, 'Back').click();
+  await expect(heading(page, coins)).toBeHidden();
+  letGo();
+  await saved;
+  await page.waitForTimeout(500);
+  await expect(place(page, '1 / 4')).toBeVisible();
+});
+
 test('goes on at once when notifications are allowed, there or in the system settings', async ({ page }) => {
   const allow = (isAllowed: boolean) =>
     page.evaluate((value) => {

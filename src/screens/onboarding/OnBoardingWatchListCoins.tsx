@@ -95,7 +95,8 @@ function useTickedCoins() {
     );
     if (!isSaved) return;
     logClick('checkbox', tickedKeys.length);
-    navigation.navigate(RouteNames.ONBOARDING_NOTIFICATIONS);
+    // Whoever has gone elsewhere meanwhile is left there.
+    if (navigation.isFocused()) navigation.navigate(RouteNames.ONBOARDING_NOTIFICATIONS);
   };
 
   const toggleCoin = (key: string) => setTickedKeys((keys) => toggle(keys, key));
