@@ -73,6 +73,12 @@ test('a coin that was sold whole stays with what it gained, and its value chart 
   ]);
 });
 
+test('what is dated later than now is held already, and drawn', () => {
+  const book = { id: 1, name: 'P', transactions: [{ ...buy, date: 4 * DAY }] };
+  const points = toValueChart(book, priceOf, { from: 0, to: 3 * DAY, step: DAY });
+  expect(points.map(([, value]) => value)).toEqual([800, 800]);
+});
+
 test('what was noted before its purchase is settled with it, and money that is not there makes no profit', () => {
   const early = { ...sell, date: 0, alterHoldings: false };
   const paid = { ...buy, id: 5, quoteSideId: 6, feeValue: 0, alterHoldings: true };

@@ -235,7 +235,8 @@ export function toValueChart(
   priceOf: PriceOf,
   { from, to, step }: Record<'from' | 'to' | 'step', number>,
 ) {
-  const transactions = byDate(book.transactions);
+  // A later hour of today can be noted, and a phone's clock may be fast. What is held already is drawn all the same.
+  const transactions = byDate(book.transactions).map((one) => ({ ...one, date: Math.min(one.date, to - 1) }));
   const [first] = transactions;
   if (!first) return [];
   const positions = new Positions();
