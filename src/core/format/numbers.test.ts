@@ -4,6 +4,7 @@ import {
   formatPrice,
   numberFormat,
   type PriceFormatOptions,
+  writeInDigits,
 } from './numbers';
 
 test.each([
@@ -23,6 +24,15 @@ test.each([
 ])('%d deserves %d decimals', (value, decimals) => {
   expect(calcFractionalLength(value)).toBe(decimals);
 });
+
+test.each([
+  ['9.24e-6', '0.00000924'],
+  [8.99e-11, '0.0000000000899'],
+  [5e-7, '0.0000005'],
+  [0.000001, '0.000001'],
+  ['2.50', '2.50'],
+  ['', ''],
+])('%j is written in digits as "%s"', (number, text) => expect(writeInDigits(number)).toBe(text));
 
 const prices: [number | string | null | undefined, PriceFormatOptions | undefined, string][] = [
   [1234.5, undefined, '1,235'],

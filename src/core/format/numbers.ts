@@ -33,6 +33,14 @@ export function formatPrice(
   return preSymbol ? `${sign}${preSymbol} ${text}` : sign + text;
 }
 
+/** A tiny number without its exponent, 0.00000924 for 9.24e-6: somebody who corrects it has no "e" on the keypad. */
+export const writeInDigits = (number: number | string) =>
+  String(number).replace(
+    /^(\d)\.?(\d*)e-(\d+)$/,
+    (_, first: string, others: string, exponent: string) =>
+      `0.${'0'.repeat(Number(exponent) - 1)}${first}${others}`,
+  );
+
 /** How many people follow, look or invest: whole below a thousand, with a letter from there. */
 export const formatCount = (count: number | null | undefined) =>
   typeof count === 'number' && count < 1000 ? String(count) : formatPrice(count, { withLetters: true });

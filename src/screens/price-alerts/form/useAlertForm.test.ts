@@ -20,7 +20,7 @@ test('an alert on one exchange opens with it, and with the price of its own pair
     coinKey: 'bitcoin',
     alertType: 'PRICE_ABOVE',
     currency: 'USD',
-    value1: 90,
+    value1: 0.0000009,
     value2: null,
     deliveryTg: false,
     deliveryMail: true,
@@ -34,7 +34,7 @@ test('an alert on one exchange opens with it, and with the price of its own pair
       exchange: mockExchanges[1],
       ticker: mockTickers[1],
       currentPrice: 70,
-      values: { value1: '90' },
+      values: { value1: '0.0000009' },
     }),
   );
 });

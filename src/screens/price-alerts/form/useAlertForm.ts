@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { alertTypes } from '@/core/constants';
 import { EnumCurrency, type AlertTypesEnum } from '@/core/enums';
+import { writeInDigits } from '@/core/format';
 import type { TEditedPriceAlert } from '@/core/records';
 
 import { type AlertValues, calculateAlertValues, findErrors } from './alertValues';
@@ -87,4 +88,4 @@ export function useAlertForm(coinKey: string, edited?: TEditedPriceAlert) {
   };
 }
 
-const write = (value: number | null) => String(value ?? 0);
+const write = (value: number | null) => writeInDigits(value ?? 0);
