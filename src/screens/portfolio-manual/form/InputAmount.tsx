@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Input } from '@/components/controls/Input';
 import { Touchable } from '@/components/controls/Touchable';
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import type { InputProps } from './InputProps';
-import { isNumber, takeComma, writeNumber } from './numberTexts';
+import { NumberInput } from './NumberInput';
+import { isNumber, writeNumber } from './numberTexts';
 
 export function InputAmount({ coin, inputs, form, change }: InputProps) {
   const { t } = useLocale();
@@ -20,12 +20,11 @@ export function InputAmount({ coin, inputs, form, change }: InputProps) {
       : undefined;
 
   return (
-    <Input
+    <NumberInput
       label={t('input.amount.label')}
       placeholder={t('input.amount.placeholder')}
-      keyboardType="decimal-pad"
       value={inputs.amount}
-      onChangeText={(text) => change({ amount: takeComma(text) })}
+      onChangeText={(amount) => change({ amount })}
       error={error ? { text: error } : undefined}
       rightRender={() => (
         <View style={styles.end}>

@@ -1,10 +1,10 @@
-import { Input } from '@/components/controls/Input';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
 import { useLocale } from '@/i18n';
 
 import { feeCurrencies, PORTFOLIO_MANUAL_TRANSACTION_FEE_CURRENCY_READABLE as signs } from '../currencies';
 import type { InputProps } from './InputProps';
-import { isNumber, takeComma } from './numberTexts';
+import { NumberInput } from './NumberInput';
+import { isNumber } from './numberTexts';
 import { UnitPicker } from './UnitPicker';
 
 export function InputFee({ inputs, change }: InputProps) {
@@ -12,12 +12,11 @@ export function InputFee({ inputs, change }: InputProps) {
   const { feeAmount, feeCurrency } = inputs;
 
   return (
-    <Input
+    <NumberInput
       label={t('input.fee.label')}
       placeholder={t('input.fee.placeholder')}
-      keyboardType="decimal-pad"
       value={feeAmount}
-      onChangeText={(text) => change({ feeAmount: takeComma(text) })}
+      onChangeText={(amount) => change({ feeAmount: amount })}
       error={isNumber(feeAmount) ? undefined : { text: t('input.fee.error.must_be_number') }}
       rightRender={() => (
         <UnitPicker

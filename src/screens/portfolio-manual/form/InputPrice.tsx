@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ChoiceChip } from '@/components/controls/ChoiceChip';
-import { Input } from '@/components/controls/Input';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
 import { analyticsLogEvent, EnumAnalyticsEventType } from '@/core/analytics';
@@ -10,7 +9,8 @@ import { useLocale } from '@/i18n';
 
 import { PORTFOLIO_MANUAL_TRANSACTION_CURRENCY_READABLE as tickers, quoteCurrencies } from '../currencies';
 import type { InputProps } from './InputProps';
-import { isNumber, takeComma, writePrice } from './numberTexts';
+import { NumberInput } from './NumberInput';
+import { isNumber, writePrice } from './numberTexts';
 import { UnitPicker } from './UnitPicker';
 
 interface InputPriceProps extends InputProps {
@@ -47,7 +47,7 @@ export function InputPrice({ coin, inputs, form, change, prices }: InputPricePro
 
   return (
     <View>
-      <Input
+      <NumberInput
         label={t('input.price.label')}
         labelRight={
           <View style={styles.chips} accessibilityRole="radiogroup">
@@ -57,9 +57,8 @@ export function InputPrice({ coin, inputs, form, change, prices }: InputPricePro
           </View>
         }
         placeholder={t('input.price.placeholder')}
-        keyboardType="decimal-pad"
         value={form.price}
-        onChangeText={(text) => change({ price: takeComma(text) })}
+        onChangeText={(price) => change({ price })}
         error={error ? { text: error } : undefined}
         rightRender={() => (
           <UnitPicker

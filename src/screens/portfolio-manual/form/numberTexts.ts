@@ -12,6 +12,3 @@ export const writeNumber = (value: number) => String(dropDust(value));
 
 /** As prices are shown, but so that it can be read back. */
 export const writePrice = (value: number) => formatPrice(value).replaceAll(',', '');
-
-/** Half of the world's keypads have a comma where the point should be. */
-export const takeComma = (text: string) => text.replace(',', '.');
