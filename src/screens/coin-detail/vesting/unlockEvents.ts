@@ -1,4 +1,8 @@
-import { getTimeUntil, toLocalDate, utcDayOf, type UtcDay } from '@/core/format';
+import { addMonths } from 'date-fns/addMonths';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths';
+
+import { toLocalDate, utcDayOf, type UtcDay } from '@/core/format';
 
 import { getAbsoluteValue, getBatchesOf, getRelativeValue, hasEvents } from './unlockValues';
 import type { TVestingViewModel, VestingAllocation } from './vestingModel';
@@ -117,6 +121,13 @@ const TO_BE_UNLOCKED = '#FFC123';
 
 /** The years, months and days between today and a day, whichever is earlier. */
 export function getCountdown(today: UtcDay, day: UtcDay) {
-  const [start, end] = [Math.min(today, day), Math.max(today, day)].map(toLocalDate);
-  return getTimeUntil(start ?? 0, end ?? 0, ['weeks', 'hours', 'minutes', 'seconds']);
+  const start = toLocalDate(Math.min(today, day));
+  const end = toLocalDate(Math.max(today, day));
+  const begun = differenceInCalendarMonths(end, start);
+  const months = addMonths(start, begun) > end ? begun - 1 : begun;
+  return {
+    years: Math.floor(months / 12),
+    months: months % 12,
+    days: differenceInCalendarDays(end, addMonths(start, months)),
+  };
 }

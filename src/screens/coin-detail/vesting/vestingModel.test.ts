@@ -83,6 +83,8 @@ it('lists past events from the latest, those ahead from the next, and those of s
 it.each([
   ['2025-03-05', '2025-03-10', { years: 0, months: 0, days: 5 }],
   ['2025-01-31', '2025-03-01', { years: 0, months: 1, days: 1 }],
+  // A short month on the way takes no days from the longer ones behind it.
+  ['2026-12-29', '2027-04-25', { years: 0, months: 3, days: 27 }],
   ['2025-03-05', '2026-03-09', { years: 1, months: 0, days: 4 }],
   ['2025-03-05', '2025-02-03', { years: 0, months: 1, days: 2 }],
 ])('from %s to %s it is %j', (today, day, parts) => {
