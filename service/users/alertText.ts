@@ -1,3 +1,4 @@
+import { getCurrencySymbol } from '@/core/constants/currencySymbols';
 import type { TPriceAlert, TPriceAlertBody } from '@/core/records';
 
 import { market } from '../data/live';
@@ -6,23 +7,19 @@ import type { Sent } from '../Sent';
 import { nextId } from './accounts';
 import { coinRecord } from './coinPrices';
 
-const signs: Partial<Record<string, string>> = { USD: '$', BTC: '₿', ETH: 'Ξ' };
-
-/** The code of the currency in which the price is given. For an alert on a pair, the pair decides. */
+/** The currency of a price, as the alert's form shows it. For an alert on a pair, the pair decides. */
 function unitOf({ coinKey, tickerId, currency }: TPriceAlertBody) {
   const coin = tickerId === undefined ? undefined : market().coin(coinKey);
   const pair = coin && tickersOf(market(), coin, 'spot').find(({ id }) => id === tickerId);
-  return pair?.quote.symbol ?? currency;
+  return pair?.quote.symbol ?? getCurrencySymbol(currency);
 }
 
 /** The condition of an alert in words, as the alert list shows it. */
 export function describeAlert(alert: TPriceAlertBody): string {
   const { alertType, value1, value2 } = alert;
-  const price = (value: number | null) => {
-    const unit = unitOf(alert);
-    // All digits that somebody has typed, and the currency's sign always on the same line.
-    return `${signs[unit] ?? unit}\u00a0${(value ?? 0).toLocaleString('en-US', { maximumFractionDigits: 20 })}`;
-  };
+  // All digits that somebody has typed, and the currency's sign always on the same line.
+  const price = (value: number | null) =>
+    `${unitOf(alert)}\u00a0${(value ?? 0).toLocaleString('en-US', { maximumFractionDigits: 20 })}`;
   switch (alertType) {
     case 'PRICE_EXT_RANGE':
       return `Price leaves the range from ${price(value1)} to ${price(value2)}`;
