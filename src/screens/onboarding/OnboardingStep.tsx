@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -27,6 +27,9 @@ interface OnboardingStepProps {
 /** The frame of every step after the welcome: the way back, the progress, and the way to the last step. */
 export function OnboardingStep({ current, skipLabel, footer, children }: OnboardingStepProps) {
   const navigation = useNavigation();
+  const { key } = useRoute();
+  // `canGoBack` also counts the steps above, from which somebody may come back to this one.
+  const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
   const styles = useThemeStyles(createStyles);
   useGoBackLog();
 
@@ -39,7 +42,7 @@ export function OnboardingStep({ current, skipLabel, footer, children }: Onboard
     <ScreenContainer>
       <SafeAreaView edges={['top']} style={StyleGuide.commonStyles.fl1}>
         <Header
-          left={{ render: navigation.canGoBack() ? () => <BtnBack /> : undefined }}
+          left={{ render: isFirst ? undefined : () => <BtnBack /> }}
           center={{ render: () => <OnboardingHeaderDots current={current} /> }}
           right={skipLabel ? { render: () => <BtnSkip onPress={skip} /> } : undefined}
           containerStyle={frame.header}
