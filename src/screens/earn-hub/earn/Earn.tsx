@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
@@ -37,6 +38,7 @@ export const Earn = () => <EarnPage key={useRUserToken()} />;
 
 /** The bonus of the day and what the points buy, on one page. */
 function EarnPage() {
+  const navigation = useNavigation();
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
   const { height } = useWindowDimensions();
@@ -95,7 +97,8 @@ function EarnPage() {
           <DailyBonus
             daily={daily}
             isWaiting={isWaiting}
-            onCredited={() => sheet.current?.present()}
+            // Whoever has gone elsewhere meanwhile reads it here when they come back. Their points count at once.
+            onCredited={() => (navigation.isFocused() ? sheet.current?.present() : balance.load())}
             onRetry={retry}
           />
         )}
