@@ -20,7 +20,7 @@ import { AppEvents, EventDispatcher } from '@/controllers/EventDispatcher';
 import { analyticsLogScreen } from '@/core/analytics';
 import { RouteNames, type RouteName } from '@/core/routes';
 import { useGetRAppSchemaIsDark, useRUserInfo } from '@/core/store';
-import { useLocaleGlobal } from '@/i18n';
+import { useWords } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { closeOverlays, onBackPress } from '@/platform/backButton';
 import { createListeners } from '@/platform/listeners';
@@ -39,7 +39,7 @@ export const onMove = moves.add;
 export function AppNavigator({ initialRouteName }: { initialRouteName: RouteName }) {
   const isDark = useGetRAppSchemaIsDark();
   const { navigationRef, onReady, onStateChange } = useScreenLog();
-  const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  const { signedOut } = useWords();
   const keepForOwner = useScreensOfOwner(navigationRef);
 
   const offerSignIn = useEffectEvent(() => {
@@ -48,9 +48,9 @@ export function AppNavigator({ initialRouteName }: { initialRouteName: RouteName
       closeOverlays();
       navigationRef.navigate(RouteNames.AUTH_STACK, { screen: RouteNames.AUTH__SIGN_IN });
     };
-    showAlert(t('signed_out'), t('session_has_ended'), [
-      { text: t('btn.not_now'), style: 'cancel' },
-      { text: t('btn.sign_in'), onPress: signIn },
+    showAlert(signedOut.title, signedOut.text, [
+      { text: signedOut.notNow, style: 'cancel' },
+      { text: signedOut.signIn, onPress: signIn },
     ]);
   });
   useEffect(() => new EventDispatcher().on(AppEvents.LOGOUT, () => offerSignIn()).remove, []);

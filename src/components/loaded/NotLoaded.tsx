@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
 import { announceRetry } from '@/hooks/useOnRetry';
-import { useLocaleGlobal } from '@/i18n';
+import { useLocaleGlobal, useWords } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 interface NotLoadedProps {
@@ -17,6 +17,7 @@ interface NotLoadedProps {
 export function NotLoaded({ onRetry, isPart }: NotLoadedProps) {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  const { tryAgain } = useWords();
   const [isRetrying, setIsRetrying] = useState(false);
 
   const retry = async () => {
@@ -32,7 +33,7 @@ export function NotLoaded({ onRetry, isPart }: NotLoadedProps) {
       <Typography type={TypographyTypes.REGULAR15} style={styles.text} role="status">
         {t('something_went_wrong')}
       </Typography>
-      <Button type="grey" text={t('btn.try_again')} loading={isRetrying} onPress={retry} />
+      <Button type="grey" text={tryAgain} loading={isRetrying} onPress={retry} />
     </View>
   );
   if (isPart) return message;

@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/controls/Touchable';
 import { keepTogether } from '@/core/format';
 import { announceRetry } from '@/hooks/useOnRetry';
-import { useLocaleGlobal, useWords } from '@/i18n';
+import { useWords } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
 
 interface NotLoadedLineProps {
@@ -20,13 +20,12 @@ export const NotLoadedLine = ({ textAlign = 'center', style }: NotLoadedLineProp
 
 /** Stands in a control that loads what is missing with a press. */
 export function NotLoadedWords({ textAlign }: Pick<NotLoadedLineProps, 'textAlign'>) {
-  const { notLoaded } = useWords();
-  const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  const { notLoaded, tryAgain } = useWords();
   return (
     <Typography type={TypographyTypes.REGULAR12} tone="quiet" textAlign={textAlign}>
       {`${notLoaded}. `}
       <Typography type={TypographyTypes.REGULAR12} tone="accent">
-        {keepTogether(t('btn.try_again'))}
+        {keepTogether(tryAgain)}
       </Typography>
     </Typography>
   );

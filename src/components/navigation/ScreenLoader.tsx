@@ -15,7 +15,7 @@ import type { NestedRoute, Pressed } from '@/core/routeParams';
 import { RouteNames } from '@/core/routes';
 import { useForgetUnused } from '@/hooks/answersInUse';
 import { useAskAgain } from '@/hooks/useAskAgain';
-import { useLocaleGlobal } from '@/i18n';
+import { useWords } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { uncoverings } from '@/platform/uncoverings';
 import { StyleGuide } from '@/theme';
@@ -80,7 +80,7 @@ function findPressed(stackParams: NestedRoute | undefined): Pressed | undefined 
 function FailedScreen({ error, onRetry }: { error: Error; onRetry: () => void }) {
   const navigation = useNavigation<Navigation>();
   const forgetUnused = useForgetUnused();
-  const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  const words = useWords();
   const canLeave = isAboveAnother(navigation);
   const isMissing = error instanceof MissingCode;
   const isLeaving = canLeave && isMissing;
@@ -89,7 +89,7 @@ function FailedScreen({ error, onRetry }: { error: Error; onRetry: () => void })
   const leave = useEffectEvent(() => {
     if (!isLeaving) return;
     navigation.goBack();
-    showAlert(t('alert.title'), t('part_is_missing'));
+    showAlert(words.error, words.partIsMissing);
   });
   useEffect(() => leave(), []);
 

@@ -1,9 +1,6 @@
 import { MONTH_NAMES_SHORT } from '@/core/format';
 
-/**
- * What the app says by itself, mostly to screen readers. The service's texts, which take the place of the shipped ones,
- * don't hold these words.
- */
+/** What belongs to no one screen, mostly for screen readers. The service has no texts of its own for it. */
 export const en = {
   /** For buttons that show only an icon. */
   icons: {
@@ -75,6 +72,17 @@ export const en = {
   nothingOnNetworks: 'Nothing on the chosen networks',
   /** For something that can be pressed to load it again. */
   notLoaded: "Couldn't be loaded",
+  tryAgain: 'Try again',
+  /** Above what a message says of a failure. */
+  error: 'Error',
+  partIsMissing: 'This part of the app could not be loaded. Check your connection and try again.',
+  /** To whoever's session the service has ended. */
+  signedOut: {
+    title: 'You have been signed out',
+    text: 'Your session has ended. Sign in again to see your data.',
+    notNow: 'Not now',
+    signIn: 'Sign In',
+  },
   /** For the chart of a coin's price. */
   chartFromTo: (coin: string, lowest: string, highest: string) =>
     `${coin}: lowest ${lowest}, highest ${highest}`,

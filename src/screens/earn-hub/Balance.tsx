@@ -8,7 +8,7 @@ import { Card } from '@/components/layout/Card';
 import { LiveText } from '@/components/layout/LiveText';
 import { Icon } from '@/components/pictures/Icon';
 import { useRRocketBalance } from '@/core/store';
-import { useLocale, useLocaleGlobal } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { Typography, TypographyTypes, useColors } from '@/theme';
 
 import type { useBalance } from './useBalance';
@@ -20,7 +20,7 @@ interface BalanceProps extends Pick<ReturnType<typeof useBalance>, 'isLoading' |
 /** The points of the user, which count up when the card appears. */
 export function Balance({ isLoading, isFailed, load }: BalanceProps) {
   const { t } = useLocale();
-  const { t: errorText } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
+  const { tryAgain } = useWords();
   const { text } = useColors();
   const balance = useRRocketBalance();
   const progress = useSharedValue(0);
@@ -39,7 +39,7 @@ export function Balance({ isLoading, isFailed, load }: BalanceProps) {
         ) : isLoading ? (
           <ActivityIndicatorComponent activityIndicator={{ color: text }} />
         ) : (
-          <Button type="grey" size="small" text={errorText('btn.try_again')} onPress={load} />
+          <Button type="grey" size="small" text={tryAgain} onPress={load} />
         )}
       </View>
       <Typography type={TypographyTypes.REGULAR14} tone="quiet" style={styles.label}>

@@ -10,7 +10,7 @@ import { PagerFrame } from '@/components/layout/PagerFrame';
 import { Spinner } from '@/components/layout/Spinner';
 import { Icon } from '@/components/pictures/Icon';
 import { Photo } from '@/components/pictures/Photo';
-import { useLocaleGlobal, useWords } from '@/i18n';
+import { useWords } from '@/i18n';
 import { StyleGuide, useColors, useThemeStyles, type Colors } from '@/theme';
 
 import { ACTIVE_CAPTCHA_ZONE_WIDTH, answerOf } from './dailyBonus';
@@ -39,7 +39,6 @@ export function CustomSliderCaptcha({
 }: CustomSliderCaptchaProps) {
   const styles = useThemeStyles(createStyles);
   const { accent, onAccent } = useColors();
-  const { t } = useLocaleGlobal({ screen: 'ERROR_SCREEN' });
   const words = useWords();
   const { width } = useWindowDimensions();
   const distance = useSharedValue(0);
@@ -106,7 +105,7 @@ export function CustomSliderCaptcha({
               style={StyleSheet.absoluteFill}
             />
           ) : (
-            !isBusy && <Button type="grey" size="small" text={t('btn.try_again')} onPress={onRetry} />
+            !isBusy && <Button type="grey" size="small" text={words.tryAgain} onPress={onRetry} />
           )}
         </View>
         <GestureDetector gesture={drag} touchAction="none" userSelect="none">
