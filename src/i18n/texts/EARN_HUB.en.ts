@@ -43,6 +43,10 @@ export const EARN_HUB = {
     $attempts_will_be_available_after_$seconds:
       '{{ attempts }}/3 Attempts will be available after {{ seconds }} sec',
     'btn.sign_up_to_get_spaceships': 'Sign up to get Spaceships',
+    bonus_of_$day: 'Day {{ day }}: {{ amount }}',
+    bonus_taken_on_$day: 'Day {{ day }}: {{ amount }}, taken',
+    drag_to_marked_place:
+      "Drag to the marked place. Only a picture shows it. If you can't see it, please ask somebody who can.",
   },
   TAB_REWARDS: {
     'FILTER.BTN': { all: 'All', active: 'Active', available: 'Available', unavailable: 'Unavailable' },

@@ -46,6 +46,10 @@ export const EARN_HUB: Translated<typeof English> = {
     $attempts_will_be_available_after_$seconds:
       'Осталось попыток: {{ attempts }}/3, повтор через {{ seconds }} сек',
     'btn.sign_up_to_get_spaceships': 'Получить звездолёты',
+    bonus_of_$day: 'День {{ day }}: {{ amount }}',
+    bonus_taken_on_$day: 'День {{ day }}: {{ amount }}, получено',
+    drag_to_marked_place:
+      'Перетащите на отмеченное место. Его показывает только картинка. Если вы её не видите, попросите помочь того, кто видит.',
   },
   TAB_REWARDS: {
     'FILTER.BTN': { all: 'Все', active: 'Активные', available: 'Доступные', unavailable: 'Недоступные' },

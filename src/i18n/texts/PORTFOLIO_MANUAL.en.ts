@@ -62,6 +62,7 @@ export const PORTFOLIO_MANUAL = {
       allocation: 'Allocation',
     },
     your_assets: 'Your Assets',
+    small_balances_are_hidden: 'Small balances are hidden',
     'switch.holdings': 'Holdings',
     'switch.profit': 'Profit',
     'table.header.name': 'Name',
@@ -75,6 +76,8 @@ export const PORTFOLIO_MANUAL = {
     'alert.delete_asset': {
       title: 'Delete asset',
       message: 'Are you sure want to delete {{ name }}?',
+      also_changes_$coins:
+        'This also changes how much {{ coins }} you hold: trades are deleted on both sides.',
       cancel: 'Cancel',
       yes: 'Yes',
     },

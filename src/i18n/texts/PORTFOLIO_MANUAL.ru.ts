@@ -64,6 +64,7 @@ export const PORTFOLIO_MANUAL: Translated<typeof English, 'TAB_PORTFOLIO/other_a
       allocation: 'Распределение',
     },
     your_assets: 'Ваши активы',
+    small_balances_are_hidden: 'Небольшие остатки скрыты',
     'switch.holdings': 'Активы',
     'switch.profit': 'Прибыль',
     'table.header.name': 'Название',
@@ -76,6 +77,7 @@ export const PORTFOLIO_MANUAL: Translated<typeof English, 'TAB_PORTFOLIO/other_a
     'alert.delete_asset': {
       title: 'Удалить актив',
       message: 'Вы действительно хотите удалить {{ name }}?',
+      also_changes_$coins: 'Изменится и остаток {{ coins }}: сделки удаляются с обеих сторон.',
       cancel: 'Отмена',
       yes: 'Да',
     },

@@ -92,6 +92,7 @@ export const SETTINGS = {
     'camera_access.error.alert.title': 'Camera access error',
     'camera_access.error.alert.message':
       'Please allow the app to access your camera in your privacy settings.',
+    'camera_access.error.alert.btn': 'Open Settings',
     auth_web_by_qr_code: {
       title: 'Confirm Login',
       subtitle: 'Please confirm the information below to proceed',
@@ -101,5 +102,6 @@ export const SETTINGS = {
     device: 'Device',
     'btn.authorize': 'Authorize',
     'btn.cancel': 'Cancel',
+    browser_is_signed_in: 'The browser is already signed in',
   },
 };

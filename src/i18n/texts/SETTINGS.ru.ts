@@ -99,11 +99,13 @@ export const SETTINGS: Translated<typeof English> = {
     'camera_access.error.alert.title': 'Нет доступа к камере',
     'camera_access.error.alert.message':
       'Разрешите приложению доступ к камере в настройках конфиденциальности.',
+    'camera_access.error.alert.btn': 'Открыть настройки',
     auth_web_by_qr_code: { title: 'Подтвердите вход', subtitle: 'Чтобы продолжить, проверьте данные ниже' },
     ip_address: 'IP-адрес',
     location: 'Местоположение',
     device: 'Устройство',
     'btn.authorize': 'Подтвердить',
     'btn.cancel': 'Отмена',
+    browser_is_signed_in: 'Вход в браузере уже выполнен',
   },
 };

@@ -57,17 +57,10 @@ export const en = {
     unchanged: 'This is your current password',
     different: "The passwords don't match",
   },
-  /** To whoever cancels the sign-in of a browser too late. */
-  browserIsSignedIn: 'The browser is already signed in',
   /** Below a search that found nothing. */
   nothingFound: 'Nothing found',
   /** The two sides of a trade, before one of them is deleted. */
   bothGo: (one: string, other: string) => `${one} and ${other} are one trade: both will be deleted.`,
-  /** Before an asset is deleted that was traded for these. */
-  alsoChanges: (coins: string) =>
-    `This also changes how much ${coins} you hold: trades are deleted on both sides.`,
-  /** Below the assets of a portfolio, where the choice of the least value leaves some out. */
-  smallBalancesHidden: 'Small balances are hidden',
   /** In place of a wallet's coins or transactions, where not all networks are chosen. */
   nothingOnNetworks: 'Nothing on the chosen networks',
   /** For something that can be pressed to load it again. */
@@ -83,13 +76,8 @@ export const en = {
     notNow: 'Not now',
     signIn: 'Sign In',
   },
-  /** For the chart of a coin's price. */
-  chartFromTo: (coin: string, lowest: string, highest: string) =>
-    `${coin}: lowest ${lowest}, highest ${highest}`,
   /** For the key that closes a pad of numbers. */
   done: 'Done',
-  /** For the way to the phone's settings, where something was refused to the app. */
-  openSettings: 'Open Settings',
   /** For a spinner. */
   loading: 'Loading',
   /** In place of the arrow that shows a sort's direction. */
@@ -114,10 +102,4 @@ export const en = {
   /** For the wheel on which a month is chosen. */
   monthNames: [...MONTH_NAMES_SHORT] as string[],
   weekdays: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'],
-  /** For a day in the chain of bonuses. */
-  bonusOfDay: (day: number, amount: number | string, isTaken: boolean) =>
-    `Day ${day}: ${amount}${isTaken ? ', taken' : ''}`,
-  /** For the slider with which the daily bonus is claimed. */
-  dragToPlace: 'Drag to the marked place',
-  placeIsOnlySeen: "Only a picture shows it. If you can't see it, please ask somebody who can.",
 };

@@ -52,11 +52,8 @@ export const ru: typeof en = {
     unchanged: 'Это ваш текущий пароль',
     different: 'Пароли не совпадают',
   },
-  browserIsSignedIn: 'Вход в браузере уже выполнен',
   nothingFound: 'Ничего не найдено',
   bothGo: (one, other) => `«${one}» и «${other}» — одна сделка: удалятся обе записи.`,
-  alsoChanges: (coins) => `Изменится и остаток ${coins}: сделки удаляются с обеих сторон.`,
-  smallBalancesHidden: 'Небольшие остатки скрыты',
   nothingOnNetworks: 'В выбранных сетях ничего нет',
   notLoaded: 'Не удалось загрузить',
   tryAgain: 'Попробовать снова',
@@ -68,9 +65,7 @@ export const ru: typeof en = {
     notNow: 'Не сейчас',
     signIn: 'Войти',
   },
-  chartFromTo: (coin, lowest, highest) => `${coin}: минимум ${lowest}, максимум ${highest}`,
   done: 'Готово',
-  openSettings: 'Открыть настройки',
   loading: 'Загрузка',
   directions: { ASC: 'по возрастанию', DESC: 'по убыванию' },
   other: 'Остальные',
@@ -89,9 +84,6 @@ export const ru: typeof en = {
   dateParts: { day: 'День', month: 'Месяц', year: 'Год', hours: 'Часы', minutes: 'Минуты' },
   monthNames: ['янв', 'фев', 'мар', 'апр', 'мая', 'июн', 'июл', 'авг', 'сен', 'окт', 'ноя', 'дек'],
   weekdays: ['Пн', 'Вт', 'Ср', 'Чт', 'Пт', 'Сб', 'Вс'],
-  bonusOfDay: (day, amount, isTaken) => `День ${day}: ${amount}${isTaken ? ', получено' : ''}`,
-  dragToPlace: 'Перетащите на отмеченное место',
-  placeIsOnlySeen: 'Его показывает только картинка. Если вы её не видите, попросите помочь того, кто видит.',
 };
 
 function daysAfter(count: number) {

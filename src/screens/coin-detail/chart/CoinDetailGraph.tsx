@@ -9,7 +9,7 @@ import { useController } from '@/controllers/useController';
 import { EnumCoinChartType, type EnumPeriod } from '@/core/enums';
 import type { TCoinDetail } from '@/core/records';
 import { useGetRDefaultCoinChart } from '@/core/store';
-import { useLocale, useWords } from '@/i18n';
+import { useLocale } from '@/i18n';
 import { type Colors, StyleGuide, useThemeStyles } from '@/theme';
 
 import { CandleForm } from './CandleForm';
@@ -28,7 +28,6 @@ export function CoinDetailGraph({ coin }: { coin: TCoinDetail }) {
   const styles = useThemeStyles(createStyles);
   const { width } = useWindowDimensions();
   const { t } = useLocale();
-  const { chartFromTo } = useWords();
   const mainController = useController(MainController);
   const { type, period } = useGetRDefaultCoinChart();
   const [measure, setMeasure] = useState<ChartMeasure>('price');
@@ -45,7 +44,11 @@ export function CoinDetailGraph({ coin }: { coin: TCoinDetail }) {
   const values = isLine ? points.map(({ value }) => value) : candles.flatMap(({ low, high }) => [low, high]);
   const [lowest, highest] = [Math.min(...values), Math.max(...values)];
   const label = values.length
-    ? chartFromTo(coin.name, writeValue(lowest, '$'), writeValue(highest, '$'))
+    ? t('COIN_WAGMI_CHART.lowest_and_highest_of_$name', {
+        name: coin.name,
+        lowest: writeValue(lowest, '$'),
+        highest: writeValue(highest, '$'),
+      })
     : coin.name;
 
   const choosePeriod = (chosen: EnumPeriod) =>

@@ -7,7 +7,7 @@ import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
 import { Donut } from '@/components/pie/Donut';
 import { formatPercent, formatPrice } from '@/core/format';
-import { useLocale } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { getAbsoluteValue, getRelativeValue } from './unlockValues';
@@ -18,11 +18,12 @@ import type { VestingAllocation } from './vestingModel';
 export function Allocation() {
   const styles = useThemeStyles(createStyles);
   const { t } = useLocale();
+  const { others } = useWords();
   const { allocations, supply, symbol } = useVestingModel();
   const [chosen, setChosen] = useState(1);
   const [isExpanded, setIsExpanded] = useState(false);
 
-  const slices = getSlices(allocations, t('ALLOCATION.others'));
+  const slices = getSlices(allocations, others);
   const selected = slices[chosen] ? chosen : 0;
   const slice = slices[selected];
 

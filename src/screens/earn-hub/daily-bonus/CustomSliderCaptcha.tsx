@@ -10,7 +10,7 @@ import { PagerFrame } from '@/components/layout/PagerFrame';
 import { Spinner } from '@/components/layout/Spinner';
 import { Icon } from '@/components/pictures/Icon';
 import { Photo } from '@/components/pictures/Photo';
-import { useWords } from '@/i18n';
+import { useLocale, useWords } from '@/i18n';
 import { StyleGuide, useColors, useThemeStyles, type Colors } from '@/theme';
 
 import { ACTIVE_CAPTCHA_ZONE_WIDTH, answerOf } from './dailyBonus';
@@ -39,7 +39,8 @@ export function CustomSliderCaptcha({
 }: CustomSliderCaptchaProps) {
   const styles = useThemeStyles(createStyles);
   const { accent, onAccent } = useColors();
-  const words = useWords();
+  const { t } = useLocale();
+  const { tryAgain } = useWords();
   const { width } = useWindowDimensions();
   const distance = useSharedValue(0);
   const grabbedAt = useSharedValue(0);
@@ -105,13 +106,13 @@ export function CustomSliderCaptcha({
               style={StyleSheet.absoluteFill}
             />
           ) : (
-            !isBusy && <Button type="grey" size="small" text={words.tryAgain} onPress={onRetry} />
+            !isBusy && <Button type="grey" size="small" text={tryAgain} onPress={onRetry} />
           )}
         </View>
         <GestureDetector gesture={drag} touchAction="none" userSelect="none">
           <Animated.View style={[styles.thumb, thumbStyle]}>
             <PlaceKeys
-              label={`${words.dragToPlace}. ${words.placeIsOnlySeen}`}
+              label={t('drag_to_marked_place')}
               place={place}
               count={Math.ceil(longest / STEP) + 1}
               onMove={moveTo}

@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import type { TNumeric } from '@/core/records';
 import { useRUserToken } from '@/core/store';
-import { useWords } from '@/i18n';
+import { useLocale } from '@/i18n';
 import { StyleGuide, Typography, TypographyTypes, useColors } from '@/theme';
 
 interface DailyBonusItemsProps {
@@ -17,7 +17,7 @@ export function DailyBonusItems({ rewards, day }: DailyBonusItemsProps) {
   const { width } = useWindowDimensions();
   const { field, quietText, accent, onAccent } = useColors();
   const isSignedIn = Boolean(useRUserToken());
-  const { bonusOfDay } = useWords();
+  const { t } = useLocale();
 
   return (
     <View style={styles.strip}>
@@ -46,7 +46,10 @@ export function DailyBonusItems({ rewards, day }: DailyBonusItemsProps) {
               adjustsFontSizeToFit
               // Seven of them share the width of the screen.
               allowFontScaling={false}
-              aria-label={bonusOfDay(place + 1, reward, isDone)}
+              aria-label={t(isDone ? 'bonus_taken_on_$day' : 'bonus_of_$day', {
+                day: place + 1,
+                amount: reward,
+              })}
               style={styles.amount}
             >
               {`${isDone ? '✓' : 'x'}${reward}`}

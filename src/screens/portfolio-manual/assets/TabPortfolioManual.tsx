@@ -21,7 +21,7 @@ import { RouteNames } from '@/core/routes';
 import { useGetRPortfolioManualHiddeSmallBalance, useGetRPortfolioManualIsHiddenPrice } from '@/core/store';
 import { useCallbackFromBackgroundAppStateAndFocusEffectWithTimer } from '@/hooks/useCallbackFromBackgroundAppStateAndFocusEffectWithTimer';
 import { useOpenCoin } from '@/hooks/useOpenCoin';
-import { useLocale, useWords } from '@/i18n';
+import { useLocale } from '@/i18n';
 import { StyleGuide } from '@/theme';
 
 import { usePortfolioRefresh, useShownPortfolio } from '../portfolioRefresh';
@@ -36,7 +36,6 @@ export function TabPortfolioManual() {
   const navigation = useNavigation();
   const openCoin = useOpenCoin();
   const { t } = useLocale();
-  const { smallBalancesHidden } = useWords();
   const { portfolio, coins } = useShownPortfolio();
   const isHiddenPrice = useGetRPortfolioManualIsHiddenPrice();
   const threshold = useGetRPortfolioManualHiddeSmallBalance();
@@ -130,7 +129,9 @@ export function TabPortfolioManual() {
         )}
         footer={
           <>
-            {assets.length < held.length && <NothingFound isBelowHead text={smallBalancesHidden} />}
+            {assets.length < held.length && (
+              <NothingFound isBelowHead text={t('small_balances_are_hidden')} />
+            )}
             <TabNavigatorHeight />
           </>
         }
@@ -151,7 +152,6 @@ export function TabPortfolioManual() {
 function useAssetDeletion() {
   const controller = useController(PortfolioManualController);
   const { t } = useLocale();
-  const { alsoChanges } = useWords();
   const { portfolio, coins = [] } = useShownPortfolio();
 
   const warn = (coinKey: string) => {
@@ -159,7 +159,8 @@ function useAssetDeletion() {
       const coin = coins.find((one) => one.key === key);
       return coin?.symbol || coin?.name || key;
     });
-    return others.length ? `\n\n${alsoChanges(others.join(', '))}` : '';
+    if (!others.length) return '';
+    return `\n\n${t('alert.delete_asset.also_changes_$coins', { coins: others.join(', ') })}`;
   };
 
   return (coinKey: string) =>

@@ -9,7 +9,7 @@ import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { quietly } from '@/core/quietly';
 import type { RouteParams } from '@/core/routeParams';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useLocale, useWords } from '@/i18n';
+import { useLocale } from '@/i18n';
 import { showAlert } from '@/platform/alert';
 import { askForCamera, CodeCamera } from '@/platform/codeCamera';
 import { openAppSettings } from '@/platform/links';
@@ -48,7 +48,6 @@ export function ScanQrCode() {
 function useCamera() {
   const goBack = useGoBack();
   const { t } = useLocale();
-  const words = useWords();
   const [isAllowed, setIsAllowed] = useState(false);
 
   const openSettings = () => {
@@ -58,7 +57,7 @@ function useCamera() {
   const refuse = useEffectEvent(() =>
     showAlert(t('camera_access.error.alert.title'), t('camera_access.error.alert.message'), [
       { text: 'Ok', onPress: () => goBack() },
-      { text: words.openSettings, onPress: openSettings },
+      { text: t('camera_access.error.alert.btn'), onPress: openSettings },
     ]),
   );
   useEffect(() => {

@@ -1,7 +1,8 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 
 import { NoReply } from '@/api';
-import { AppData } from '@/hooks/testing/AppData';
 import { showAlert } from '@/platform/alert';
 
 import { useWebAnswer } from './useWebAnswer';
@@ -18,7 +19,12 @@ const lost = new NoReply();
 const closed = Object.assign(new Error('{"message":"Not valid any more"}'), { name: '404' });
 const busy = Object.assign(new Error('{"message":"Too many requests"}'), { name: '429' });
 
-const open = () => renderHook(() => useWebAnswer('ovalix-1'), { wrapper: AppData }).result.current;
+const wrapper = ({ children }: PropsWithChildren) => (
+  <NavigationRouteContext value={{ key: 'scan', name: 'SETTINGS__SCAN_QR_CODE' }}>
+    {children}
+  </NavigationRouteContext>
+);
+const open = () => renderHook(() => useWebAnswer('ovalix-1'), { wrapper }).result.current;
 
 beforeEach(() => {
   jest.resetAllMocks();

@@ -4,7 +4,7 @@ import { isInDoubt } from '@/controllers/doubt';
 import { alertAndRethrow, isStatus, tellFailure } from '@/controllers/failures';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
-import { useWords } from '@/i18n';
+import { useLocale } from '@/i18n';
 
 /** A code takes one answer, and isn't open any more then. */
 const isClosed = (error: unknown) => isStatus(error, '404');
@@ -12,7 +12,7 @@ const isClosed = (error: unknown) => isStatus(error, '404');
 /** Answers the browser that showed this code, and tells what fails. */
 export function useWebAnswer(code: string) {
   const mainController = useController(MainController);
-  const { browserIsSignedIn } = useWords();
+  const { t } = useLocale();
   /** The browser may have been signed in, though no reply said so. If the code is closed, it was. */
   const mayBeSignedIn = useRef(false);
 
@@ -33,7 +33,7 @@ export function useWebAnswer(code: string) {
 
   const decline = () =>
     mainController.authWebByQRCodeDecline(code).catch((error: unknown) => {
-      tellFailure(error, mayBeSignedIn.current && isClosed(error) ? browserIsSignedIn : undefined);
+      tellFailure(error, mayBeSignedIn.current && isClosed(error) ? t('browser_is_signed_in') : undefined);
     });
 
   return { accept, decline };
