@@ -104,7 +104,7 @@ const startSignedIn = async () => {
   await start();
 };
 
-// `npm test` runs the two parts by their names, each when the machine has room for it.
+// `npm test` runs these first, and all other tests of this folder later.
 describe('visiting', () => {
   describe('a guest sees', () => {
     beforeAll(start);

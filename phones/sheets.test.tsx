@@ -43,8 +43,7 @@ async function open({ title, forwardRef }: (typeof sheets)[number]) {
   await glide();
 }
 
-// `npm test` runs these beside the screens, by their names.
-test('visiting two sheets, one above the other: Back closes the upper one, a pressed message both', async () => {
+test('two sheets, one above the other: Back closes the upper one, a pressed message both', async () => {
   jest.useFakeTimers();
   render(<Page />);
   for (const sheet of sheets) await open(sheet);
@@ -58,7 +57,7 @@ test('visiting two sheets, one above the other: Back closes the upper one, a pre
   expect(listOpen()).toEqual([]);
 });
 
-test('visiting a sheet that cannot be drawn: the page below stays, and the sheet offers to try again', async () => {
+test('a sheet that cannot be drawn: the page below stays, and the sheet offers to try again', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
   let isBroken = true;

@@ -33,12 +33,11 @@ const open = (slide: number) =>
     </Provider>,
   );
 
-// `npm test` runs this beside the long lists, by its name.
 test.each([
   ['back', 2, 50, [1, 2]],
   ['on', 2, 300, [3, 4]],
   ['back from the first', 1, 50, [1, 2]],
-])('reading stories: after a quick tap %s they go on', async (_, start, pageX, expected) => {
+])('after a quick tap %s stories go on', async (_, start, pageX, expected) => {
   jest.useFakeTimers();
   open(start - 1);
   loadPicture();
@@ -57,7 +56,7 @@ test.each([
   expect([turned, findShown()?.slide_id]).toEqual(expected);
 });
 
-test('reading stories: a slide waits while another app is in front, also one whose picture comes then', async () => {
+test('a story waits while another app is in front, also one whose picture comes then', async () => {
   jest.useFakeTimers();
   const listeners = new Set<(state: AppStateStatus) => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {

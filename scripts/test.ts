@@ -41,13 +41,13 @@ async function runAll(): Promise<Outcome[]> {
     npx('unit tests', 'jest', '--maxWorkers=5'),
   ]);
 
-  console.log('› The app as a browser and both phones get it, and the long lists of the phones');
+  console.log('› The app as a browser and both phones get it, and all else as on phones');
   // They wait more than they work, and find the app translated by the first visits.
-  const lists = phones('long lists', 'reading');
+  const others = phones('other phone tests', '^(?!visiting)');
   const web = await npx('web build', 'tsx', 'scripts/buildWeb.ts');
   const folder = ['--output-dir', 'dist/phones'];
   outcomes.push(web, await npx('phone bundles', 'expo', 'export', '-p', 'android', '-p', 'ios', ...folder));
-  outcomes.push(await screens, await lists);
+  outcomes.push(await screens, await others);
 
   console.log('› The built app in the browser');
   // Like people, these tests notice when the machine is busy with something else, and try again.
