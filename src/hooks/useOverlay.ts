@@ -6,7 +6,7 @@ import { onCloseRequest } from '@/platform/backButton';
  * What every overlay above a screen does: the back key closes it. In a browser Escape does too, and the keyboard focus
  * stays inside.
  */
-export function useOverlay(onClose: () => void, _frame?: RefObject<unknown>) {
+export function useOverlay(onClose: () => void, _frame: RefObject<unknown>) {
   const close = useEffectEvent(onClose);
   useEffect(() => onCloseRequest(() => close()), []);
 }
