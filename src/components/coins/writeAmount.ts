@@ -17,6 +17,7 @@ export interface Amount {
     /** Letters only for amounts above this, in the currency shown. */
     limitValueForLetters?: number;
     fractionalLength?: number;
+    /** Changes nothing: the symbol is only there with `isShowCurrencySymbol`. */
     withoutSymbol?: boolean;
   };
   afterSymbol?: string;
