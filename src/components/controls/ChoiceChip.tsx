@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { Touchable, type TouchableProps } from './Touchable';
+import { Touchable } from './Touchable';
 
 interface ChoiceChipProps {
   text: string;
@@ -10,17 +10,10 @@ interface ChoiceChipProps {
   onPress: () => void;
   /** The chosen one stands out in the colour of links. */
   isAccented?: boolean;
-  touchMargin?: TouchableProps['touchMargin'];
 }
 
 /** One of a few options that stand side by side, of which one is chosen. */
-export function ChoiceChip({
-  text,
-  isChosen,
-  onPress,
-  isAccented = false,
-  touchMargin = 5,
-}: ChoiceChipProps) {
+export function ChoiceChip({ text, isChosen, onPress, isAccented = false }: ChoiceChipProps) {
   const styles = useThemeStyles(createStyles);
 
   return (
@@ -28,7 +21,7 @@ export function ChoiceChip({
       onPress={onPress}
       accessibilityRole="radio"
       aria-checked={isChosen}
-      touchMargin={touchMargin}
+      touchMargin={5}
       style={[styles.chip, isChosen && (isAccented ? styles.accented : styles.chosen)]}
     >
       <Typography

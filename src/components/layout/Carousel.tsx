@@ -25,12 +25,8 @@ interface CarouselProps {
   label: string;
   /** Follows the cards while they move, with fractions: for `PaginationDots`. */
   position?: SharedValue<number>;
-  /** A long row of small cards: it rests with a whole one at its edge, and a strong flick runs over several. */
+  /** A strong flick runs over several cards. They rest at the left edge, only the last one at the right. */
   isLong?: boolean;
-  cardWidth?: number;
-  gap?: number;
-  /** From the edges of the screen to the first and the last card. */
-  inset?: number;
   style?: StyleProp<ViewStyle>;
   /** One card each. Those far from sight are not drawn, so the row needs a card or a style that gives its height. */
   children: ReactNode;
@@ -43,24 +39,16 @@ export function Carousel({
   label,
   position,
   isLong = false,
-  cardWidth,
-  gap = 8,
-  inset = 16,
   style,
   children,
 }: CarouselProps) {
   const { width: windowWidth } = useWindowDimensions();
   const cards = Children.toArray(children);
   const count = cards.length;
-  const width = cardWidth ?? windowWidth * 0.9;
-  const step = width + gap;
+  const width = windowWidth * 0.9;
+  const step = width + GAP;
   /** The width that is left beside a card. */
-  const room = windowWidth - 2 * inset - width;
-  /** How far the row moves until its last card is whole. */
-  const wayToEnd = Math.max(0, (count - 1) * step - room);
-  /** The card at the left edge when the last one is whole. */
-  const last = isLong ? Math.ceil(wayToEnd / step) : count - 1;
-  const cardsAhead = isLong ? Math.ceil(windowWidth / step) : CARDS_AHEAD;
+  const room = windowWidth - 2 * INSET - width;
 
   const ownPosition = useSharedValue(index);
   const place = position ?? ownPosition;
@@ -87,14 +75,14 @@ export function Carousel({
   const drag = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .onStart(({ translationX }) => {
-      const at = Math.min(place.get(), last);
+      const at = Math.min(place.get(), count - 1);
       start.set({ card: Math.round(at), position: at + translationX / step });
       trail.set([noteMoment(at), noteMoment(at)]);
       scheduleOnRN(letGoOfPress);
     })
     .onUpdate(({ translationX }) => {
       const wanted = start.get().position - translationX / step;
-      const allowed = Math.max(0, Math.min(last, wanted));
+      const allowed = Math.max(0, Math.min(count - 1, wanted));
       // Beyond the ends the row follows the finger more slowly.
       place.set(allowed + (wanted - allowed) / 4);
       trail.set(followSwipe(trail.get(), place.get()));
@@ -102,7 +90,7 @@ export function Carousel({
     .onEnd(() => {
       const position = place.get();
       const speed = speedOf(trail.get(), position);
-      const target = swipeTarget({ from: start.get().card, position, speed, count: last + 1, isLong });
+      const target = swipeTarget({ from: start.get().card, position, speed, count, isLong });
       place.set(
         withSpring(target, { ...SPRING, velocity: speed }, (isAtRest) => {
           if (isAtRest && target !== index) scheduleOnRN(onIndexChange, target);
@@ -112,14 +100,9 @@ export function Carousel({
 
   const motion = useAnimatedStyle(() => {
     const at = place.get();
-    if (isLong) {
-      // The last step is a short one.
-      const whole = Math.max(0, last - 1);
-      const short = Math.min(1, Math.max(0, at - whole)) * (wayToEnd - whole * step);
-      return { transform: [{ translateX: -Math.min(at, whole) * step - short }] };
-    }
-    // Cards stand in the middle, the first and the last one at their edges.
-    const beforeCard = (room / 2) * (Math.min(1, at) + Math.max(0, at - count + 2));
+    const wayToLast = Math.max(0, at - count + 2);
+    // In a short row cards stand in the middle, the first and the last one at their edges.
+    const beforeCard = isLong ? room * wayToLast : (room / 2) * (Math.min(1, at) + wayToLast);
     return { transform: [{ translateX: (count > 1 ? beforeCard : 0) - at * step }] };
   });
 
@@ -129,10 +112,10 @@ export function Carousel({
       <PagerFrame isOfCards>
         <View style={styles.frame}>
           <GestureDetector gesture={drag} touchAction="pan-y">
-            <Animated.View style={[styles.row, { gap, paddingHorizontal: inset }, motion]}>
+            <Animated.View style={[styles.row, motion]}>
               {cards.map((card, at) => (
                 <View key={isValidElement(card) ? card.key : at} style={{ width }} aria-hidden={at !== index}>
-                  {Math.abs(at - nearest) <= cardsAhead && card}
+                  {Math.abs(at - nearest) <= CARDS_AHEAD && card}
                 </View>
               ))}
             </Animated.View>
@@ -143,6 +126,9 @@ export function Carousel({
   );
 }
 
+const GAP = 8;
+/** From the edges of the screen to the first and the last card. */
+const INSET = 16;
 const CARDS_AHEAD = 2;
 const NO_TRAIL: Trail = [
   { position: 0, time: 0 },
@@ -152,5 +138,5 @@ const SPRING = { duration: 350, dampingRatio: 1 };
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, overflow: 'hidden' },
-  row: { flexGrow: 1, flexDirection: 'row', alignSelf: 'flex-start' },
+  row: { flexGrow: 1, flexDirection: 'row', alignSelf: 'flex-start', gap: GAP, paddingHorizontal: INSET },
 });

@@ -5,12 +5,13 @@ import { markPictureFailed, usePictureTry } from './failedPictures';
 interface PhotoProps extends Omit<ImageProps, 'source' | 'accessible' | 'accessibilityLabel' | 'alt'> {
   /** The picture's address. */
   source: string | null | undefined;
-  /** What it shows, where no text beside it tells. Screen readers pass over a picture without. */
-  alt?: string;
 }
 
-/** A picture from an address. One that couldn't be loaded comes once the connection is back. */
-export function Photo({ source, alt = '', onError, ...image }: PhotoProps) {
+/**
+ * A picture from an address. One that couldn't be loaded comes once the connection is back. Screen readers pass over it:
+ * a text beside it tells what it shows.
+ */
+export function Photo({ source, onError, ...image }: PhotoProps) {
   const attempt = usePictureTry(source);
   return (
     <Image
@@ -27,8 +28,8 @@ export function Photo({ source, alt = '', onError, ...image }: PhotoProps) {
       }}
       {...image}
       // A browser's `alt` comes from this property, and not from the one of its name.
-      accessibilityLabel={alt}
-      accessible={alt !== ''}
+      accessibilityLabel=""
+      accessible={false}
     />
   );
 }
