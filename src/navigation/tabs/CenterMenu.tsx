@@ -14,7 +14,7 @@ import { useOverlay } from '@/hooks/useOverlay';
 import { useLocaleGlobal } from '@/i18n';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { centerMenuItems, type CenterMenuItem } from './centerMenu';
+import { centerMenuItems, type CenterMenuItem } from './centerMenuItems';
 
 const SPACE_ABOVE_BAR = 10;
 

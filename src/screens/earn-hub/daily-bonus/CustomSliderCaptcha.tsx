@@ -13,7 +13,7 @@ import { Photo } from '@/components/pictures/Photo';
 import { useLocale, useWords } from '@/i18n';
 import { StyleGuide, useColors, useThemeStyles, type Colors } from '@/theme';
 
-import { ACTIVE_CAPTCHA_ZONE_WIDTH, answerOf } from './dailyBonus';
+import { ACTIVE_CAPTCHA_ZONE_WIDTH, answerOf } from './bonusRules';
 
 interface CustomSliderCaptchaProps {
   /** The picture that shows the place to drag to. */

@@ -10,8 +10,8 @@ import { RouteNames } from '@/core/routes';
 import { useRUserToken } from '@/core/store';
 import { useLocale } from '@/i18n';
 
+import { readChain } from './bonusRules';
 import { CustomSliderCaptcha } from './CustomSliderCaptcha';
-import { readChain } from './dailyBonus';
 import { DailyBonusItems } from './DailyBonusItems';
 import { CooldownPill, DailyPill } from './DailyPill';
 import type { useDailyClaim } from './useDailyClaim';

@@ -4,7 +4,7 @@ import type { GamificationController } from '@/controllers/GamificationControlle
 import type { TDailyBonus, TDailyBonusRefusal } from '@/core/records';
 import { createListeners } from '@/platform/listeners';
 
-import { afterClaim, canClaim, MAX_ATTEMPTS_TO_CLAIM_SPACESHIPS, SHORT_COOLDOWN_TIME } from './dailyBonus';
+import { afterClaim, canClaim, MAX_ATTEMPTS_TO_CLAIM_SPACESHIPS, SHORT_COOLDOWN_TIME } from './bonusRules';
 
 type Service = Pick<
   GamificationController,

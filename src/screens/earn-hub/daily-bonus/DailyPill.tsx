@@ -8,7 +8,7 @@ import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useColors, useTextScale } from '@/theme';
 
-import { MAX_ATTEMPTS_TO_CLAIM_SPACESHIPS } from './dailyBonus';
+import { MAX_ATTEMPTS_TO_CLAIM_SPACESHIPS } from './bonusRules';
 import type { Cooldown } from './DailyClaim';
 
 /** Stands in the place of the slider when there is nothing to slide: the bonus was claimed, or has to wait. */

@@ -19,9 +19,9 @@ import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
 import { Balance } from '../Balance';
+import { readChain } from '../daily-bonus/bonusRules';
 import { CollectedAlert } from '../daily-bonus/CollectedAlert';
 import { DailyBonus } from '../daily-bonus/DailyBonus';
-import { readChain } from '../daily-bonus/dailyBonus';
 import { useDailyClaim } from '../daily-bonus/useDailyClaim';
 import { InfoText } from '../rewards/InfoText';
 import { RewardItem } from '../rewards/RewardItem';

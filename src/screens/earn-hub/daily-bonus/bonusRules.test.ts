@@ -1,4 +1,4 @@
-import { afterClaim, answerOf, canClaim, readChain } from './dailyBonus';
+import { afterClaim, answerOf, canClaim, readChain } from './bonusRules';
 
 const rewards = ['10', 20, 30, 40, 50, 60, 100];
 
