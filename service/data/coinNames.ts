@@ -48,7 +48,7 @@ const notCoins = new Set(
   'USD EUR GBP JPY CNY RUB GENERIC SBERBANK QIWI BCC WBTC GUSD TUSD HUSD PAX SAI AEUR AUDR SBD'.split(' '),
 );
 
-export type CoinName = {
+type CoinName = {
   name: string;
   symbol: string;
   category: string;

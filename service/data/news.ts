@@ -5,7 +5,7 @@ import { fullName } from './people';
 import { DAY, MINUTE } from './prices';
 import { hash, Random, seedOf } from './random';
 
-export type NewsSource = {
+type NewsSource = {
   id: number;
   name: string;
   lang: string;

@@ -5,7 +5,7 @@ import { exchanges, slugOf } from './catalogue';
 
 /** What the points of the Earn hub buy. */
 
-export type Words = { en: string; ru: string };
+type Words = { en: string; ru: string };
 
 export const isRussian = (lang: string | undefined) => lang === 'ru';
 export const wordsIn = (lang: string | undefined, words: Words) => words[isRussian(lang) ? 'ru' : 'en'];

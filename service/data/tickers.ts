@@ -25,7 +25,7 @@ type MarketType = 'spot' | 'futures';
 
 const quoteKeys = ['tether', 'usdcoin', 'bitcoin', 'ethereum', 'bnb'];
 
-export const isDex = ({ name }: { name: string }) => /swap|dex/i.test(name);
+const isDex = ({ name }: { name: string }) => /swap|dex/i.test(name);
 
 /** The markets where a coin is bought with others; their volumes add up to the coin's own. */
 export function tickersOf(market: Market, coin: MarketCoin, type: MarketType): Ticker[] {

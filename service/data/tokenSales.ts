@@ -20,7 +20,7 @@ import { DAY } from './prices';
 import { Random, seedOf } from './random';
 
 /** `sale` follows the clock and the coin's price: its status and returns are worked out when they are read. */
-export type CoinSale = { coin: MarketCoin; sale: TCrowdsale };
+type CoinSale = { coin: MarketCoin; sale: TCrowdsale };
 
 type SaleFacts = Pick<
   TCrowdsale,

@@ -1,7 +1,7 @@
 import { type Account, everyAccount } from './accounts';
 
 /** 1 for a like, -1 for a dislike, 0 for none. */
-export type DropVote = 1 | 0 | -1;
+type DropVote = 1 | 0 | -1;
 
 export const isDropVote = (value: unknown): value is DropVote => value === 1 || value === 0 || value === -1;
 

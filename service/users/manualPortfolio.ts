@@ -14,7 +14,7 @@ export type SavedTransaction = Omit<TPortfolioManualTransactionBody, 'portfolioI
 
 export type ManualBook = { id: number; name: string; color?: string; transactions: SavedTransaction[] };
 
-export type PriceOf = (coinKey: string, time?: number) => number;
+type PriceOf = (coinKey: string, time?: number) => number;
 
 /** Coins that come or go. `dollars` is what was paid or received; without it, coins leave at what they had cost. */
 type Move = {

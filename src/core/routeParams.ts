@@ -35,7 +35,7 @@ export type Pressed = {
 };
 
 /** `initialTab` is the tab on which the coin opens; `screen` changes the tab of a coin that is already open. */
-export type CoinDetailParams = {
+type CoinDetailParams = {
   coinKey?: string;
   pressed?: Pressed;
   initialTab?: RouteName;
@@ -43,7 +43,7 @@ export type CoinDetailParams = {
 };
 
 /** Links of a coin, a fund or a launchpad, shown under the title. */
-export type LinksParams = { links?: TLink[]; title?: string };
+type LinksParams = { links?: TLink[]; title?: string };
 
 type LaunchpadParams = { key: string; pressed?: Pressed };
 

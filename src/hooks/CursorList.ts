@@ -24,7 +24,7 @@ export type LoadPage<Item, Cursor> = (cursor?: Cursor) => Promise<CursorPage<Ite
 export type Pages<Item, Cursor> = CursorPage<Item, Cursor> & { time: number };
 
 /** The items of questions that have been answered, for whoever comes back to them. */
-export interface KeptPages<Item, Cursor> {
+interface KeptPages<Item, Cursor> {
   get: (question: string) => Pages<Item, Cursor> | undefined;
   set: (question: string, pages: Pages<Item, Cursor>) => void;
 }

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { CursorPage } from './CursorList';
 import { useCursorList } from './useCursorList';
 
-export interface FundingRoundRequests<Row> {
+interface FundingRoundRequests<Row> {
   /** One page of rows, and how many rows there are on all pages. */
   mainRequest: (page: { searchKeys?: string[]; skip: number }) => Promise<{ data: Row[]; total: number }>;
   /** The keys of the rows that a text finds; none also for a text that can't be searched for, such as blanks. */

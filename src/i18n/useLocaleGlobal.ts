@@ -4,7 +4,7 @@ import { COMMON } from './texts/COMMON.en';
 import type { TextKey } from './texts/TextKey';
 import './translations';
 
-export type TextValues = Record<string, string | number | null | undefined>;
+type TextValues = Record<string, string | number | null | undefined>;
 export type Translate = (key: TextKey, values?: TextValues) => string;
 
 /** The texts of one namespace, whatever screen is shown. The texts in `COMMON` needn't be in it. */

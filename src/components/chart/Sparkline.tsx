@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { drawCurve, placePoints } from './placePoints';
 
-export interface SparklineProps {
+interface SparklineProps {
   values: readonly number[];
   width: number;
   height: number;

@@ -2,7 +2,7 @@ import { convertEnumPeriodToGQL, EnumPeriod, EnumPeriodGQL } from '@/core/enums'
 import { formatPercent, getPercentChange, NOT_AVAILABLE, type PricedWithHistory } from '@/core/format';
 import type { TCoinListItem } from '@/core/records';
 
-export type CoinWithChanges = PricedWithHistory & Pick<TCoinListItem, 'changePercent'>;
+type CoinWithChanges = PricedWithHistory & Pick<TCoinListItem, 'changePercent'>;
 
 export interface PercentChangeQuestion {
   coin?: CoinWithChanges | null;

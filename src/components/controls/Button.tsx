@@ -9,8 +9,8 @@ import { Touchable } from './Touchable';
 import type { TouchableScaleAnimatedProps } from './TouchableScaleAnimated';
 import { TouchableScaleFeedback } from './TouchableScaleFeedback';
 
-export type ButtonType = 'blue' | 'white' | 'grey' | 'red';
-export type ButtonSize = 'large' | 'medium' | 'small';
+type ButtonType = 'blue' | 'white' | 'grey' | 'red';
+type ButtonSize = 'large' | 'medium' | 'small';
 
 export interface ButtonProps extends Omit<TouchableScaleAnimatedProps, 'style' | 'children' | 'disabled'> {
   text?: string;

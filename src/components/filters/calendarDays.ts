@@ -20,7 +20,7 @@ export function tapDay({ from, to }: FilterPeriod, day: string): FilterPeriod {
   return from > day ? { from: day, to: from } : { from, to: day };
 }
 
-export type DayMark = 'alone' | 'start' | 'inside' | 'end';
+type DayMark = 'alone' | 'start' | 'inside' | 'end';
 
 /** Up to this number, the days between the ends are marked too. The last day always is. */
 const LONGEST_BAND = 1501;

@@ -15,7 +15,7 @@ export const DEFAULT_MAX_VALUES = {
 export const percentMarks = [0, 20, 40, 60, 80, 100];
 
 /** A stop of a range slider. The first has the value 0 and the last infinity: there the range is open. */
-export type RangeMark = { value: number; label: string };
+type RangeMark = { value: number; label: string };
 
 interface MarksOptions {
   /** Gives the marks when `marksProps` is absent. */

@@ -1,7 +1,7 @@
 import type { EnumPickerModes } from '@/core/enums';
 import { twoDigits } from '@/core/format';
 
-export type DatePart = 'day' | 'month' | 'year' | 'hours' | 'minutes';
+type DatePart = 'day' | 'month' | 'year' | 'hours' | 'minutes';
 
 interface Limits {
   minimumDate?: Date;

@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 
-export interface SlicesProps {
+interface SlicesProps {
   /** The outline of each slice, around the point 0, 0. */
   outlines: readonly string[];
   colors: readonly string[];

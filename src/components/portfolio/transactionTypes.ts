@@ -1,7 +1,7 @@
 import type { TRACKER_TRANSACTION_TYPES, TRANSACTION_TYPES } from '@/core/enums';
 import type { ImageName } from '@/theme';
 
-export type TransactionDisplayType = TRACKER_TRANSACTION_TYPES | TRANSACTION_TYPES | 'SWAP' | 'TRANSFER';
+type TransactionDisplayType = TRACKER_TRANSACTION_TYPES | TRANSACTION_TYPES | 'SWAP' | 'TRANSFER';
 
 /** What a transaction is to its owner: part of a swap, a move between own wallets, or simply its direction. */
 export function getTransactionType<Type extends TransactionDisplayType>(

@@ -1,6 +1,6 @@
 import { powerOfTen, roundScaled, writeDecimals } from './rounding';
 
-export type NumberFormatOptions = {
+type NumberFormatOptions = {
   /** Abbreviate with K, M, B and T. */
   withLetters?: boolean;
   /** At most that many decimals from 1 up, and no exponent form for tiny values; 0 counts as not given. */

@@ -38,7 +38,7 @@ export type TCoinListItem = {
   initialMarketCap?: number;
 };
 
-export type TCoinPriceEntry = { currency: string; value: number };
+type TCoinPriceEntry = { currency: string; value: number };
 
 /** A page of the paged coin list; `count` is the number of coins that match over all pages. */
 export type TCoinsListPage = { data: TCoinListItem[]; meta: { count: number } };

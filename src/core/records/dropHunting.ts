@@ -31,7 +31,7 @@ export type TDropHuntingActivity = {
 /** Unlike the other lists this one counts in `count`. */
 export type TDropHuntingActivityPage = { data: TDropHuntingActivity[]; count: number };
 
-export type TDropHuntingActivityType = { key: string; name: string; count: number };
+type TDropHuntingActivityType = { key: string; name: string; count: number };
 
 /** A category or tag of the activity filter. */
 export type TDropHuntingOption = { id: number; name: string };

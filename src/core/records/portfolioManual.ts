@@ -2,7 +2,7 @@ import type { TRANSACTION_TYPES } from '@/core/enums';
 
 import type { THistPrices, TImageSizes } from './shared';
 
-export type TProfit = { usd: number; percent: number };
+type TProfit = { usd: number; percent: number };
 
 /** The service works out every figure; money is in US dollars. */
 export type TPortfolioManualHolding = {

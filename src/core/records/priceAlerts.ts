@@ -2,7 +2,7 @@ import type { AlertTypesEnum, EnumCurrency } from '@/core/enums';
 
 import type { TDateText, TNumeric } from './shared';
 
-export type TPriceAlertFrequency = 'RECURRING' | 'ONCE';
+type TPriceAlertFrequency = 'RECURRING' | 'ONCE';
 
 /** What the alert form sends. */
 export type TPriceAlertBody = {

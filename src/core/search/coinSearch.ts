@@ -2,7 +2,7 @@ import { RGlobalSearchItemType } from '@/core/enums';
 import { baseSort } from '@/core/sorting';
 
 /** What the search reads of a coin; the compact coin list and the search index both have it. */
-export type SearchableCoin = {
+type SearchableCoin = {
   key: string;
   name: string;
   symbol?: string;
@@ -11,7 +11,7 @@ export type SearchableCoin = {
 };
 
 /** A found coin keeps the fields of its entry. */
-export type CoinHit<Coin extends SearchableCoin> = Coin & {
+type CoinHit<Coin extends SearchableCoin> = Coin & {
   fullName: string;
   searchType: typeof RGlobalSearchItemType.COIN;
 };

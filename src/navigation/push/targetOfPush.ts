@@ -1,7 +1,7 @@
 import { enumNotificationTypes } from '@/core/enums';
 import { RouteNames, type RouteName } from '@/core/routes';
 
-export type PushTarget = { stack: RouteName; screen: RouteName; params?: object } | { url: string };
+type PushTarget = { stack: RouteName; screen: RouteName; params?: object } | { url: string };
 
 /** The screen or page to which a push message leads; undefined when it doesn't name one. */
 export function targetOfPush(data: Record<string, string>): PushTarget | undefined {

@@ -8,7 +8,7 @@ import { isPriced } from './isPriced';
 
 export type CoinTabName = Extract<RouteName, `COIN_DETAIL__TAB_${string}`>;
 
-export type CoinTab = {
+type CoinTab = {
   name: CoinTabName;
   /** Among the texts of the coin screen. */
   label: (coin: TCoinDetail) => TextKey;

@@ -11,7 +11,7 @@ import type {
 import type { Loaded } from '@/hooks/loaded';
 
 /** One fund with what its tabs share. Each part comes with its own reply, in any order. */
-export type FundDetailState = {
+type FundDetailState = {
   data: TFundDetail;
   focusArea: Loaded<TFundFocusArea[]>;
   avgRoundRaise: Loaded<TFundAvgRoundRaise[]>;

@@ -5,7 +5,7 @@ import type { TCoinCategory, TCoinTag, TExchange, TFundRef, TTokenPlatform } fro
 import { initialCoinsCategoriesFilter, initialFilter } from '../coinFilters';
 import type { TCoinsCategoriesFilter, TCoinsListFilter } from '../coinFilters';
 
-export type CoinsState = {
+type CoinsState = {
   tags: TCoinTag[];
   tokens: TTokenPlatform[];
   funds: TFundRef[];

@@ -4,7 +4,7 @@ import type { TNewsSource } from '@/core/records';
 
 import { actionSetAppLanguage } from './app';
 
-export type ContentCenterState = {
+type ContentCenterState = {
   news: {
     resources: {
       data: TNewsSource[];

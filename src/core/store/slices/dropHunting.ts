@@ -18,7 +18,7 @@ export type TDropHuntingFilters = {
   conditions?: { ecosystems?: EnumConditions };
 };
 
-export type DropHuntingState = { filters: TDropHuntingFilters };
+type DropHuntingState = { filters: TDropHuntingFilters };
 
 const initialState: DropHuntingState = { filters: {} };
 

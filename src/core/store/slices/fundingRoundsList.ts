@@ -29,7 +29,7 @@ export type TFundingRoundsListFilter = {
 
 export type TFundingRoundsListSort = { value: FundingRoundsSortValue; direction: TSortDirection };
 
-export type FundingRoundsListState = { filters: TFundingRoundsListFilter; sort: TFundingRoundsListSort };
+type FundingRoundsListState = { filters: TFundingRoundsListFilter; sort: TFundingRoundsListSort };
 
 export const FundingRoundsListFilterInitialState: TFundingRoundsListFilter = {
   funds: anyOf,

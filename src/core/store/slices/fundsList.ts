@@ -23,7 +23,7 @@ export type TFundsListFilters = {
 
 export type TFundsListSort = { value: FundsListSortValue; direction: TSortDirection };
 
-export type FundsListState = { filters: TFundsListFilters; sort: TFundsListSort };
+type FundsListState = { filters: TFundsListFilters; sort: TFundsListSort };
 
 export const FundsListFilterInitialState: TFundsListFilters = {
   type: [],

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { TGamificationPage, TMissionHistoryItem, TShopItem } from '@/core/records';
 
-export type GamificationState = {
+type GamificationState = {
   shopItemsData: TGamificationPage<TShopItem>;
   myShopItemsData: TGamificationPage<TShopItem>;
   missionsData: TGamificationPage<TMissionHistoryItem>;

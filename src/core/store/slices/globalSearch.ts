@@ -3,7 +3,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { TGlobalSearchData, TGlobalSearchHit } from '@/core/records';
 
 /** The search index, and the results that the user opened, the latest first. */
-export type GlobalSearchState = { data?: TGlobalSearchData; history: TGlobalSearchHit[] };
+type GlobalSearchState = { data?: TGlobalSearchData; history: TGlobalSearchHit[] };
 
 const initialState: GlobalSearchState = { data: undefined, history: [] };
 

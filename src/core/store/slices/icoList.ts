@@ -33,13 +33,13 @@ export type TICOListFilter = {
 export type TICOListSort = { value: ICOSortValue; direction: TSortDirection };
 
 /** One tab of the token sales; without a sort the service's order holds. */
-export type ICOListEntry = {
+type ICOListEntry = {
   filters: TICOListFilter;
   availableFilters?: TTokenSaleFilterOptions;
   sort?: TICOListSort;
 };
 
-export type ICOListState = Record<CrowdsaleStatus, ICOListEntry>;
+type ICOListState = Record<CrowdsaleStatus, ICOListEntry>;
 
 const anyDay: TDaySpan = { start: undefined, end: undefined };
 const anyAmount: TMinMaxRange = { min: undefined, max: undefined };

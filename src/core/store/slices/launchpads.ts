@@ -23,10 +23,7 @@ export type TLaunchpadListFilter = {
 
 export type TLaunchpadListSort = { value: LaunchpadListSortValue; direction: TSortDirection };
 
-export type LaunchpadsState = Record<
-  PlatformsType,
-  { sort: TLaunchpadListSort; filter: TLaunchpadListFilter }
->;
+type LaunchpadsState = Record<PlatformsType, { sort: TLaunchpadListSort; filter: TLaunchpadListFilter }>;
 
 const initialEntry: LaunchpadsState[PlatformsType] = {
   sort: { value: LaunchpadListSortValue.default, direction: TSortDirection.ASC },

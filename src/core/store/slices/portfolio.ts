@@ -13,7 +13,7 @@ import type {
 
 import { reset } from './reset';
 
-export type PortfolioState = {
+type PortfolioState = {
   tracker: {
     /** Absent until loaded. */
     list?: TPortfolioTracker[];

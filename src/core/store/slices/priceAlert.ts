@@ -5,7 +5,7 @@ import type { TPriceAlert } from '@/core/records';
 import { reset } from './reset';
 
 /** Absent until the first load; an empty list means that the user has no alerts. */
-export type PriceAlertState = { data?: TPriceAlert[] };
+type PriceAlertState = { data?: TPriceAlert[] };
 
 const initialState: PriceAlertState = { data: undefined };
 

@@ -28,7 +28,7 @@ export type TTokenUnlockListFilter = {
 
 export type TTokenUnlockListSort = { value: TokenUnlockListSortValue; direction: TSortDirection };
 
-export type TokenUnlockListState = { sort: TTokenUnlockListSort; filters: TTokenUnlockListFilter };
+type TokenUnlockListState = { sort: TTokenUnlockListSort; filters: TTokenUnlockListFilter };
 
 export const TokenUnlockListFilterDefault: TTokenUnlockListFilter = {
   watchlistCoins: false,

@@ -5,7 +5,7 @@ import type { TUserInfo } from '@/core/records';
 import { reset } from './reset';
 
 /** A token means signed in; the profile follows once the service has accepted it. */
-export type UserState = { token?: string; info?: TUserInfo };
+type UserState = { token?: string; info?: TUserInfo };
 
 const initialState: UserState = { token: undefined, info: undefined };
 

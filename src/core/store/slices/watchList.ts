@@ -4,7 +4,7 @@ import type { TCoinListItem, TWatchList } from '@/core/records';
 
 import { reset } from './reset';
 
-export type WatchListState = {
+type WatchListState = {
   data: TWatchList[];
   /** Absent until those of the selected list have come. */
   selectedWatchListCoins?: TCoinListItem[];

@@ -13,7 +13,7 @@ export function findPricePeriods({ histPrices, histData }: TCoinDetail) {
   });
 }
 
-export type PricePeriod = ReturnType<typeof findPricePeriods>[number];
+type PricePeriod = ReturnType<typeof findPricePeriods>[number];
 
 /** One scale for the bars of all periods. Even the lowest price stands a little above its bottom. */
 export function findScale(periods: PricePeriod[]) {

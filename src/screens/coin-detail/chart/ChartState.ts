@@ -5,7 +5,7 @@ import { makeMutable, type SharedValue } from 'react-native-reanimated';
 export const NOT_HELD = -1;
 
 /** What the controls around a chart know of it. */
-export type ChartState = {
+type ChartState = {
   /** The first and the last value drawn; two points make no change yet. */
   change?: { from: number; to: number };
   /** The point under the finger. */

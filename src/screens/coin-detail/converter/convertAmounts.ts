@@ -6,7 +6,7 @@ import { groupThousands } from '../groupThousands';
 export type Amounts = { texts: readonly [string, string]; typed: 0 | 1 };
 
 /** US dollars for one unit of each field's currency; unknown while its list is on the way. */
-export type Rates = readonly [number | undefined, number | undefined];
+type Rates = readonly [number | undefined, number | undefined];
 
 /** The typed amount stays, the other follows it. Without both rates everything stays as it is. */
 export function convertAmounts(amounts: Amounts, rates: Rates): Amounts {

@@ -12,7 +12,7 @@ import { convertAmounts, readTyping, ungroup, type Amounts } from './convertAmou
 /** The upper or the lower field. */
 export type Field = 0 | 1;
 /** What a field is counted in; `type` tells in which list the currency stands. */
-export type Counted = { key: string; type: string };
+type Counted = { key: string; type: string };
 
 /** Two amounts of equal worth, each in a currency of its own. */
 export function useConverter(coin: TCoinDetail) {

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { ScrolledRow } from '@/components/layout/ScrolledRow';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
-export interface SwitcherTab {
+interface SwitcherTab {
   label: string;
   renderContent: () => ReactNode;
   /** Called at every press, also on the tab in sight. */

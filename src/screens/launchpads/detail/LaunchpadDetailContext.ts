@@ -39,7 +39,7 @@ export const DEFAULT_LAUNCHPAD_DETAIL_LIST_FILTER: ByTab<TLaunchpadDetailListFil
 };
 
 /** One launchpad with what its screens share. */
-export type LaunchpadState = {
+type LaunchpadState = {
   platformData: Loaded<TLaunchpad>;
   crowdSaleData: Loaded<LaunchpadSales>;
   projectsFundingTracker: Loaded<TProjectsFundingPoint[]>;

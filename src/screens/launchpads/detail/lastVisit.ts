@@ -2,7 +2,7 @@ import { AsyncStorageKeys, LaunchpadDetailTabType } from '@/core/enums';
 import { storage } from '@/platform/storage';
 
 /** How many sales of each kind a launchpad has. */
-export type SaleCounts = Record<LaunchpadDetailTabType, number>;
+type SaleCounts = Record<LaunchpadDetailTabType, number>;
 
 /** How many launchpads are remembered besides the one that was opened last. */
 const MEMORY = 500;

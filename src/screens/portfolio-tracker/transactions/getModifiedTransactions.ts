@@ -10,7 +10,7 @@ import { findMidnight, timeOf } from './transactionTimes';
 
 type Transaction = TPortfolioTrackerTransaction;
 
-export type TransactionDay = {
+type TransactionDay = {
   /** The local midnight at which the day begins. */
   title: number;
   data: Transaction[];
