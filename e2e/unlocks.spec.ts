@@ -256,3 +256,12 @@ test('the unlocks of the market are searched, sorted, and lead to their coin', a
   await cards.first().click();
   await expect(page.getByRole('heading', { name: 'Total Distribution Progress' })).toBeVisible();
 });
+
+test('a double tap that closes an explanation opens no card below it', async ({ page }) => {
+  const cards = await openUnlocks(page);
+  await page.getByRole('button', { name: 'Explain' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await cards.first().dblclick({ force: true, delay: 50 });
+  await page.getByRole('switch').click();
+  await expect(page.getByRole('switch')).toBeChecked();
+});

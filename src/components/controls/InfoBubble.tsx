@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
+import { AppWindow } from '@/components/navigation/AppWindow';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
-import { useOverlay } from '@/hooks/useOverlay';
 import { useRoom } from '@/hooks/useRoom';
 import { Typography, TypographyTypes, useThemeStyles, type Colors } from '@/theme';
 
@@ -31,14 +31,9 @@ export function InfoBubble({ text, size = 16 }: InfoBubbleProps) {
           <Icon name="info" size={size} style={styles.mark} />
         </View>
       </Touchable>
-      <Modal
-        transparent
-        animationType="fade"
-        visible={tip !== undefined}
-        onRequestClose={() => setTip(undefined)}
-      >
+      <AppWindow isOpen={tip !== undefined} onClose={() => setTip(undefined)}>
         {tip && <Bubble tip={tip} text={text} onClose={() => setTip(undefined)} />}
-      </Modal>
+      </AppWindow>
     </>
   );
 }
@@ -48,8 +43,6 @@ type Point = { x: number; y: number };
 function Bubble({ tip, text, onClose }: { tip: Point; text: string; onClose: () => void }) {
   const styles = useThemeStyles(createStyles);
   const room = useRoom();
-  const frame = useRef<View>(null);
-  useOverlay(onClose, frame);
 
   const width = Math.min(260, room.width - 2 * EDGE);
   const left = Math.min(Math.max(tip.x - width / 2, EDGE), room.width - EDGE - width);
@@ -58,8 +51,8 @@ function Bubble({ tip, text, onClose }: { tip: Point; text: string; onClose: () 
   const place = isAbove ? { bottom: room.height - tip.y + 26 } : { top: tip.y + 10 };
 
   return (
-    <View ref={frame} onLayout={room.onLayout} style={StyleSheet.absoluteFill}>
-      <Pressable onPress={onClose} accessible={false} focusable={false} style={StyleSheet.absoluteFill} />
+    <View onLayout={room.onLayout} style={StyleSheet.absoluteFill}>
+      <Pressable onPress={onClose} accessible={false} focusable={false} style={styles.around} />
       <View style={[styles.place, { left, width }, place]}>
         <View style={[styles.tip, isAbove ? styles.below : styles.above, { left: tip.x - left - TIP / 2 }]} />
         <Typography type={TypographyTypes.REGULAR14} role="status" tone="onAccent">
@@ -76,6 +69,8 @@ const TIP = 10;
 const createStyles = ({ quietText, accent }: Colors) =>
   StyleSheet.create({
     mark: { tintColor: quietText },
+    // A browser gives it the focus, and would draw a frame around the screen.
+    around: { ...StyleSheet.absoluteFill, outlineWidth: 0, outlineStyle: 'solid' },
     place: {
       position: 'absolute',
       padding: 12,

@@ -1,13 +1,11 @@
-import { useEffect } from 'react';
-import { Modal, PixelRatio, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { PixelRatio, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Touchable } from '@/components/controls/Touchable';
-import { useShieldBelow } from '@/components/navigation/DoubleTapShield';
-import { onCloseRequest } from '@/platform/backButton';
+import { AppWindow } from '@/components/navigation/AppWindow';
 import { StyleGuide } from '@/theme';
 
 import { Icon } from './Icon';
@@ -26,24 +24,20 @@ export function ImageZoomModal({ isOpen, onToggleModal, uri }: ImageZoomModalPro
   const { top } = useSafeAreaInsets();
   const labelOf = useIconLabel();
 
-  useShieldBelow(isOpen);
-  useEffect(() => (isOpen ? onCloseRequest(onToggleModal) : undefined), [isOpen, onToggleModal]);
   // It is also called while the picture fades out.
   const close = () => {
     if (isOpen) onToggleModal();
   };
 
   return (
-    <Modal transparent animationType="fade" visible={isOpen} onRequestClose={close}>
-      <GestureHandlerRootView style={styles.screen}>
-        <View style={[styles.closeIconView, { top: top || 20 }]}>
-          <Touchable onPress={close} touchMargin={40} aria-label={labelOf('close')}>
-            <Icon name="close" style={styles.closeIcon} />
-          </Touchable>
-        </View>
-        <ZoomableImage uri={uri} onPress={close} />
-      </GestureHandlerRootView>
-    </Modal>
+    <AppWindow isOpen={isOpen} onClose={close}>
+      <View style={[styles.closeIconView, { top: top || 20 }]}>
+        <Touchable onPress={close} touchMargin={40} aria-label={labelOf('close')}>
+          <Icon name="close" style={styles.closeIcon} />
+        </Touchable>
+      </View>
+      <ZoomableImage uri={uri} onPress={close} />
+    </AppWindow>
   );
 }
 
@@ -100,7 +94,6 @@ function ZoomableImage({ uri, onPress }: { uri: string; onPress: () => void }) {
 
 const { palette } = StyleGuide;
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   closeIconView: {
     position: 'absolute',
     right: 16,

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderButton } from '@/components/controls/HeaderButton';
 import { NotLoaded } from '@/components/loaded/NotLoaded';
+import { AppWindow } from '@/components/navigation/AppWindow';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
-import { onCloseRequest } from '@/platform/backButton';
 import { type Colors, useColors, useThemeStyles } from '@/theme';
 
 import { OutsidePage } from './OutsidePage';
@@ -22,9 +22,6 @@ export function CaptchaDialog({ onClose, onVerify }: CaptchaDialogProps) {
   const { isDark, background } = useColors();
   const [isFailed, setIsFailed] = useState(false);
 
-  const close = useEffectEvent(onClose);
-  useEffect(() => onCloseRequest(() => close()), []);
-
   const hear = (text: string) => {
     const token = readCaptchaToken(text);
     if (token === undefined) return;
@@ -34,25 +31,22 @@ export function CaptchaDialog({ onClose, onVerify }: CaptchaDialogProps) {
   };
 
   return (
-    <Modal transparent animationType="fade" onRequestClose={onClose}>
-      {/* A window of its own: on iPhones only a provider within it knows its edges. */}
-      <SafeAreaProvider>
-        <SafeAreaView style={styles.screen}>
-          <View style={styles.header}>
-            <HeaderButton source="close" onPress={onClose} />
-          </View>
-          {isFailed ? (
-            <NotLoaded onRetry={() => setIsFailed(false)} />
-          ) : (
-            <OutsidePage
-              title="reCAPTCHA"
-              source={{ html: writeCaptchaPage(isDark, background), baseUrl: OVALIX_SITE_LINKS.site.prod }}
-              onReport={hear}
-            />
-          )}
-        </SafeAreaView>
-      </SafeAreaProvider>
-    </Modal>
+    <AppWindow onClose={onClose}>
+      <SafeAreaView style={styles.screen}>
+        <View style={styles.header}>
+          <HeaderButton source="close" onPress={onClose} />
+        </View>
+        {isFailed ? (
+          <NotLoaded onRetry={() => setIsFailed(false)} />
+        ) : (
+          <OutsidePage
+            title="reCAPTCHA"
+            source={{ html: writeCaptchaPage(isDark, background), baseUrl: OVALIX_SITE_LINKS.site.prod }}
+            onReport={hear}
+          />
+        )}
+      </SafeAreaView>
+    </AppWindow>
   );
 }
 

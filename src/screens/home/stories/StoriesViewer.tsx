@@ -1,7 +1,7 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Modal, Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -14,7 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Touchable } from '@/components/controls/Touchable';
-import { useShieldBelow } from '@/components/navigation/DoubleTapShield';
+import { AppWindow } from '@/components/navigation/AppWindow';
 import { Icon } from '@/components/pictures/Icon';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
@@ -24,7 +24,6 @@ import { quietly } from '@/core/quietly';
 import type { TStoryGroup } from '@/core/records';
 import { RouteNames } from '@/core/routes';
 import { useIsScreenShown } from '@/hooks/useIsScreenShown';
-import { onCloseRequest } from '@/platform/backButton';
 import { openUrl } from '@/platform/links';
 import { isReadAloud } from '@/platform/screenReader';
 import { StyleGuide, Typography, TypographyTypes } from '@/theme';
@@ -61,10 +60,6 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
   const close = () => onClose(place);
   const go = (next: StoryPlace | undefined) => (next ? setPlace(next) : close());
   const { progress, rewind, play, hold, resume } = useProgress(() => go(nextPlace(groups, place)));
-
-  useShieldBelow();
-  const requestClose = useEffectEvent(close);
-  useEffect(() => onCloseRequest(() => requestClose()), []);
 
   // At once: the picture may be on the phone already, and starts the slide's time.
   const rewindSlide = useEffectEvent(rewind);
@@ -109,54 +104,52 @@ export default function StoriesViewer({ groups, start, onSeen, onClose }: Storie
     }, ACTION_AFTER_MS);
   };
   return (
-    <Modal transparent animationType="fade" visible onRequestClose={close}>
+    <AppWindow onClose={close}>
       <StatusBar barStyle="light-content" />
-      <GestureHandlerRootView style={styles.screen}>
-        <GestureDetector gesture={drag}>
-          <Animated.View style={[styles.screen, pulled]}>
-            <Pressable
-              style={StyleSheet.absoluteFill}
-              aria-label={slide.text}
-              // VoiceOver reads the story as one thing, without the button in it. Without a list,
-              // be it an empty one, Android would keep that of the story before.
-              accessibilityActions={actionText ? [{ name: 'open', label: actionText }] : []}
-              onAccessibilityAction={act}
-              onPressIn={hold}
-              onPressOut={resume}
-              // Only a press that has not become a long one counts as a tap, however slow the phone.
-              onLongPress={() => {}}
-              delayLongPress={TAP_MS}
-              onPress={({ nativeEvent }) =>
-                go(nativeEvent.pageX < width / 3 ? placeBefore(groups, place) : nextPlace(groups, place))
-              }
-            >
-              <StoryContent key={`${group.id} ${slide.slide_id}`} slide={slide} onReady={begin} onAct={act} />
-            </Pressable>
-            <View style={[styles.head, { top: top + 8 }]}>
-              <View style={styles.bars}>
-                {group.slides.map(({ slide_id: id }, index) => (
-                  <Bar key={id} progress={progress} turn={Math.sign(index - place.slide)} />
-                ))}
-              </View>
-              <View style={styles.name}>
-                <RoundPicture uri={group.logo} size={32} name={group.name} />
-                <Typography
-                  type={TypographyTypes.SEMIBOLD14}
-                  tone="onAccent"
-                  numberOfLines={1}
-                  style={styles.text}
-                >
-                  {group.name}
-                </Typography>
-                <Touchable onPress={close} touchMargin={12} aria-label={labelOf('close')}>
-                  <Icon name="close" size={24} color={StyleGuide.palette.white} />
-                </Touchable>
-              </View>
+      <GestureDetector gesture={drag}>
+        <Animated.View style={[styles.screen, pulled]}>
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            aria-label={slide.text}
+            // VoiceOver reads the story as one thing, without the button in it. Without a list,
+            // be it an empty one, Android would keep that of the story before.
+            accessibilityActions={actionText ? [{ name: 'open', label: actionText }] : []}
+            onAccessibilityAction={act}
+            onPressIn={hold}
+            onPressOut={resume}
+            // Only a press that has not become a long one counts as a tap, however slow the phone.
+            onLongPress={() => {}}
+            delayLongPress={TAP_MS}
+            onPress={({ nativeEvent }) =>
+              go(nativeEvent.pageX < width / 3 ? placeBefore(groups, place) : nextPlace(groups, place))
+            }
+          >
+            <StoryContent key={`${group.id} ${slide.slide_id}`} slide={slide} onReady={begin} onAct={act} />
+          </Pressable>
+          <View style={[styles.head, { top: top + 8 }]}>
+            <View style={styles.bars}>
+              {group.slides.map(({ slide_id: id }, index) => (
+                <Bar key={id} progress={progress} turn={Math.sign(index - place.slide)} />
+              ))}
             </View>
-          </Animated.View>
-        </GestureDetector>
-      </GestureHandlerRootView>
-    </Modal>
+            <View style={styles.name}>
+              <RoundPicture uri={group.logo} size={32} name={group.name} />
+              <Typography
+                type={TypographyTypes.SEMIBOLD14}
+                tone="onAccent"
+                numberOfLines={1}
+                style={styles.text}
+              >
+                {group.name}
+              </Typography>
+              <Touchable onPress={close} touchMargin={12} aria-label={labelOf('close')}>
+                <Icon name="close" size={24} color={StyleGuide.palette.white} />
+              </Touchable>
+            </View>
+          </View>
+        </Animated.View>
+      </GestureDetector>
+    </AppWindow>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
@@ -53,8 +53,7 @@ export function StoryContent({ slide, onReady, onAct }: StoryContentProps) {
       {actionText ? (
         <View style={styles.footer}>
           <Button type="blue" text={actionText} onPress={onAct} />
-          {/* Stories reach to the edge of the screen, also where the app ends above Android's navigation bar. */}
-          <BottomSafeArea height={initialWindowMetrics?.insets.bottom} />
+          <BottomSafeArea />
         </View>
       ) : null}
     </View>

@@ -1,38 +1,34 @@
 import { useEffect, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { trafficRecorder, type RecordedCall } from '@/api';
 import { Touchable } from '@/components/controls/Touchable';
+import { AppWindow } from '@/components/navigation/AppWindow';
 import { useBoolState } from '@/hooks/useBoolState';
-import { onCloseRequest } from '@/platform/backButton';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 /** What the app has asked of the service since the developer menu is on, the newest first. */
 export function NetworkLogger({ onClose }: { onClose: () => void }) {
   const styles = useThemeStyles(createStyles);
   const calls = useRecordedCalls();
-  // Only its own button closes it.
-  useEffect(() => onCloseRequest(() => {}), []);
 
   return (
-    <Modal animationType="slide" onRequestClose={() => {}}>
-      {/* A window of its own: on iPhones only a provider within it knows its edges. */}
-      <SafeAreaProvider>
-        <SafeAreaView style={styles.screen}>
-          <Touchable onPress={onClose} style={styles.close}>
-            <Typography type={TypographyTypes.Label_14_SB} tone="accent">
-              Close Network Logger
-            </Typography>
-          </Touchable>
-          <ScrollView contentContainerStyle={styles.list}>
-            {calls.map((call, index) => (
-              <Call key={calls.length - index} call={call} />
-            ))}
-          </ScrollView>
-        </SafeAreaView>
-      </SafeAreaProvider>
-    </Modal>
+    // Only its own button closes it.
+    <AppWindow animationType="slide" onClose={() => {}}>
+      <SafeAreaView style={styles.screen}>
+        <Touchable onPress={onClose} style={styles.close}>
+          <Typography type={TypographyTypes.Label_14_SB} tone="accent">
+            Close Network Logger
+          </Typography>
+        </Touchable>
+        <ScrollView contentContainerStyle={styles.list}>
+          {calls.map((call, index) => (
+            <Call key={calls.length - index} call={call} />
+          ))}
+        </ScrollView>
+      </SafeAreaView>
+    </AppWindow>
   );
 }
 
