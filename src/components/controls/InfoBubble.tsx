@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { SolidView } from '@/components/layout/SolidView';
 import { AppWindow } from '@/components/navigation/AppWindow';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
@@ -27,9 +28,9 @@ export function InfoBubble({ text, size = 16 }: InfoBubbleProps) {
   return (
     <>
       <Touchable onPress={open} touchMargin={10} aria-label={labelOf('info')}>
-        <View ref={mark} collapsable={false}>
+        <SolidView ref={mark}>
           <Icon name="info" size={size} style={styles.mark} />
-        </View>
+        </SolidView>
       </Touchable>
       <AppWindow isOpen={tip !== undefined} onClose={() => setTip(undefined)}>
         {tip && <Bubble tip={tip} text={text} onClose={() => setTip(undefined)} />}

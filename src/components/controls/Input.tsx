@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { SolidView } from '@/components/layout/SolidView';
 import { Icon } from '@/components/pictures/Icon';
 import { useIconLabel } from '@/components/pictures/useIconLabel';
 import { useGetRAppIsFontScale } from '@/core/store';
@@ -150,12 +151,11 @@ export function Input({
       </View>
 
       {error?.text ? (
-        // Android tells of a change only in a view that is built.
-        <View style={styles.error} aria-live="polite" collapsable={false}>
+        <SolidView style={styles.error} aria-live="polite">
           <Typography type={TypographyTypes.REGULAR12} tone="negative">
             {error.text}
           </Typography>
-        </View>
+        </SolidView>
       ) : null}
     </View>
   );

@@ -15,6 +15,7 @@ import { PlaceKeys } from '@/components/controls/PlaceKeys';
 import { useIsScreenShown } from '@/hooks/useIsScreenShown';
 import { isReadAloud } from '@/platform/screenReader';
 
+import { SolidView } from './SolidView';
 import { followSwipe, noteMoment, speedOf, swipeTarget, type Trail } from './swipes';
 
 interface AutoCarouselProps {
@@ -102,7 +103,7 @@ export function AutoCarousel({ label, width, height, children }: AutoCarouselPro
   const motion = useAnimatedStyle(() => ({ transform: [{ translateY: dragged.get() }] }));
 
   return (
-    <View ref={frame} collapsable={false}>
+    <SolidView ref={frame}>
       {count > 1 && (
         <PlaceKeys
           label={label}
@@ -137,7 +138,7 @@ export function AutoCarousel({ label, width, height, children }: AutoCarouselPro
           </Animated.View>
         </View>
       </GestureDetector>
-    </View>
+    </SolidView>
   );
 }
 

@@ -4,6 +4,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { NOT_AVAILABLE } from '@/core/format';
 import { Typography, TypographyTypes } from '@/theme';
 
+import { SolidView } from './SolidView';
+
 interface FactProps {
   /** Texts, or elements with the look of one. */
   label: ReactNode;
@@ -48,11 +50,10 @@ export function Fact({ label, children, place = 'behind', style }: FactProps) {
     );
 
   return place === 'below' ? (
-    // Phones leave out a view that does nothing, and read all names of a line before all its values.
-    <View style={[styles.below, style]} collapsable={false}>
+    <SolidView style={[styles.below, style]}>
       {name}
       {value}
-    </View>
+    </SolidView>
   ) : (
     <View style={[styles.line, style]}>
       <View style={styles.side}>{name}</View>

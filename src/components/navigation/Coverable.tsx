@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { View } from 'react-native';
 
+import { SolidView } from '@/components/layout/SolidView';
 import { StyleGuide } from '@/theme';
 
 /**
@@ -8,12 +8,10 @@ import { StyleGuide } from '@/theme';
  * beneath it.
  */
 export const Coverable = ({ isCovered, children }: PropsWithChildren<{ isCovered: boolean }>) => (
-  <View
+  <SolidView
     style={StyleGuide.commonStyles.fl1}
     importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
-    // Phones leave out a view that does nothing: each change would take all that is in it apart and build it anew.
-    collapsable={false}
   >
     {children}
-  </View>
+  </SolidView>
 );

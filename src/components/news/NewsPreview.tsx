@@ -37,13 +37,7 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
         >
           {title}
           {isOnOtherSite && ' '}
-          {isOnOtherSite && (
-            // Cut off, a `View` would stay hidden on iPhones as a part of later screens. One of Expo's is used once.
-            // Android hides only a view that is built: else the mark would go to the headline's first letter.
-            <LinearGradient colors={['transparent', 'transparent']} collapsable={false}>
-              <Icon name="open_link" size={14} color={styles.title.color} />
-            </LinearGradient>
-          )}
+          {isOnOtherSite && <OtherSiteMark color={styles.title.color} />}
         </Typography>
         {'leadImage' in data ? (
           <NewsImage imageUrl={data.leadImage} style={styles.picture} />
@@ -79,6 +73,16 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
     </Card>
   );
 }
+
+/**
+ * Stands in a text that may be cut off before it. A `View` would then stay hidden on iPhones as a part of later screens;
+ * one of Expo's is used once. Android hides only a view that is built: else the mark would go to the first letter.
+ */
+const OtherSiteMark = ({ color }: { color: string }) => (
+  <LinearGradient colors={['transparent', 'transparent']} collapsable={false}>
+    <Icon name="open_link" size={14} color={color} />
+  </LinearGradient>
+);
 
 /** 5.03.2025 */
 const writeShortDay = (value: DateValue) =>

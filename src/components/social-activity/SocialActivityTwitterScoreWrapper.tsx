@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { SolidView } from '@/components/layout/SolidView';
 import { formatCount } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
@@ -20,15 +21,14 @@ export function SocialActivityTwitterScoreWrapper({
 
   return (
     <View style={[styles.row, styleWrapper]}>
-      {/* Else phones read their number after the score. */}
-      <View style={styles.followers} collapsable={false}>
+      <SolidView style={styles.followers}>
         <Typography type={TypographyTypes.REGULAR12} tone="caption" numberOfLines={1} adjustsFontSizeToFit>
           {t('TWITTER_SCORE.followers')}
         </Typography>
         <Typography type={TypographyTypes.SEMIBOLD22} tone="main" numberOfLines={1} adjustsFontSizeToFit>
           {formatCount(data.followers_count ?? 0)}
         </Typography>
-      </View>
+      </SolidView>
       <SocialActivityTwitterScore twitterScore={data.twitter_score ?? 0} />
     </View>
   );

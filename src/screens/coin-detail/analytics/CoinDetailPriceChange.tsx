@@ -3,6 +3,7 @@ import { StyleSheet, View, type ColorValue } from 'react-native';
 
 import { Touchable } from '@/components/controls/Touchable';
 import { Card } from '@/components/layout/Card';
+import { SolidView } from '@/components/layout/SolidView';
 import { calcPercentChange, formatPrice, writeDollars } from '@/core/format';
 import type { TCoinDetail } from '@/core/records';
 import { useLocale } from '@/i18n';
@@ -112,8 +113,7 @@ interface FigureProps {
 function Figure({ label, amount, align = 'flex-start', dot, children }: FigureProps) {
   const styles = useThemeStyles(createStyles);
   return (
-    // Else phones read the three names before the three figures.
-    <View style={[styles.figure, { alignItems: align }]} collapsable={false}>
+    <SolidView style={[styles.figure, { alignItems: align }]}>
       <View style={styles.label}>
         {dot && <View style={[styles.dot, { backgroundColor: dot }]} />}
         <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} adjustsFontSizeToFit tone="quiet">
@@ -124,7 +124,7 @@ function Figure({ label, amount, align = 'flex-start', dot, children }: FigurePr
         {writeDollars(amount)}
       </Typography>
       {children}
-    </View>
+    </SolidView>
   );
 }
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CoinPercentChange } from '@/components/coins/CoinPercentChange';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
+import { SolidView } from '@/components/layout/SolidView';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
 import { NOT_AVAILABLE } from '@/core/format';
@@ -87,13 +88,12 @@ export function CoinDetailMarketsBottomSheetTicker({
 
 function Cell({ label, children }: PropsWithChildren<{ label: string }>) {
   return (
-    // Else phones read all names of a line before its figures.
-    <View style={styles.cell} collapsable={false}>
+    <SolidView style={styles.cell}>
       <Typography type={TypographyTypes.REGULAR12} tone="quiet" numberOfLines={1} adjustsFontSizeToFit>
         {label}
       </Typography>
       {children}
-    </View>
+    </SolidView>
   );
 }
 

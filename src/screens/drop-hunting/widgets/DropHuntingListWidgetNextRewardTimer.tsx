@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { SolidView } from '@/components/layout/SolidView';
 import { getTimeUntil } from '@/core/format';
 import { useLocale } from '@/i18n';
 import { Typography, TypographyTypes } from '@/theme';
@@ -31,17 +32,15 @@ export function DropHuntingListWidgetNextRewardTimer({
 
   return (
     <View style={styles.column}>
-      <View
+      <SolidView
         accessibilityRole="timer"
         accessibilityLabel={counts.map(({ value, label }) => `${value} ${label}`).join(' ')}
         style={styles.counts}
-        // Phones leave out a view that does nothing, and its label with it.
-        collapsable={false}
       >
         {counts.map((count) => (
           <DropHuntingListWidgetNextRewardTimerCountItem key={count.label} {...count} />
         ))}
-      </View>
+      </SolidView>
       <Typography type={TypographyTypes.REGULAR12} tone="quiet" style={styles.date}>
         {endDateMessage}
       </Typography>
