@@ -3,11 +3,11 @@ import useSWR from 'swr';
 
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
-import { APP_STORE_URL } from '@/core/constants';
+import { STORE_PAGE } from '@/core/constants';
 import { AsyncStorageKeys } from '@/core/enums';
 import { useLocaleGlobal } from '@/i18n';
 import { showAlert } from '@/platform/alert';
-import { appVersion, osName } from '@/platform/device';
+import { appVersion } from '@/platform/device';
 import { openUrl } from '@/platform/links';
 import { storage } from '@/platform/storage';
 
@@ -26,7 +26,7 @@ export function useCheckAppVersion() {
 
   // The texts are those of the moment; a change of language doesn't ask again.
   const offerUpdate = useEffectEvent(() => {
-    const openStore = () => openUrl(APP_STORE_URL[osName]).catch(() => {});
+    const openStore = () => openUrl(STORE_PAGE).catch(() => {});
 
     if (updateStatus === 'major') {
       const update = { text: t('major.btn.update'), onPress: openStore };

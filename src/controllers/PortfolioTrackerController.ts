@@ -29,7 +29,7 @@ import {
   actionSetPortfolioTrackerTransactionsSelectedWallet,
   selectTrackerPortfolio,
 } from '@/core/store';
-import { osApiLevel } from '@/platform/device';
+import { isAndroid } from '@/platform/device';
 
 import { isInDoubt } from './doubt';
 import { alertAndRethrow } from './failures';
@@ -146,7 +146,7 @@ export class PortfolioTrackerController extends UserDataController {
       for (let next = waiting.shift(); next; next = waiting.shift()) await ask(next);
     };
     // Android sends five requests at a time, whatever they are for. One place stays free for other pages.
-    const places = osApiLevel ? 4 : networks.length;
+    const places = isAndroid ? 4 : networks.length;
     for (let place = 0; place < places; place++) askInTurn();
   }
 

@@ -1,11 +1,13 @@
 import { createContext, useContext, useEffect } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { Keyboard } from 'react-native';
 import {
   useAnimatedScrollHandler,
   useSharedValue,
   withTiming,
   type SharedValue,
 } from 'react-native-reanimated';
+
+import { isAndroid } from '@/platform/device';
 
 import { ListPlaceContext } from './listPlace';
 import { readScrollTurn, TAB_BAR_MOVE_MS, type ScrollPosition } from './readScrollTurn';
@@ -38,7 +40,7 @@ export function useAnimTabNavigator() {
 
   useEffect(() => {
     // On iOS the keyboard covers the bar by itself.
-    if (!progress || Platform.OS !== 'android') return undefined;
+    if (!progress || !isAndroid) return undefined;
     const subscriptions = [
       Keyboard.addListener('keyboardDidShow', () => progress.set(1)),
       Keyboard.addListener('keyboardDidHide', () => progress.set(withTiming(0, TIMING))),

@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 
 import { useKeyboardHeight } from './useKeyboardHeight';
 
-jest.mock('@/platform/device', () => ({ osName: 'android' }));
+jest.mock('@/platform/device', () => ({ isAndroid: true }));
 
 test("the app makes room for Android's keyboard, not for one that floats", () => {
   const { result } = renderHook(useKeyboardHeight);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { osName } from '@/platform/device';
+import { isAndroid } from '@/platform/device';
 
 /**
  * How much of the app's lower end the keyboard covers on Android, where the window keeps its size. On iOS it is 0:
@@ -11,7 +11,7 @@ export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
 
   useEffect(() => {
-    if (osName !== 'android') return undefined;
+    if (!isAndroid) return undefined;
     const subscriptions = [
       // A floating keyboard covers nothing; its height may even be negative.
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>

@@ -2,7 +2,7 @@ import { createAndroidNotificationChannel } from '@/controllers/notificationChan
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
 import type { TGamificationNotificationSettings, TUserNotificationSettings } from '@/core/records';
-import { osName } from '@/platform/device';
+import { isAndroid } from '@/platform/device';
 
 import { useBusyFlag } from './useBusyFlag';
 
@@ -27,7 +27,7 @@ export function usePushNotifications() {
         // Only these: another page, or another phone, may have changed the rest since the form was opened.
         const saved = await userController.patchPushNotificationsSettings(changes);
         const { transactionNotificationsRingtone: ringtone } = { ...changes, ...saved };
-        if (osName === 'android' && ringtone) {
+        if (isAndroid && ringtone) {
           await createAndroidNotificationChannel(ringtone, 'Portfolio Tracker Transactions');
         }
       }),

@@ -1,7 +1,7 @@
 import { dismissBrowser } from 'expo-web-browser';
 import { BackHandler } from 'react-native';
 
-import { osName } from './device';
+import { isIphone } from './device';
 import { createListeners } from './listeners';
 
 /** Calls the handler when the back key is pressed, after all newer ones, unless one of them returns true. */
@@ -29,5 +29,5 @@ export function onCloseRequest(close: () => void): () => void {
 export function closeOverlays() {
   overlays.notify();
   // Web pages lie above an iPhone's app, too. Without one this fails.
-  if (osName === 'ios') dismissBrowser().catch(() => {});
+  if (isIphone) dismissBrowser().catch(() => {});
 }

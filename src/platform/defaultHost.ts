@@ -1,4 +1,4 @@
-import { osName } from './device';
+import { isAndroid } from './device';
 
 /** Where a phone's emulator finds the local service: Android sees the computer under an address of its own. */
-export const defaultHost = osName === 'android' ? 'http://10.0.2.2:8080' : 'http://localhost:8080';
+export const defaultHost = isAndroid ? 'http://10.0.2.2:8080' : 'http://localhost:8080';

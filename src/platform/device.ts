@@ -2,10 +2,14 @@ import Constants from 'expo-constants';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 
-/** The service and the texts know only these two systems; a browser counts as Android. */
-export const osName: 'android' | 'ios' = Platform.OS === 'ios' ? 'ios' : 'android';
+/** A browser is neither of the two phones. */
+export const isIphone = Platform.OS === 'ios';
+export const isAndroid = Platform.OS === 'android';
 
-export const osApiLevel = Platform.OS === 'android' ? Number(Platform.Version) : 0;
+/** By this name the service and the stores know the phone. To them a browser counts as Android. */
+export const osName = isIphone ? 'ios' : 'android';
+
+export const osApiLevel = isAndroid ? Number(Platform.Version) : 0;
 
 export const appVersion = Constants.expoConfig?.version ?? '';
 

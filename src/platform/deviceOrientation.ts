@@ -1,6 +1,6 @@
 import { Accelerometer } from 'expo-sensors';
 
-import { osName } from './device';
+import { isIphone } from './device';
 import { readOrientation, type DeviceOrientation } from './readOrientation';
 
 export type { DeviceOrientation };
@@ -12,7 +12,7 @@ const REPORT_MS = 300;
  */
 export function onOrientationChange(listener: (orientation: DeviceOrientation) => void): () => void {
   // The two systems measure the same pull in opposite directions.
-  const sign = osName === 'ios' ? 1 : -1;
+  const sign = isIphone ? 1 : -1;
   let last: DeviceOrientation | undefined;
 
   Accelerometer.setUpdateInterval(REPORT_MS);

@@ -1,7 +1,8 @@
 import * as Haptics from 'expo-haptics';
-import { Platform } from 'react-native';
+
+import { isIphone } from './device';
 
 /** A light tap under the finger, on iOS only: Android's motors answer with a buzz. */
 export function lightHaptic() {
-  if (Platform.OS === 'ios') Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light).catch(() => {});
+  if (isIphone) Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light).catch(() => {});
 }

@@ -1,7 +1,7 @@
 import * as WebBrowser from 'expo-web-browser';
 import { Linking } from 'react-native';
 
-import { osName } from './device';
+import { isAndroid } from './device';
 import { toSafeUrl } from './webAddress';
 
 /** Hands an address to the system. Schemes other than http and https open only when the caller names them. */
@@ -18,7 +18,7 @@ export async function openInAppBrowser(address: string, look?: InAppBrowserLook)
   await WebBrowser.openBrowserAsync(url, {
     dismissButtonStyle: 'cancel',
     // On Android this hides the address while the page is scrolled.
-    enableBarCollapsing: osName === 'android',
+    enableBarCollapsing: isAndroid,
     enableDefaultShareMenuItem: true,
     readerMode: false,
     showTitle: true,

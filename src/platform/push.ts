@@ -1,6 +1,6 @@
-import { PermissionsAndroid, Platform } from 'react-native';
+import { PermissionsAndroid } from 'react-native';
 
-import { osApiLevel } from './device';
+import { osApiLevel, isAndroid } from './device';
 import { hasFirebase } from './firebase';
 import { storage } from './storage';
 
@@ -36,7 +36,7 @@ function toPushMessage(message: {
 }
 
 export async function requestPushPermission(): Promise<void> {
-  if (Platform.OS === 'android') {
+  if (isAndroid) {
     // Before Android 13 nobody is asked, and trying to would pause the app for a moment.
     if (osApiLevel >= 33) await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS);
   } else if (hasFirebase) {

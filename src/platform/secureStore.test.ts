@@ -42,7 +42,7 @@ test('a session that a locked phone keeps to itself is read once somebody opens 
 });
 
 test('Android keeps the session though it has lost the storage', async () => {
-  jest.replaceProperty(device, 'osName', 'android');
+  jest.replaceProperty(device, 'isAndroid', true);
   await writeCredential('token');
   await storage.multiRemove(await storage.getAllKeys());
   expect(await readCredential()).toBe('token');

@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 import * as SecureStore from 'expo-secure-store';
 import { AppState } from 'react-native';
 
-import { osName } from './device';
+import { isAndroid } from './device';
 import { onceActive } from './onceActive';
 import { storage } from './storage';
 
@@ -25,8 +25,7 @@ const keychain = {
 /** Gives nothing that an earlier installation has left behind. */
 export async function readCredential(): Promise<string | undefined> {
   // On Android both go with the app, and a storage that can't be opened begins anew.
-  if (osName === 'android' || (await storage.getItem(INSTALLED)))
-    return (await readOnceOpened()) ?? undefined;
+  if (isAndroid || (await storage.getItem(INSTALLED))) return (await readOnceOpened()) ?? undefined;
   await resetCredential();
   await storage.setItem(INSTALLED, 'true');
   return undefined;

@@ -1,7 +1,7 @@
 import * as Apple from 'expo-apple-authentication';
 import Constants from 'expo-constants';
 
-import { osName } from './device';
+import { isIphone } from './device';
 
 const settings: Record<string, unknown> = Constants.expoConfig?.extra ?? {};
 
@@ -9,7 +9,7 @@ const settings: Record<string, unknown> = Constants.expoConfig?.extra ?? {};
 function readGoogleClients() {
   const { googleClientId: webClientId, googleIosClientId: iosClientId } = settings;
   if (typeof webClientId !== 'string') return undefined;
-  if (osName !== 'ios') return { webClientId };
+  if (!isIphone) return { webClientId };
   return typeof iosClientId === 'string' ? { webClientId, iosClientId } : undefined;
 }
 

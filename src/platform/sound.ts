@@ -1,6 +1,6 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
 
-import { osName } from './device';
+import { isIphone } from './device';
 import { soundFiles, type SoundName } from './sounds';
 
 let playing: AudioPlayer | undefined;
@@ -15,7 +15,7 @@ function stop() {
 /** Plays one packaged sound; one that still plays is stopped. */
 export async function playSound(name: SoundName) {
   // Else a muted iPhone plays nothing, and music stops for it. On Android it would turn the loudspeaker on.
-  if (osName === 'ios')
+  if (isIphone)
     await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' }).catch(() => {});
   stop();
   playing = createAudioPlayer(soundFiles[name]);

@@ -1,7 +1,7 @@
-import { Platform } from 'react-native';
+import { isIphone } from '@/platform/device';
 
 /** Android finds a packaged font only under a name without dashes. */
-const dash = Platform.OS === 'ios' ? '-' : '';
+const dash = isIphone ? '-' : '';
 
 export const fontFamily = {
   SFPROTEXTREGULAR: `SFProText${dash}Regular`,

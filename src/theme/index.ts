@@ -3,6 +3,7 @@ export type { Colors } from './colors';
 export { growText } from './growText';
 export { images, isBrand, isTintable, type ImageName, type PackagedPicture } from './images';
 export { italic } from './italic';
+export { GIVE_WAY_MS, HEADER_FADE } from './motion';
 export { StyleGuide } from './StyleGuide';
 export { Typography, type TypographyProps } from './Typography';
 export { TypographyTypes } from './TypographyTypes';

@@ -1,4 +1,6 @@
-import { Platform, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
+
+import { isAndroid, isIphone } from '@/platform/device';
 
 import { palette } from './palette';
 
@@ -7,14 +9,12 @@ export function shadow(isDark: boolean): ViewStyle {
   const color = isDark ? '#090C11' : palette.shadowColor;
   const offset = isDark ? 4 : 5;
 
-  return Platform.select<ViewStyle>({
-    ios: {
-      shadowColor: color,
-      shadowOffset: { width: 0, height: offset },
-      shadowOpacity: 1,
-      shadowRadius: 10,
-    },
-    android: { elevation: isDark ? 3 : 1 },
-    default: { boxShadow: `0px ${offset}px 10px ${color}` },
-  });
+  if (isAndroid) return { elevation: isDark ? 3 : 1 };
+  if (!isIphone) return { boxShadow: `0px ${offset}px 10px ${color}` };
+  return {
+    shadowColor: color,
+    shadowOffset: { width: 0, height: offset },
+    shadowOpacity: 1,
+    shadowRadius: 10,
+  };
 }

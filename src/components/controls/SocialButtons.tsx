@@ -10,7 +10,7 @@ import { RouteNames, type RouteName } from '@/core/routes';
 import { useBusyFlag } from '@/hooks/useBusyFlag';
 import { useTwitterSignIn } from '@/hooks/useTwitterSignIn';
 import { useLocale } from '@/i18n';
-import { osName } from '@/platform/device';
+import { isIphone } from '@/platform/device';
 import { type Colors, type ImageName, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { Button } from './Button';
@@ -67,7 +67,7 @@ export function SocialButtons({
 }
 
 // Every iOS that runs the app has it, and no other system.
-const hasAppleSignIn = osName === 'ios';
+const hasAppleSignIn = isIphone;
 
 function flowOf(from: RouteName | undefined) {
   if (from === RouteNames.AUTH__SIGN_IN) return 'SIGN_IN';

@@ -12,7 +12,7 @@ import type { RouteName } from '@/core/routes';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { useMaterialTopTabNavigatorStyle } from '@/hooks/useMaterialTopTabNavigatorStyle';
 import { useWords } from '@/i18n';
-import { osName } from '@/platform/device';
+import { isIphone } from '@/platform/device';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { PagerFrame } from './PagerFrame';
@@ -127,7 +127,7 @@ export function TopTabs({
  * Lies over the left edge of tabs: a swipe from there goes back, and must not turn the tab too. To iPhones a view that
  * shows nothing has to be declared, or no touch finds it. Android leaves it out: there the system itself goes back.
  */
-const BackEdge = () => <View collapsable={osName !== 'ios'} style={styles.edge} />;
+const BackEdge = () => <View collapsable={!isIphone} style={styles.edge} />;
 
 const TITLE_SIZE = 16;
 /** Between two titles. */

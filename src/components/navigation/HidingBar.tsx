@@ -1,17 +1,16 @@
 import { useContext, type ReactNode } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { TAB_BAR_MOVE_MS } from '@/hooks/readScrollTurn';
 import { TabBarHideProgressContext } from '@/hooks/useAnimTabNavigator';
+import { isIphone } from '@/platform/device';
 
 export interface HidingBarProps {
   /** How far the bar moves down until it is out of sight. */
   depth: number;
   children: ReactNode;
 }
-
-const isIos = Platform.OS === 'ios';
 
 /**
  * Holds a bar over the end of a list, and takes it away while the list scrolls down. It comes back for whoever reaches it
@@ -22,7 +21,7 @@ export function HidingBar({ depth, children }: HidingBarProps) {
   const motion = useAnimatedStyle(() => {
     const progress = hideProgress?.value ?? 0;
     return {
-      opacity: isIos ? 1 : Math.max(0, interpolate(progress, [0, 0.25], [1, 0])),
+      opacity: isIphone ? 1 : Math.max(0, interpolate(progress, [0, 0.25], [1, 0])),
       transform: [{ translateY: interpolate(progress, [0, 1], [1, depth]) }],
     };
   });

@@ -5,7 +5,7 @@ import { Card } from '@/components/layout/Card';
 import { Icon } from '@/components/pictures/Icon';
 import { makeFirstSymbolToUpper, twoDigits, writeDate, type DateValue } from '@/core/format';
 import type { TArticle, TNewsItem } from '@/core/records';
-import { osName } from '@/platform/device';
+import { isIphone } from '@/platform/device';
 import { Typography, TypographyTypes, useTextScale, useThemeStyles } from '@/theme';
 
 import { createStyles } from './createStyles';
@@ -32,7 +32,7 @@ export function NewsPreview<Item extends TNewsItem | TArticle>({ data, onPress }
           type={TypographyTypes.NEWS_PREVIEW_TITLE}
           numberOfLines={3}
           // Android shortens only single lines in their middle.
-          ellipsizeMode={osName === 'ios' ? 'middle' : 'tail'}
+          ellipsizeMode={isIphone ? 'middle' : 'tail'}
           style={styles.title}
         >
           {title}

@@ -1,6 +1,7 @@
 import Constants from 'expo-constants';
 
 import { defaultHost } from '@/platform/defaultHost';
+import { isIphone, osName } from '@/platform/device';
 
 const settings: Record<string, unknown> = Constants.expoConfig?.extra ?? {};
 const address = (name: string, fallback: string) => {
@@ -65,3 +66,7 @@ export const COMMUNITY_LINKS = {
 } as const;
 
 export const IOS_REVIEW_APP = `${APP_STORE_URL.ios}?action=write-review`;
+
+/** Where the store of this phone shows the app, and where it takes a review. */
+export const STORE_PAGE = APP_STORE_URL[osName];
+export const REVIEW_PAGE = isIphone ? IOS_REVIEW_APP : STORE_PAGE;

@@ -1,13 +1,9 @@
 import { useEffect, useEffectEvent, useId, useState } from 'react';
-import { AppState } from 'react-native';
 
 import { useRUserInfo } from '@/core/store';
 import { useLoaded } from '@/hooks/useLoaded';
 import { useOnLeave } from '@/hooks/useOnLeave';
-import { osName } from '@/platform/device';
-
-/** An iPhone's app can be swiped away before it counts as being in the background. */
-const AWAY = osName === 'ios' ? 'inactive' : 'background';
+import { onAppLeft } from '@/platform/onAppLeft';
 
 /**
  * Settings of the service while a page changes them. Nothing is saved meanwhile: on leaving the page or the app, changed
@@ -34,10 +30,7 @@ export function useSettingsCopy<Settings extends object>(
   useOnLeave(submit);
   // Whoever ends the app, or lets the system do so, doesn't leave the page.
   const submitAway = useEffectEvent(submit);
-  useEffect(() => {
-    const app = AppState.addEventListener('change', (state) => state === AWAY && submitAway());
-    return () => app.remove();
-  }, []);
+  useEffect(() => onAppLeft(() => submitAway()), []);
 
   return {
     settings: { ...settings, data },

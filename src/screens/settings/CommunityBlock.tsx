@@ -7,11 +7,10 @@ import { BlockView } from '@/components/layout/BlockView';
 import { Icon } from '@/components/pictures/Icon';
 import { MainController } from '@/controllers/MainController';
 import { useController } from '@/controllers/useController';
-import { APP_STORE_URL, COMMUNITY_LINKS, IOS_REVIEW_APP } from '@/core/constants';
+import { COMMUNITY_LINKS, REVIEW_PAGE, STORE_PAGE } from '@/core/constants';
 import { RouteNames } from '@/core/routes';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { useLocale } from '@/i18n';
-import { osName } from '@/platform/device';
 import {
   type Colors,
   type ImageName,
@@ -72,10 +71,10 @@ function ReviewAndShareApp() {
   const mainController = useController(MainController);
   const hasLargeText = useGetRAppIsFontScale();
 
-  const share = () => mainController.share({ url: APP_STORE_URL[osName], screen: RouteNames.SETTINGS_STACK });
+  const share = () => mainController.share({ url: STORE_PAGE, screen: RouteNames.SETTINGS_STACK });
   const review = () =>
     mainController.openSite({
-      url: osName === 'ios' ? IOS_REVIEW_APP : APP_STORE_URL.android,
+      url: REVIEW_PAGE,
       isInAppBrowser: false,
       screen: 'ReviewAndShareApp',
     });

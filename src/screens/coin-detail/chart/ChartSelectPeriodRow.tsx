@@ -4,8 +4,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { Touchable } from '@/components/controls/Touchable';
 import type { EnumPeriod } from '@/core/enums';
 import type { Translate } from '@/i18n';
-import { osName } from '@/platform/device';
-import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
+import { type Colors, GIVE_WAY_MS, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { useChartState } from './ChartState';
 
@@ -20,8 +19,6 @@ const periods = [
   { period: 'ALL', label: 'all' },
 ] as const satisfies { period: EnumPeriod; label: string }[];
 
-const FADE_MS = osName === 'ios' ? 300 : 0;
-
 interface ChartSelectPeriodRowProps {
   period: EnumPeriod;
   /** Called for every press, that of the chosen period included. */
@@ -34,7 +31,7 @@ export function ChartSelectPeriodRow({ period: chosen, onPress, t }: ChartSelect
   const styles = useThemeStyles(createStyles);
   const { heldPoint } = useChartState();
   const fadeStyle = useAnimatedStyle(() => ({
-    opacity: withTiming(heldPoint.get() < 0 ? 1 : 0, { duration: FADE_MS }),
+    opacity: withTiming(heldPoint.get() < 0 ? 1 : 0, { duration: GIVE_WAY_MS }),
   }));
 
   return (

@@ -2,7 +2,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { Provider } from 'react-redux';
 
 import { store } from '@/core/store';
-import * as device from '@/platform/device';
+import * as fields from '@/platform/fields';
 
 import { AmountField } from './AmountField';
 
@@ -41,7 +41,7 @@ test('the cursor stays where a finger has put it when the commas go', async () =
 });
 
 test('it also stays when a finger puts it where it was before, which Android keeps to itself', async () => {
-  jest.replaceProperty(device, 'osApiLevel', 35);
+  jest.replaceProperty(fields, 'tellsOnlyMovedCursor', true);
   const field = show();
   moveCursor(1);
   fireEvent(field, 'focus');

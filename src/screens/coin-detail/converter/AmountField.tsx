@@ -7,7 +7,7 @@ import { Fading } from '@/components/layout/Fading';
 import { Icon } from '@/components/pictures/Icon';
 import { useGetRAppIsFontScale } from '@/core/store';
 import { useWords } from '@/i18n';
-import { osApiLevel } from '@/platform/device';
+import { tellsOnlyMovedCursor } from '@/platform/fields';
 import { type Colors, growText, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 import { showAmount, ungroup } from './convertAmounts';
@@ -96,8 +96,7 @@ function useEditing(shown: string) {
     },
     onBlur: () => {
       cancelAnimationFrame(frame.current);
-      // Android tells of the cursor only when it isn't where it last was.
-      if (!osApiLevel) touched.current = undefined;
+      if (!tellsOnlyMovedCursor) touched.current = undefined;
       setIsPlain(false);
       setSelection(undefined);
     },

@@ -4,9 +4,8 @@ import { Input } from '@/components/controls/Input';
 import { ClearButton } from '@/components/filters/ClearButton';
 import type { TPriceChangeRow } from '@/core/store';
 import { useLocale } from '@/i18n';
+import { signedPad } from '@/platform/fields';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
-
-import { signedPad } from './signedPad';
 
 type End = 'from' | 'to';
 

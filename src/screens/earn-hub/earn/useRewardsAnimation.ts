@@ -1,11 +1,8 @@
 import { Extrapolation, interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { osName } from '@/platform/device';
+import { HEADER_FADE } from '@/theme';
 
 import { useHeaderInsets } from '../useHeaderInsets';
-
-/** The header's picture moves slower than the page; on Android it also takes longer to fade. */
-const FADES_SLOWLY = osName !== 'ios';
 
 /** Over this distance the header's background appears, which covers what scrolls below it. */
 const LAYER_COMES = 48;
@@ -14,7 +11,7 @@ const LAYER_COMES = 48;
 export function useRewardsAnimation(place: SharedValue<number>, imageHeight: number) {
   const { safeAreaTop, totalHeaderHeight } = useHeaderInsets();
   const headerEnd = totalHeaderHeight + safeAreaTop;
-  const fadeEnd = FADES_SLOWLY ? headerEnd * 3.5 : headerEnd;
+  const fadeEnd = headerEnd * HEADER_FADE;
   const { CLAMP } = Extrapolation;
 
   const opacityTimerAnimation = useAnimatedStyle(() => ({
