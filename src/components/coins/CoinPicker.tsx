@@ -57,7 +57,6 @@ export function CoinPicker({ onPick, autoFocus }: CoinPickerProps) {
             <Table
               of={{ ...shown, data }}
               renderRow={(coin) => <CoinRow coin={coin} onPress={() => onPick(coin)} />}
-              pictureOf={({ icon }) => icon}
               question={input.value.trim()}
               footer={<BottomSafeArea />}
               inset={0}

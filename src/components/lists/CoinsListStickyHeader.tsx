@@ -28,8 +28,6 @@ export interface CoinsListStickyHeaderProps<Row> {
   inset: number;
   /** The height of an ordinary row, if it isn't that of a coin's. A browser first draws as many as fill the screen. */
   rowHeight?: number;
-  /** The address of a row's picture, which a browser fetches before the row comes. */
-  pictureOf?: (row: Row) => string | undefined;
   /** In place of the rows while there are none. */
   empty: ReactElement;
   footer?: ReactElement;

@@ -33,8 +33,6 @@ interface TableProps<Row> {
   footer: ReactElement;
   /** What the rows answer, such as their sorting: when it changes, the table is shown from its first row. */
   question?: string;
-  /** The address of a row's picture, which is then loaded before the row appears. */
-  pictureOf?: (row: Row) => string | undefined;
   /** How far the rows are from the edges of the screen. */
   inset?: number;
 }

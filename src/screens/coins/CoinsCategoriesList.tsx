@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { CoinsFilterButtons } from '@/components/coins/CoinsFilterButtons';
-import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { sortCoins } from '@/components/coins/sortCoins';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
@@ -90,7 +89,6 @@ export function CoinsCategoriesList({
             />
           }
           renderRow={(coin) => <CoinsCategoriesListItem data={coin} period={period} onPress={openCoin} />}
-          pictureOf={readCoinIcon}
           nothing={isActiveFilter ? <NothingFound text={t('not_found_change_filters')} /> : undefined}
           footer={<BottomSafeArea />}
           question={`${sort.value} ${sort.direction}`}

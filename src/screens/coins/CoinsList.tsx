@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 
 import { CoinsListItem } from '@/components/coins/CoinsListItem';
-import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { TabNavigatorHeight } from '@/components/layout/TabNavigatorHeight';
 import type { SortRecord } from '@/components/lists/sortRecord';
 import { Table } from '@/components/lists/Table';
@@ -48,7 +47,6 @@ export function CoinsList({
       toolbar={tableFilter}
       titles={tableHeader}
       renderRow={(coin) => <CoinsListItem data={coin} typePrice={typePrice} onPress={openCoin} />}
-      pictureOf={readCoinIcon}
       nothing={<NothingFound text={t('not_found_change_filters')} />}
       footer={<TabNavigatorHeight />}
       question={JSON.stringify(query)}

@@ -5,10 +5,8 @@ import { readPicture } from '@/components/pictures/readPicture';
 import { preloadSheet } from '@/components/sheet/BottomSheetModalCustom';
 import { PortfolioTrackerController } from '@/controllers/PortfolioTrackerController';
 import { useController } from '@/controllers/useController';
-import { Networks } from '@/core/constants';
 import type { TPortfolioTracker } from '@/core/records';
 import { whenCalm } from '@/platform/calm';
-import type { ImageName } from '@/theme';
 
 /** Loads what the other tabs and the sheets show first, while the app is idle. */
 export function usePreparedTabs(portfolio: TPortfolioTracker | undefined, isLoaded: boolean) {
@@ -22,15 +20,5 @@ export function usePreparedTabs(portfolio: TPortfolioTracker | undefined, isLoad
     if (!isLoaded) return;
     // With its wallet chosen before, the list of transactions is drawn once.
     whenCalm().then(() => controller.portfolioTrackerTransactionFindInitWallet());
-    preloadInTurn(comingPictures.map((name) => () => readPicture(name)));
   }, [controller, portfolioId, isLoaded]);
 }
-
-/** Transactions and the choice of networks show dozens of them at once. */
-const comingPictures: ImageName[] = [
-  'transaction_type_send',
-  'transaction_type_receive',
-  'transaction_type_swap',
-  'transaction_type_transfer',
-  ...Object.values(Networks).map(({ icon }) => icon),
-];

@@ -9,7 +9,6 @@ import {
 } from 'react';
 import { flushSync } from 'react-dom';
 
-import { fetchPicture } from '@/browser/components/pictures/pictures';
 import { row } from '@/components/lists/listStyles';
 import { RowContext } from '@/components/lists/RowContext';
 import type { ScrollPosition } from '@/hooks/readScrollTurn';
@@ -28,7 +27,6 @@ interface RecycledRowsProps<Row> {
   isTitle?: (row: Row) => boolean;
   /** How far the rows are from the edges of the screen. */
   inset: number;
-  pictureOf?: (row: Row) => string | undefined;
   onScroll?: (scroll: ScrollPosition) => void;
   onEndReached?: () => void;
   /** The height of an ordinary row, as far as it is known before one is drawn. */
@@ -39,15 +37,13 @@ interface RecycledRowsProps<Row> {
 
 /**
  * The rows of a long table in a browser: only those around the visible ones exist, and a row that leaves at one end
- * comes back at the other. The work is done in pieces that fit between two frames of a slow phone: a row, or in calm
- * moments the pictures of rows to come.
+ * comes back at the other. The work is done in pieces that fit between two frames of a slow phone.
  */
 export function RecycledRows<Row>({
   rows: given,
   renderRow,
   isTitle,
   inset,
-  pictureOf,
   onScroll,
   onEndReached,
   rowHeight = row.height,
@@ -65,7 +61,7 @@ export function RecycledRows<Row>({
   const [hasKeyboard, setHasKeyboard] = useState(false);
   /** How near the end the rows have been: more is asked for only once. */
   const reached = useRef({ rows, closeness: 0 });
-  const lastPlace = useRef({ row: 0, y: 0, time: 0 });
+  const lastVisible = useRef(0);
   const isFilled = useRef(false);
   const places = placeRows(rows, heights);
 
@@ -87,7 +83,7 @@ export function RecycledRows<Row>({
     if (learned === heights) return heights;
     setHeights(learned);
     // What is in sight stays there when rows above it turn out higher or lower.
-    const visible = lastPlace.current.row;
+    const visible = lastVisible.current;
     const shift = placeRows(rows, learned).topOf(visible) - places.topOf(visible);
     const scroller = shift ? findScroller(list.current) : undefined;
     if (scroller) scroller.scrollTop += shift;
@@ -125,10 +121,8 @@ export function RecycledRows<Row>({
       size: Math.ceil(scroll.layoutMeasurement.height / heights.ordinary) + 1,
     };
     onScroll?.(scroll);
-    const place = { row: visible.first, y: scroll.contentOffset.y, time: performance.now() };
-    const passed = place.row - lastPlace.current.row;
-    const speed = Math.abs(place.y - lastPlace.current.y) / (place.time - lastPlace.current.time);
-    lastPlace.current = place;
+    const passed = visible.first - lastVisible.current;
+    lastVisible.current = visible.first;
 
     if (onEndReached && isNearerToEnd(rows.length - visible.first - visible.size, visible.size)) {
       onEndReached();
@@ -141,15 +135,9 @@ export function RecycledRows<Row>({
       flushSync(() => setDrawn(next));
       return 2;
     }
-    // The reply to a request for a picture may come at any time, and must not meet the painting of a row.
-    if (speed > CALM_SPEED) return 1;
     // The text may have become larger while the screen was hidden.
     measure();
-    const end = drawn.first + drawn.size;
-    const coming = rows.slice(end, end + PICTURES_AHEAD);
-    const fetchNext = () => coming.some((item) => fetchPicture(pictureOf?.(item)));
-    // Two of them fit between two frames.
-    return fetchNext() && fetchNext() ? 1 : undefined;
+    return undefined;
   });
 
   const height = places.topOf(rows.length);
@@ -197,10 +185,6 @@ const USUAL_FIRST_ROWS = 5;
 const ROWS_A_FRAME = 2;
 /** How early the next page is asked for. */
 const SCREENS_AHEAD = 2;
-/** How many rows a flick brings. */
-const PICTURES_AHEAD = 30;
-/** In points a millisecond: a row in six frames. */
-const CALM_SPEED = 0.6;
 
 interface RowProps<Row> extends Pick<RecycledRowsProps<Row>, 'renderRow'> {
   id: string;

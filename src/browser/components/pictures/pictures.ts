@@ -7,9 +7,8 @@ const MOST_KEPT = 120;
 // A browser has a picture at hand for as long as an element holds it.
 const kept = new Map<string, HTMLImageElement>();
 
-/** Fetches a picture in the browser, before it is shown or beside it; false when that has been done already. */
-export function fetchPicture(uri: string | undefined) {
-  if (!uri || kept.has(uri)) return false;
+function fetchPicture(uri: string) {
+  if (kept.has(uri)) return;
   const image = new Image();
   image.onerror = () => {
     kept.delete(uri);
@@ -19,7 +18,6 @@ export function fetchPicture(uri: string | undefined) {
   kept.set(uri, image);
   const [oldest] = kept.keys();
   if (oldest && kept.size > MOST_KEPT) kept.delete(oldest);
-  return true;
 }
 
 /** Where pictures are still to appear. */

@@ -87,7 +87,6 @@ export default function CoinDetailMarkets() {
             onPress={open}
           />
         )}
-        pictureOf={({ exchange }) => exchange?.icon}
         nothing={
           isFiltered ? (
             <NothingFound text={t('not_found_change_filters')} />

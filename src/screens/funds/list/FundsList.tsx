@@ -47,7 +47,6 @@ export function FundsList() {
             />
           )}
           rowHeight={CARD_HEIGHT}
-          pictureOf={({ logo }) => logo}
           toolbar={
             <View>
               <FundWidgets />

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CoinsListItem } from '@/components/coins/CoinsListItem';
-import { readCoinIcon } from '@/components/coins/readCoinIcon';
 import { sortCoins } from '@/components/coins/sortCoins';
 import { FilterSettingsSearch } from '@/components/filters/FilterSettingsSearch';
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
@@ -58,7 +57,6 @@ export function FundDetailPortfolio() {
         />
       }
       renderRow={(coin) => <CoinsListItem data={toRow(coin)} onPress={openCoin} />}
-      pictureOf={readCoinIcon}
       nothing={<EmptyResultComponent text={text.trim()} />}
       footer={<BottomSafeArea />}
       question={`${sort.value} ${sort.direction}`}

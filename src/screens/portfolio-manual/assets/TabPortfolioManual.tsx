@@ -106,7 +106,6 @@ export function TabPortfolioManual() {
           />
         }
         question={`${sort.value} ${sort.direction}`}
-        pictureOf={({ coin }) => coin.image?.x60}
         renderRow={(asset) => (
           <TabPortfolioManualAssetItem
             {...asset}

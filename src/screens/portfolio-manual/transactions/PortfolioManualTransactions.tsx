@@ -62,7 +62,6 @@ export function PortfolioManualTransactions({
         toolbar={header}
         footer={footer}
         nothing={transactions.length ? undefined : <NoTransactions />}
-        pictureOf={({ coin }) => coin.image?.x60}
         renderRow={(row, index) => (
           <PortfolioManualTransactionsItem
             {...row}

@@ -144,7 +144,6 @@ function Holdings() {
             onNavigateToTransaction={openTransactions}
           />
         )}
-        pictureOf={({ coin }) => coin.image?.x60}
         question={`${sort.value} ${sort.direction}`}
         nothing={
           <NothingFound

@@ -61,7 +61,6 @@ function Transactions() {
           )
         }
         rowHeight={TRANSACTION_HEIGHT}
-        pictureOf={(row) => (typeof row === 'number' ? undefined : row.coin?.icon)}
         isTitle={isDay}
         inset={0}
         toolbar={
