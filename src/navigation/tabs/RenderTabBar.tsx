@@ -81,7 +81,7 @@ function TabBar({
 
   return (
     <HidingBar depth={height + EXTRA_DEPTH}>
-      <BlurWrapper viewStyle={StyleSheet.absoluteFill} />
+      <BlurWrapper viewStyle={styles.backdrop} />
       <View style={[styles.row, { height }]}>
         <View style={styles.tabs} role="tablist">
           {tabs.map(({ name, icon }, index) => {
@@ -156,8 +156,9 @@ const LABEL_INSET = 2;
 /** How far the menu's button stands out of the bar. */
 const RAISED = 14;
 
-const createStyles = ({ mutedText, background, accent }: Colors) =>
+const createStyles = ({ mutedText, background, border, accent }: Colors) =>
   StyleSheet.create({
+    backdrop: { ...StyleSheet.absoluteFill, borderTopWidth: 1, borderColor: border },
     row: { paddingTop: 12 },
     tabs: { flexDirection: 'row', alignItems: 'flex-start' },
     menu: { position: 'absolute', top: 12, alignSelf: 'center', width: `${100 / (tabs.length + 1)}%` },
