@@ -27,15 +27,13 @@ export function BlockView({ label, subBlock, children }: BlockViewProps) {
   );
 }
 
-const createStyles = ({ isDark }: Colors) => {
-  const { palette, shadow } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ isDark, card }: Colors) =>
+  StyleSheet.create({
     block: { gap: 12 },
     card: {
       paddingVertical: 4,
       borderRadius: 12,
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_card : palette.white,
-      ...shadow(isDark),
+      backgroundColor: card,
+      ...StyleGuide.shadow(isDark),
     },
   });
-};

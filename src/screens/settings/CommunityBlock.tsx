@@ -117,9 +117,8 @@ const styles = StyleSheet.create({
   buttonText: { flexShrink: 1 },
 });
 
-const createStyles = ({ isDark, accent }: Colors) => {
-  const { palette, shadow } = StyleGuide;
-  return StyleSheet.create({
+const createStyles = ({ isDark, card, accent }: Colors) =>
+  StyleSheet.create({
     button: {
       flex: 1,
       minHeight: 48,
@@ -129,9 +128,8 @@ const createStyles = ({ isDark, accent }: Colors) => {
       alignItems: 'center',
       gap: 12,
       borderRadius: 12,
-      backgroundColor: isDark ? palette.Darkmood_Backgrounds_card : palette.white,
-      ...shadow(isDark),
+      backgroundColor: card,
+      ...StyleGuide.shadow(isDark),
     },
     icon: { width: 22, height: 22, tintColor: accent },
   });
-};
