@@ -113,7 +113,8 @@ const stretches: Stretch[] = [
   },
   {
     id: 'low',
-    angles: [206.9, 269.5],
+    // Between two that only touch, the ground would shine through: this one reaches below the next.
+    angles: [206.9, 270],
     from: [126.16, 16],
     to: [34.1062, 75.9899],
     stops: [
