@@ -53,6 +53,7 @@ export const createStyles = ({ isDark, text, background, accent }: Colors) => {
 
     containerHeader: {
       flexDirection: 'row',
+      alignItems: 'center',
       justifyContent: 'space-between',
       paddingHorizontal: row.inset,
       paddingVertical: 8,
