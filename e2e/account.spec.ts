@@ -57,6 +57,8 @@ test('an account made from the watchlist leads back to it, signed in', async ({ 
   const signIns = count(page, /auth\/password$/);
   await openApp(page, { tab: 'TABS_WATCHLIST' });
   await button(page, 'Create an Account').click();
+  await signIn(page, 'anna@mail', 'short');
+  await expect(page.getByText('Enter a valid email address')).toBeVisible();
   const email = newAddress();
   await signIn(page, `${email} `, 'short');
   await expect(page.getByText('Use 8 or more characters')).toBeVisible();

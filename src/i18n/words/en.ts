@@ -54,6 +54,8 @@ export const en = {
     unchanged: 'This is your current password',
     different: "The passwords don't match",
   },
+  /** Below a field, where its address can't be taken. */
+  invalidEmail: 'Enter a valid email address',
   /** Below a search that found nothing. */
   nothingFound: 'Nothing found',
   /** The two sides of a trade, before one of them is deleted. */

@@ -49,6 +49,7 @@ export const ru: typeof en = {
     unchanged: 'Это ваш текущий пароль',
     different: 'Пароли не совпадают',
   },
+  invalidEmail: 'Укажите действующий адрес эл. почты',
   nothingFound: 'Ничего не найдено',
   bothGo: (one, other) => `«${one}» и «${other}» — одна сделка: удалятся обе записи.`,
   nothingOnNetworks: 'В выбранных сетях ничего нет',
