@@ -14,18 +14,21 @@ export function writeValue(value: number, preSymbol?: string, decimals?: number)
   return formatPrice(shown, { preSymbol, withLetters: shown > 100_000, fractionalLength });
 }
 
-const MOST_DECIMALS = 5;
+const MOST_EXTRA = 5;
 
 /** The values at an edge, with as many digits as tell one line from the next. */
 export function writeValues(values: readonly number[]): string[] {
-  const distinct = new Set(values).size;
-  // A whole number would be written with two decimals, however many are asked for.
-  const write = (decimals: number) =>
-    values.map((value) => writeValue(value * (1 + Number.EPSILON), undefined, decimals));
+  const distinct = new Set(values.map((value) => Math.max(value, 0))).size;
+  const usual = calcFractionalLength(Math.max(...values));
+  const write = (value: number, decimals: number) =>
+    value < 1
+      ? Math.max(value, 0).toFixed(decimals)
+      : // A whole number would be written with two decimals, however many are asked for.
+        writeValue(value * (1 + Number.EPSILON), undefined, decimals);
 
   let texts = values.map((value) => writeValue(value));
-  for (let decimals = 1; new Set(texts).size < distinct && decimals <= MOST_DECIMALS; decimals += 1) {
-    texts = write(decimals);
+  for (let extra = 1; new Set(texts).size < distinct && extra <= MOST_EXTRA; extra += 1) {
+    texts = values.map((value) => write(value, usual + extra));
   }
   return texts;
 }
