@@ -14,7 +14,7 @@ import { useGetChartLabels, type Candle } from './chartLabels';
 import { useChartState } from './ChartState';
 import { ChartValues } from './ChartValues';
 import { CursorTooltip } from './CursorTooltip';
-import { widthOfValues } from './edgeValues';
+import { useWidthOfValues } from './edgeValues';
 import { placeCandles } from './placeCandles';
 import { chartWorkletFormatPrice, useChartWorklet, widthOfPrices } from './useChartWorklet';
 
@@ -39,7 +39,7 @@ export function CandleForm({ candles, period, width, isLoading, t }: CandleFormP
   });
   // The dates on the candles decide whether a year is needed, not those of a line loaded before.
   const { lineChartWorkletFormatDate } = useChartWorklet({ period, lineChartData: candles });
-  const sides = { right: widthOfValues(labels.value) };
+  const sides = { right: useWidthOfValues(labels.value) };
   const { plot, rising, falling } = placeCandles(candles, chartBox(width, sides));
   const prices = PRICES.flatMap((price) => candles.map((candle) => candle[price]));
   const namesWidth = 42 * useTextScale();

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { Fading } from '@/components/layout/Fading';
 import type { EnumPeriod } from '@/core/enums';
 import { Typography, TypographyTypes } from '@/theme';
@@ -11,17 +9,13 @@ interface ChartBottomLabelProps {
   period: EnumPeriod;
 }
 
-export const LABEL_WIDTH = 50;
-
 /** The date under a point of a chart. */
 export function ChartBottomLabel({ date, period }: ChartBottomLabelProps) {
   return (
-    <Fading style={styles.box}>
+    <Fading>
       <Typography type={TypographyTypes.REGULAR12} numberOfLines={1} textAlign="center" tone="caption">
         {writeDateLabel(date, period)}
       </Typography>
     </Fading>
   );
 }
-
-const styles = StyleSheet.create({ box: { width: LABEL_WIDTH } });

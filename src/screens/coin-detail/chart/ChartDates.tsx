@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ChartPlot } from '@/components/chart/placePoints';
 import type { EnumPeriod } from '@/core/enums';
+import { useTextScale } from '@/theme';
 
-import { ChartBottomLabel, LABEL_WIDTH } from './ChartBottomLabel';
+import { ChartBottomLabel } from './ChartBottomLabel';
 import type { ChartLabels, DateLabel } from './chartLabels';
 
 interface ChartDatesProps {
@@ -16,6 +17,7 @@ interface ChartDatesProps {
   from?: number;
 }
 
+const LABEL_WIDTH = 50;
 /** What a long date takes with a little room around it. */
 const DATE_WIDTH = 46;
 
@@ -23,11 +25,14 @@ const DATE_WIDTH = 46;
 export function ChartDates({ plot, period, labels, dotColor, from = 0 }: ChartDatesProps) {
   const { start, step, heights, height, width } = plot;
   const [first, second] = labels.date;
-  const isTight = ((second?.index ?? 0) - (first?.index ?? 0)) * step < DATE_WIDTH;
+  const scale = useTextScale();
+  const labelWidth = LABEL_WIDTH * scale;
+  const dateWidth = DATE_WIDTH * scale;
+  const isTight = ((second?.index ?? 0) - (first?.index ?? 0)) * step < dateWidth;
   // A date at the very edge moves in rather than being cut off, unless it would run into the next one.
   const leftOf = ({ index }: DateLabel) =>
-    Math.min(Math.max(start + index * step - LABEL_WIDTH / 2, 0), width - LABEL_WIDTH);
-  const isFirstInWay = first && second && leftOf(second) - leftOf(first) < DATE_WIDTH;
+    Math.min(Math.max(start + index * step - labelWidth / 2, 0), width - labelWidth);
+  const isFirstInWay = first && second && leftOf(second) - leftOf(first) < dateWidth;
   const isLeftOut = (place: number) => (isTight ? place % 2 === 1 : place === 0 && isFirstInWay);
 
   return (
@@ -46,7 +51,7 @@ export function ChartDates({ plot, period, labels, dotColor, from = 0 }: ChartDa
                 ]}
               />
             )}
-            <View style={[styles.date, { left: leftOf(date), top: height }]}>
+            <View style={[styles.date, { left: leftOf(date), top: height, width: labelWidth }]}>
               <ChartBottomLabel date={date} period={period} />
             </View>
           </View>

@@ -25,7 +25,7 @@ import { useGetChartLabels, type LinePoint } from './chartLabels';
 import { useChartState } from './ChartState';
 import { ChartValues } from './ChartValues';
 import { CursorTooltip } from './CursorTooltip';
-import { EDGE, widthOfValues, writeValue } from './edgeValues';
+import { EDGE, useWidthOfValues, writeValue } from './edgeValues';
 import { useChartWorklet, widthOfPrices } from './useChartWorklet';
 
 interface LineFormProps {
@@ -58,7 +58,7 @@ export function LineForm({ points, period, width, isLoading, isSettling }: LineF
   const drawn = points.length ? points : PLACEHOLDER;
   const values = drawn.map(({ value }) => value);
   const timestamps = drawn.map(({ timestamp }) => timestamp);
-  const sides = { right: widthOfValues(labels.value) };
+  const sides = { right: useWidthOfValues(labels.value) };
   const plot = placePoints(values, chartBox(width, sides));
   const first = values[0] ?? 0;
   const { line, fill } = lineColors((values.at(-1) ?? 0) < first, isDark);

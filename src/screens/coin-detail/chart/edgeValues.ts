@@ -1,4 +1,7 @@
+import { useWindowDimensions } from 'react-native';
+
 import { calcFractionalLength, formatPrice } from '@/core/format';
+import { useTextScale } from '@/theme';
 
 /** How far the values stand from the edge of the screen. */
 export const EDGE = 16;
@@ -34,5 +37,9 @@ export function writeValues(values: readonly number[]): string[] {
 }
 
 /** The strip at the edge that belongs to the values; the line ends before it. */
-export const widthOfValues = (values: readonly number[]) =>
-  EDGE + DIGIT * Math.max(...writeValues(values).map(({ length }) => length)) + GAP;
+export function useWidthOfValues(values: readonly number[]) {
+  const { width } = useWindowDimensions();
+  const longest = Math.max(...writeValues(values).map(({ length }) => length));
+  // Between two strips that met, with the largest text of an iPhone, the lines would run backwards.
+  return Math.min(EDGE + longest * DIGIT * useTextScale() + GAP, width * 0.4);
+}

@@ -10,7 +10,7 @@ import { chartBox } from '../chart/chartBox';
 import { ChartDates } from '../chart/ChartDates';
 import { useGetChartLabels, type LinePoint } from '../chart/chartLabels';
 import { ChartValues } from '../chart/ChartValues';
-import { widthOfValues } from '../chart/edgeValues';
+import { useWidthOfValues } from '../chart/edgeValues';
 import { WaterMark } from '../chart/WaterMark';
 import { useCoinColors } from './useCoinColors';
 
@@ -29,7 +29,7 @@ export function ComparisonChart({ lines, period, isLoading }: ComparisonChartPro
   const colors = useCoinColors();
   const labels = [useLineLabels(lines[0]), useLineLabels(lines[1])] as const;
 
-  const sides = { left: widthOfValues(labels[0].value), right: widthOfValues(labels[1].value) };
+  const sides = { left: useWidthOfValues(labels[0].value), right: useWidthOfValues(labels[1].value) };
 
   // The first coin lies above, unless it is the younger one.
   const isFirstYounger = (lines[0][0]?.value ?? 0) < 0;
