@@ -33,7 +33,7 @@ export function useColumnWidths(last?: number) {
 }
 
 /** The rows of coin tables and the sortable headers above them: one sheet, so that titles stand over their columns. */
-export const createStyles = ({ isDark, text, background, accent }: Colors) => {
+export const createStyles = ({ isDark, text, background, border, accent }: Colors) => {
   const { palette } = StyleGuide;
   const { gap } = row;
   const grey = isDark ? palette.blackGrey4 : palette.grey;
@@ -57,6 +57,8 @@ export const createStyles = ({ isDark, text, background, accent }: Colors) => {
       justifyContent: 'space-between',
       paddingHorizontal: row.inset,
       paddingVertical: 8,
+      borderBottomWidth: 1,
+      borderColor: border,
       backgroundColor: background,
     },
     // A long title reaches into the column before it.
