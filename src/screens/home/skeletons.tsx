@@ -11,10 +11,10 @@ export const BlockSkeleton = ({ height }: { height: number }) => (
 
 export const StoriesSkeleton = () => (
   <ContentLoaderContainer containerStyle={{ height: 86, paddingHorizontal: 16 }} height={86}>
-    {[36, 120, 204, 288].map((x) => (
+    {[33, 117, 201, 285].map((x) => (
       <Circle key={x} cx={x} cy={33} r={31} />
     ))}
-    {[36, 120, 204, 288].map((x) => (
+    {[33, 117, 201, 285].map((x) => (
       <Rect key={x} x={x - 24} y={74} width={48} height={10} rx={4} />
     ))}
   </ContentLoaderContainer>

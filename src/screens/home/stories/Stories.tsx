@@ -68,8 +68,8 @@ export function Stories({ stories }: { stories: readonly TStoryGroup[] }) {
 
 const createStyles = ({ accent, strongBorder }: Colors) =>
   StyleSheet.create({
-    row: { paddingHorizontal: 16, gap: 12 },
-    story: { minWidth: 72, maxWidth: 144, alignItems: 'center', gap: 4 },
+    row: { paddingHorizontal: 16, gap: 18 },
+    story: { minWidth: 66, maxWidth: 144, alignItems: 'center', gap: 4 },
     ring: { padding: 3, borderWidth: 2, borderRadius: 36, borderColor: accent },
     seen: { borderColor: strongBorder },
   });
