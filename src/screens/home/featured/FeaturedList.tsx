@@ -104,7 +104,7 @@ const createStyles = ({ isDark, border, card, accent, onAccent }: Colors) => ({
       borderColor: border,
       backgroundColor: card,
     },
-    first: { borderWidth: 0, backgroundColor: accent },
+    first: { borderColor: accent, backgroundColor: accent },
     words: { gap: 4 },
     icon: { tintColor: accent },
     firstIcon: { tintColor: onAccent },
