@@ -54,5 +54,5 @@ export function ContentCenterTabNews() {
 
 const styles = StyleSheet.create({
   missing: { alignSelf: 'center' },
-  chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 8, minHeight: 48 },
+  chips: { gap: 8, padding: 16, paddingBottom: 8, minHeight: 56 },
 });
