@@ -8,10 +8,10 @@ import { renewOldLists } from '@/controllers/doubt';
 import { onUnanswered } from '@/controllers/failures';
 import { OVALIX_SITE_LINKS } from '@/core/constants';
 import { quietly } from '@/core/quietly';
+import { useCloseRequest } from '@/hooks/useCloseRequest';
 import { announceRetry } from '@/hooks/useOnRetry';
 import { useWords } from '@/i18n';
 import { showAlert } from '@/platform/alert';
-import { onCloseRequest } from '@/platform/backButton';
 import { isOnline, onReachabilityChange } from '@/platform/reachability';
 import { type Colors, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
@@ -22,7 +22,7 @@ export function Network() {
   const { isConnected, patience, retry } = useConnection();
   useCover(!isConnected);
   // The back key would close what lies beneath, with all that was typed there.
-  useEffect(() => (isConnected ? undefined : onCloseRequest(() => {})), [isConnected]);
+  useCloseRequest(() => {}, !isConnected);
 
   // Without a connection the notice says it all.
   const tellUnreachable = useEffectEvent(async () => {

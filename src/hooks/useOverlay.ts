@@ -1,12 +1,11 @@
-import { useEffect, useEffectEvent, type RefObject } from 'react';
+import type { RefObject } from 'react';
 
-import { onCloseRequest } from '@/platform/backButton';
+import { useCloseRequest } from './useCloseRequest';
 
 /**
  * What every overlay above a screen does: the back key closes it. In a browser Escape does too, and the keyboard focus
  * stays inside.
  */
 export function useOverlay(onClose: () => void, _frame: RefObject<unknown>) {
-  const close = useEffectEvent(onClose);
-  useEffect(() => onCloseRequest(() => close()), []);
+  useCloseRequest(onClose);
 }

@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, type RefObject } from 'react';
+import { useEffect, type RefObject } from 'react';
 
-import { onCloseRequest } from '@/platform/backButton';
+import { useCloseRequest } from './useCloseRequest';
 
 /** What every overlay above a screen does: the back key and Escape close it, and the keyboard focus stays inside. */
 export function useOverlay(onClose: () => void, frame: RefObject<unknown>) {
-  const close = useEffectEvent(onClose);
-  useEffect(() => onCloseRequest(() => close()), []);
+  useCloseRequest(onClose);
 
   useEffect(() => {
     const element = frame.current;

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Modal, StyleSheet, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { GestureRoot } from '@/components/layout/GestureRoot';
-import { onCloseRequest } from '@/platform/backButton';
+import { useCloseRequest } from '@/hooks/useCloseRequest';
 
 import { useShieldBelow } from './DoubleTapShield';
 
@@ -18,8 +18,7 @@ interface AppWindowProps extends Pick<ModalProps, 'animationType'> {
  * closes it presses nothing below.
  */
 export function AppWindow({ isOpen = true, onClose, animationType = 'fade', children }: AppWindowProps) {
-  const close = useEffectEvent(onClose);
-  useEffect(() => (isOpen ? onCloseRequest(() => close()) : undefined), [isOpen]);
+  useCloseRequest(onClose, isOpen);
   useShieldBelow(isOpen);
 
   return (

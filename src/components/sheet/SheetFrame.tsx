@@ -1,17 +1,16 @@
-import { useEffect, useEffectEvent, type PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 
 import { lastPress } from '@/components/controls/lastPress';
 import { DoubleTapShield } from '@/components/navigation/DoubleTapShield';
-import { onCloseRequest } from '@/platform/backButton';
+import { useCloseRequest } from '@/hooks/useCloseRequest';
 
 /**
  * Stands around an open sheet and its backdrop: the back key closes the sheet, as the screen reader's gesture does. The
  * double tap that opens it neither closes it nor presses what rises there.
  */
 export function SheetFrame({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
-  const close = useEffectEvent(onClose);
-  useEffect(() => onCloseRequest(() => close()), []);
+  useCloseRequest(onClose);
 
   useEffect(() => {
     // A sheet that opens by itself has none: an older press may have been anywhere.

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,9 +8,9 @@ import { Header } from '@/components/layout/Header';
 import { EnumCoinChartType } from '@/core/enums';
 import { useGetRAppSchemaIsDark, useGetRDefaultCoinChart } from '@/core/store';
 import { useCalm } from '@/hooks/useCalm';
+import { useCloseRequest } from '@/hooks/useCloseRequest';
 import { useRoom } from '@/hooks/useRoom';
 import { useLocaleGlobal } from '@/i18n';
-import { onCloseRequest } from '@/platform/backButton';
 import { onOrientationChange, type DeviceOrientation } from '@/platform/deviceOrientation';
 import { type Colors, useThemeStyles } from '@/theme';
 
@@ -45,8 +45,7 @@ function ChartOverlay({ symbol, exchange }: { symbol: string; exchange?: string 
   // Phones measure how they are held without a rest, as long as somebody listens.
   useEffect(() => (visible ? onOrientationChange(setOrientation) : undefined), [visible]);
 
-  const close = useEffectEvent(hide);
-  useEffect(() => (visible ? onCloseRequest(() => close()) : undefined), [visible]);
+  useCloseRequest(hide, visible);
 
   // A finger that drags the chart to the right would take the coin's page along on iPhones.
   const stack = useNavigation().getParent();

@@ -11,9 +11,9 @@ import { NothingFound } from '@/components/loaded/NothingFound';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
 import { useController } from '@/controllers/useController';
 import { RGlobalSearchItemType } from '@/core/enums';
+import { useCloseRequest } from '@/hooks/useCloseRequest';
 import { useSearched } from '@/hooks/useSearched';
 import { type Translate, useWords } from '@/i18n';
-import { onCloseRequest } from '@/platform/backButton';
 import { StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
 interface CompareCoinsSearchCoinsProps {
@@ -45,7 +45,7 @@ export function CompareCoinsSearchCoins({
   }, [searchController]);
 
   // Else the back key would close the whole sheet.
-  useEffect(() => onCloseRequest(onClose), [onClose]);
+  useCloseRequest(onClose);
 
   return (
     // The sheet keeps its height when a letter leaves few coins, or none.
