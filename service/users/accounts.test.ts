@@ -10,7 +10,7 @@ import { open } from 'lmdb';
 import { createApp } from '../app';
 import { keepAccountsIn } from './accounts';
 import { openAccountStore, type AccountStore } from './accountStore';
-import { claimFolder } from './claimFolder';
+import { claimFolder, realFolder } from './claimFolder';
 import { giveCaptchaToken } from './outsideSignIns';
 
 type Reply = {
@@ -24,7 +24,8 @@ type Reply = {
 
 type Ask = (method: string, path: string, body?: object, token?: string) => Promise<Reply>;
 
-const parent = mkdtempSync(join(tmpdir(), 'ovalix-accounts-'));
+// A Mac's folder for temporary files lies behind a link.
+const parent = realFolder(mkdtempSync(join(tmpdir(), 'ovalix-accounts-')));
 
 let store: AccountStore;
 afterEach(() => store?.close());
