@@ -16,6 +16,9 @@ const sources = join(__dirname, 'src');
 const browserRoom = join(sources, 'browser');
 const inBrowserRoom = (path) => ({ type: 'sourceFile', filePath: join(browserRoom, path) });
 
+/** A path as the patterns below read it, also on Windows. */
+const withSlashes = (path) => path.replaceAll(sep, '/');
+
 /** In a browser, a file in the room `browser` takes the place of the one with the same path outside of it. */
 function findTwin(origin, module) {
   const path = module.type === 'sourceFile' ? relative(sources, module.filePath) : '..';
@@ -53,7 +56,8 @@ const replacedParts = [
 const putIn = new Set();
 
 function findReplacement(origin, name) {
-  const replaced = replacedParts.find((part) => part.origin.test(origin) && part.name.test(name));
+  const place = withSlashes(origin);
+  const replaced = replacedParts.find((part) => part.origin.test(place) && part.name.test(name));
   if (replaced) putIn.add(replaced);
   return replaced && inBrowserRoom(replaced.part);
 }
@@ -99,7 +103,7 @@ const latePackages = /\/node_modules\/(react-native-(reanimated|worklets|svg)|@g
 function findEarlyPackage(entry, modules) {
   const ways = new Map([[entry, [relative(__dirname, entry)]]]);
   for (const [file, way] of ways) {
-    if (latePackages.test(file)) return way;
+    if (latePackages.test(withSlashes(file))) return way;
     for (const { absolutePath, data } of modules.get(file)?.dependencies.values() ?? [])
       if (absolutePath && !data.data.asyncType && !ways.has(absolutePath))
         ways.set(absolutePath, [...way, relative(__dirname, absolutePath)]);
