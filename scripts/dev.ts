@@ -11,12 +11,11 @@ const env = {
   OVALIX_TEST_API_URL: process.env.OVALIX_TEST_API_URL || `${service}/tstapi/`,
 };
 
+const run = (...args: string[]) =>
+  spawn('npx', args, { env, stdio: 'inherit', shell: process.platform === 'win32' });
 const children = [
-  spawn('npx', ['tsx', 'watch', '--clear-screen=false', 'service/main.ts', '--beside-metro'], {
-    env,
-    stdio: 'inherit',
-  }),
-  spawn('npx', ['expo', 'start'], { env, stdio: 'inherit' }),
+  run('tsx', 'watch', '--clear-screen=false', 'service/main.ts', '--beside-metro'),
+  run('expo', 'start'),
 ];
 const stop = () => children.forEach((child) => child.kill());
 process.on('SIGINT', stop);
