@@ -148,7 +148,8 @@ test('the converter works both ways, at the price above it', async ({ page }) =>
   await expect(coins).toHaveValue('0.00');
   await coins.click();
   await coins.fill('000');
-  await coins.press('Home');
+  // The key Home scrolls on a Mac.
+  await coins.evaluate((field: HTMLInputElement) => field.setSelectionRange(0, 0));
   await coins.pressSequentially('12');
   await expect(dollars).toHaveValue(/^\d+,\d{3},\d{3}$/);
   await coins.blur();
