@@ -70,7 +70,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/app/icon.png',
-  locales: { ru: { ios: reasons.ru } },
+  // Without a folder for English, an iPhone in any language but Russian would give the reasons in Russian.
+  locales: { en: { ios: reasons.en }, ru: { ios: reasons.ru } },
   ios: {
     bundleIdentifier: id,
     infoPlist: { ...reasons.en, CFBundleAllowMixedLocalizations: true },
