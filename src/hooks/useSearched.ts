@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { getCoinsResult, prepareCoinSearch } from '@/core/search';
+import { foldCase, getCoinsResult, prepareCoinSearch } from '@/core/search';
 import { whenCalm } from '@/platform/calm';
 
 import { useCompactCoins } from './useCompactCoins';
@@ -27,7 +27,7 @@ export function useSearched({ amountDefaultCoins = 100 }: { amountDefaultCoins?:
   return {
     /** The largest ones before anything is searched for; blanks are no search. */
     coins: input.value.trim()
-      ? getCoinsResult(query.trim().toLowerCase(), searchedCoins, MOST_HITS)
+      ? getCoinsResult(foldCase(query.trim()), searchedCoins, MOST_HITS)
       : defaultCoins,
     hasCoins: defaultCoins.length > 0,
     isLoading: isPending || isLoading,

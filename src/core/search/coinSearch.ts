@@ -1,6 +1,8 @@
 import { RGlobalSearchItemType } from '@/core/enums';
 import { baseSort } from '@/core/sorting';
 
+import { foldCase } from './foldCase';
+
 /** What the search reads of a coin; the compact coin list and the search index both have it. */
 type SearchableCoin = {
   key: string;
@@ -34,7 +36,7 @@ export function prepareCoinSearch(coins: readonly SearchableCoin[]): PreparedRow
   if (byRank.some((row, index) => compareRows(byRank[index - 1] ?? row, row) > 0)) byRank.sort(compareRows);
   const prepared = byRank.map(({ coin, position }) => ({
     position,
-    text: `${coin.name}\n${coin.symbol ?? ''}`.toLowerCase(),
+    text: foldCase(`${coin.name}\n${coin.symbol ?? ''}`),
   }));
   preparedLists.set(coins, prepared);
   return prepared;

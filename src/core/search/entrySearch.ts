@@ -1,6 +1,8 @@
 import type { RGlobalSearchItemType } from '@/core/enums';
 import type { TGlobalSearchGroup, TGlobalSearchHit, TGlobalSearchItem } from '@/core/records';
 
+import { foldCase } from './foldCase';
+
 const LIMIT = 5;
 
 type Texts = { name: string; symbol: string };
@@ -13,8 +15,8 @@ export function prepareEntrySearch(entries: readonly TGlobalSearchItem[]): Texts
   if (known) return known;
   const texts = entries.map(({ name, symbol }) => ({
     // One record without a name would end every search.
-    name: (name || '').toLowerCase(),
-    symbol: symbol?.toLowerCase() ?? '',
+    name: foldCase(name || ''),
+    symbol: foldCase(symbol ?? ''),
   }));
   preparedLists.set(entries, texts);
   return texts;

@@ -3,6 +3,7 @@ import type { TGlobalSearchData, TGlobalSearchHit } from '@/core/records';
 
 import { getCoinsResult, prepareCoinSearch } from './coinSearch';
 import { getIcoResult, getSearchResult, prepareEntrySearch } from './entrySearch';
+import { foldCase } from './foldCase';
 
 /** Makes the whole index ready, so that the first typed letter is as quick as the others. */
 export function prepareGlobalSearch({ coins, ...others }: TGlobalSearchData): void {
@@ -12,7 +13,7 @@ export function prepareGlobalSearch({ coins, ...others }: TGlobalSearchData): vo
 
 /** Everything that the text finds, in the order in which it is shown. */
 export function searchGlobally(text: string, data: TGlobalSearchData | undefined): TGlobalSearchHit[] {
-  const query = text.trim().toLowerCase();
+  const query = foldCase(text.trim());
   if (!query || !data) return [];
   const hits = [
     ...getCoinsResult(query, data.coins),

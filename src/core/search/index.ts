@@ -1,4 +1,5 @@
 export { getCoinsResult, prepareCoinSearch } from './coinSearch';
 export { getIcoResult, getSearchResult } from './entrySearch';
+export { foldCase } from './foldCase';
 export { prepareGlobalSearch, searchGlobally } from './globalSearch';
 export { holdsText } from './holdsText';

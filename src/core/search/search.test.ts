@@ -1,6 +1,6 @@
 import type { TGlobalSearchData } from '@/core/records';
 
-import { getCoinsResult, getIcoResult, getSearchResult, searchGlobally } from '.';
+import { getCoinsResult, getIcoResult, getSearchResult, holdsText, searchGlobally } from '.';
 
 const coins = [
   { key: 'wrapped', name: 'Wrapped Ethereum', symbol: 'WETH', rank: 1 },
@@ -65,6 +65,21 @@ test('a record that has come without its name ends no search', () => {
   const entries = JSON.parse('[{"key":"nameless","symbol":"DFI"},{"key":"defi","name":"DeFi"}]');
   expect(keys(getIcoResult('defi', entries, 'ico'))).toEqual(['defi']);
   expect(keys(getIcoResult('dfi', entries, 'ico'))).toEqual(['nameless']);
+});
+
+test('a Turkish keyboard begins with İ', () => {
+  const coin = { key: 'fans', name: 'İstanbul Fans', symbol: 'ICP' };
+  const data = {
+    coins: [coin],
+    fundraising: [],
+    funding: [],
+    idoPlatforms: [],
+    categories: [],
+    tags: [],
+    funds: [],
+  };
+  expect(['İcp', 'istanbul', 'İstanbul'].map((text) => searchGlobally(text, data).length)).toEqual([1, 1, 1]);
+  expect(holdsText('İcp', 'ICP')).toBe(true);
 });
 
 test('the global search joins the kinds in their order and ignores blanks around the text', () => {

@@ -3,6 +3,7 @@ import { toDropHuntingQuery } from '@/controllers/filters/toDropHuntingQuery';
 import { useController } from '@/controllers/useController';
 import type { DropHuntingActivityStatus } from '@/core/enums';
 import type { TDropHuntingActivity, TDropHuntingAvailableFilters } from '@/core/records';
+import { foldCase } from '@/core/search';
 import { useRDropHuntingTableFilters } from '@/core/store';
 import type { LoadedRows } from '@/hooks/loaded';
 import { usePages } from '@/hooks/usePages';
@@ -50,7 +51,7 @@ export function useActivities({ text, type, status }: Wanted): LoadedRows<TDropH
 
 /** The keys of the coins that a text finds: those of that symbol or name, then those that begin with it. */
 export function findCoins(text: string, coins: TDropHuntingAvailableFilters['coins'] = []) {
-  const wanted = text.trim().toLowerCase();
+  const wanted = foldCase(text.trim());
   const fits = [
     (word: string) => word === wanted,
     (word: string) => word.startsWith(wanted),
@@ -58,7 +59,7 @@ export function findCoins(text: string, coins: TDropHuntingAvailableFilters['coi
   ];
   return coins
     .map(({ key, name = '', symbol = '' }) => {
-      const words = [symbol.toLowerCase(), name.toLowerCase()];
+      const words = [foldCase(symbol), foldCase(name)];
       return { key: key.toLowerCase(), place: fits.findIndex((fit) => words.some(fit)) };
     })
     .filter(({ place }) => place >= 0)
