@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Input } from '@/components/controls/Input';
+import { readKeypad } from '@/core/format';
 import { useOnLeave } from '@/hooks/useOnLeave';
 import { useLocale } from '@/i18n';
 import { TypographyTypes } from '@/theme';
@@ -29,7 +30,7 @@ export function FilterSingleRange({ route: { params } }: FilterSingleRangeProps)
   );
 
   const type = (typed: string) => {
-    const next = typed.replaceAll(' ', '').replace(',', '.');
+    const next = readKeypad(typed).replaceAll(' ', '');
     const value = readSingleValue(next);
     if (value === undefined) return;
     setText(next);

@@ -1,3 +1,5 @@
+import { readKeypad } from '@/core/format';
+
 import { textToNumber } from './numberTexts';
 import { getLimitedInputValue, isExponential, sanitizeDecimalValue } from './typedValues';
 
@@ -9,7 +11,7 @@ interface RangeEndOptions {
 
 /** What one end of a range holds after an edit. An edit that can't be read changes nothing. */
 export function typeRangeEnd(typed: string, current: string, { max, isDecimal }: RangeEndOptions) {
-  const text = typed.replaceAll(' ', '').replace(',', '.');
+  const text = readKeypad(typed).replaceAll(' ', '');
   if (isDecimal) return isExponential(Number(text)) ? current : sanitizeDecimalValue(text);
 
   if (text === '' || text === '-') return '';

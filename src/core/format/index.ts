@@ -3,6 +3,7 @@ export * from './dates';
 export * from './display';
 export * from './errorMessage';
 export * from './fundingStages';
+export * from './keypads';
 export * from './numbers';
 export * from './percents';
 export * from './prices';

@@ -8,6 +8,7 @@ import { isInDoubt } from '@/controllers/doubt';
 import { tellFailure } from '@/controllers/failures';
 import { useController } from '@/controllers/useController';
 import { UserController } from '@/controllers/UserController';
+import { readDigits } from '@/core/format';
 import type { RouteParams } from '@/core/routeParams';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useSending } from '@/hooks/useSending';
@@ -58,7 +59,7 @@ export function SignUpSetEmailConfirm() {
         label={t('input.code.label')}
         value={code}
         // A copied code brings blanks along.
-        onChangeText={(text) => setCode(text.replace(/\s/g, ''))}
+        onChangeText={(text) => setCode(readDigits(text).replace(/\s/g, ''))}
         autoFocus
         autoCapitalize="none"
         autoComplete="one-time-code"

@@ -1,4 +1,4 @@
-import { numberFormat } from '@/core/format';
+import { numberFormat, readDigits } from '@/core/format';
 
 import { groupThousands } from '../groupThousands';
 
@@ -30,7 +30,7 @@ export function readTyping(text: string, before: string) {
   // A tiny result stands in the field with its exponent.
   if (text.includes('e-') && Number(text)) return text;
 
-  const taken = text.replace(/[^\d.,]/g, '');
+  const taken = readDigits(text).replace(/[^\d.,]/g, '');
   // The first key may be quicker than the app, which takes the commas out of what it has shown.
   const isStillGrouped = ungroup(taken) !== before && isOneKeyApart(taken, showAmount(before));
   const typed = isStillGrouped ? ungroup(taken) : taken;
@@ -48,9 +48,9 @@ function isOneKeyApart(one: string, other: string) {
   return [...long].some((_, at) => long.slice(0, at) + long.slice(at + 1) === short);
 }
 
-/** 1,234,567.8 and 1.234.567,8 without the signs between their thousands. A single point may stand for decimals. */
+/** 1,234,567.8, 12,34,567.8 and 1.234.567,8 without the signs between their thousands. A single point may stand for decimals. */
 const joinThousands = (text: string) =>
-  text.replace(/^[1-9]\d{0,2}((,\d{3})+(?![\d,])|(\.\d{3})+(?=,)|(\.\d{3}){2,}(?!\.?\d))/, (whole) =>
+  text.replace(/^[1-9]\d{0,2}((,\d{2,3})*,\d{3}(?![\d,])|(\.\d{3})+(?=,)|(\.\d{3}){2,}(?!\.?\d))/, (whole) =>
     whole.replace(/\D/g, ''),
   );
 

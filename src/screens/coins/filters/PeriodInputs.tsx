@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Input } from '@/components/controls/Input';
 import { ClearButton } from '@/components/filters/ClearButton';
+import { readKeypad } from '@/core/format';
 import type { TPriceChangeRow } from '@/core/store';
 import { useLocale } from '@/i18n';
 import { signedPad } from '@/platform/fields';
@@ -30,7 +31,7 @@ export function PeriodInputs({ row, onChangeText }: PeriodInputsProps) {
       value={row[end]}
       placeholder={placeholders[end]}
       keyboardType={signedPad}
-      onChangeText={(text) => onChangeText(end, text.replace(',', '.'))}
+      onChangeText={(text) => onChangeText(end, readKeypad(text))}
       rightRender={() => (row[end] ? <ClearButton onClear={() => onChangeText(end, '')} /> : null)}
       containerStyle={StyleGuide.commonStyles.fl1}
     />

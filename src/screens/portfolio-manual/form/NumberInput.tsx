@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Input, type InputProps } from '@/components/controls/Input';
-import { writeInDigits } from '@/core/format';
+import { readKeypad, writeInDigits } from '@/core/format';
 
 interface NumberInputProps extends InputProps {
   value: string;
@@ -18,8 +18,7 @@ export function NumberInput({ value, onChangeText, ...props }: NumberInputProps)
       value={isCorrected ? writeInDigits(value) : value}
       onFocus={() => setIsCorrected(true)}
       onBlur={() => setIsCorrected(false)}
-      // Half of the world's keypads have a comma where the point should be.
-      onChangeText={(text) => onChangeText(text.replace(',', '.'))}
+      onChangeText={(text) => onChangeText(readKeypad(text))}
       {...props}
     />
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { alertTypes } from '@/core/constants';
 import { EnumCurrency, type AlertTypesEnum } from '@/core/enums';
-import { writeInDigits } from '@/core/format';
+import { readKeypad, writeInDigits } from '@/core/format';
 import type { TEditedPriceAlert } from '@/core/records';
 
 import { type AlertValues, calculateAlertValues, findErrors } from './alertValues';
@@ -77,13 +77,12 @@ export function useAlertForm(coinKey: string, edited?: TEditedPriceAlert) {
       setChoices((now) => ({ ...now, ...changes }));
       setTyped(undefined);
     },
-    // Half of the world's keypads have a comma where the point should be.
     type: (name: keyof AlertValues, text: string) =>
       setTyped({
         value1: values.value1,
         value2: values.value2,
         tickerId: ticker?.id,
-        [name]: text.replace(',', '.'),
+        [name]: readKeypad(text),
       }),
   };
 }
