@@ -130,6 +130,8 @@ const config: ExpoConfig = {
       'expo-camera',
       { microphonePermission: reasons.en.NSMicrophoneUsageDescription, recordAudioAndroid: false },
     ],
+    // All texts run from left to right, and so does the app on phones that are written the other way.
+    ['expo-localization', { supportsRTL: false, allowDynamicLocaleChangesAndroid: false }],
     // Keeps the session and the joined push topics out of backups, which may end up on another phone.
     ['expo-secure-store', { faceIDPermission: false }],
     [
