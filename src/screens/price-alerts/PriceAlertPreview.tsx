@@ -33,7 +33,6 @@ export function PriceAlertPreview({
   const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const now = useNow('day');
-  const [isOn, toggle] = useSavedSwitch(data.isActive, (isActive) => onToggleIsActive(data.id, isActive));
   const icon = alertTypes.find(({ type }) => type === data.alertType)?.icon;
 
   return (
@@ -72,10 +71,16 @@ export function PriceAlertPreview({
             ) : null}
           </View>
         </Touchable>
-        <SwitchStyled value={isOn} onValueChange={toggle} aria-label={data.conditionDesc} />
+        <AlertSwitch key={data.id} data={data} onToggleIsActive={onToggleIsActive} />
       </View>
     </SwipeableItem>
   );
+}
+
+/** It remembers what was tapped, so the row has a new one for each alert that it shows. */
+function AlertSwitch({ data, onToggleIsActive }: Pick<PriceAlertPreviewProps, 'data' | 'onToggleIsActive'>) {
+  const [isOn, toggle] = useSavedSwitch(data.isActive, (isActive) => onToggleIsActive(data.id, isActive));
+  return <SwitchStyled value={isOn} onValueChange={toggle} aria-label={data.conditionDesc} />;
 }
 
 const createStyles = ({ card, border, quietText, negative }: Colors) =>

@@ -7,8 +7,8 @@ import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicato
 import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
-import { EndlessList } from '@/components/lists/EndlessList';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { Table } from '@/components/lists/Table';
 import { Faces } from '@/components/loaded/Faces';
 import { NothingYet } from '@/components/loaded/NothingYet';
 import { RoundPicture } from '@/components/pictures/RoundPicture';
@@ -80,11 +80,11 @@ function AlertList() {
           }
         >
           {(shown) => (
-            <EndlessList
-              of={{ ...alerts, data: shown }}
-              keyOf={({ coinKey }) => coinKey}
-              renderItem={(group) => <CoinAlerts group={group} />}
-              nothing={<></>}
+            <Table
+              of={{ ...alerts, data: shown.flatMap(toRows) }}
+              renderRow={(row) => <AlertRow {...row} />}
+              inset={0}
+              toolbar={<View style={styles.head} />}
               footer={<BottomSafeArea />}
             />
           )}
@@ -94,27 +94,40 @@ function AlertList() {
   );
 }
 
-/** The card of a coin. */
-function CoinAlerts({ group: { data } }: { group: AlertGroup }) {
+/** A coin may have hundreds of alerts, so each is a row of the list; together they look like one card. */
+type Row = { alert: TPriceAlert; index: number; isLast: boolean };
+
+const toRows = ({ data }: AlertGroup): Row[] =>
+  data.map((alert, index) => ({ alert, index, isLast: index === data.length - 1 }));
+
+function AlertRow({ alert, index, isLast }: Row) {
   const navigation = useNavigation();
   const priceAlertController = useController(PriceAlertController);
   const askToDelete = useAskToDelete();
   const styles = useThemeStyles(createStyles);
-  const coin = data[0]?.coin;
+  const isFirst = index === 0;
+  const { coin } = alert;
 
   return (
-    <View style={styles.group}>
-      <View style={styles.coin}>
-        <RoundPicture uri={coin?.image?.x60} size={24} name={coin?.fullName} />
-        <Typography type={TypographyTypes.SEMIBOLD16} tone="main" accessibilityRole="header">
-          {coin?.fullName}
-        </Typography>
-      </View>
-      <View style={styles.card}>
-        <View style={styles.alerts}>
-          {data.map((alert, index) => (
+    <>
+      {isFirst && (
+        <View style={styles.coin}>
+          <RoundPicture uri={coin?.image?.x60} size={24} name={coin?.fullName} />
+          <Typography type={TypographyTypes.SEMIBOLD16} tone="main" accessibilityRole="header">
+            {coin?.fullName}
+          </Typography>
+        </View>
+      )}
+      <View style={[styles.row, isFirst && styles.firstRow, isLast && styles.lastRow]}>
+        <View
+          style={[
+            styles.card,
+            isFirst ? styles.top : styles.goesUp,
+            isLast ? styles.bottom : styles.goesDown,
+          ]}
+        >
+          <View style={[styles.alert, isFirst && styles.top, isLast && styles.bottom]}>
             <PriceAlertPreview
-              key={alert.id}
               data={alert}
               index={index}
               onPress={() =>
@@ -126,10 +139,10 @@ function CoinAlerts({ group: { data } }: { group: AlertGroup }) {
               onToggleIsActive={(id, isActive) => priceAlertController.patchPriceAlert(id, { isActive })}
               onDelete={askToDelete}
             />
-          ))}
+          </View>
         </View>
       </View>
-    </View>
+    </>
   );
 }
 
@@ -142,12 +155,23 @@ const toEdit = ({
   ...alert
 }: TPriceAlert) => ({ ...alert, value2: alert.value2 || null });
 
+/** The shadow is no longer than this. */
+const SHADOW = 16;
+
 const createStyles = ({ isDark, card }: Colors) =>
   StyleSheet.create({
+    head: { height: 8 },
     nothing: { flexGrow: 1, justifyContent: 'center' },
-    group: { gap: 8, paddingTop: 16, paddingHorizontal: 16 },
-    coin: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-    card: { borderRadius: 12, backgroundColor: card, ...StyleGuide.shadow(isDark) },
+    coin: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 8, paddingHorizontal: 16 },
+    // Cuts off what each row's card has above and below, so that the shadow goes on at the sides only.
+    row: { paddingHorizontal: 16, overflow: 'hidden' },
+    firstRow: { paddingTop: 8 },
+    lastRow: { paddingBottom: 8 },
+    card: { backgroundColor: card, ...StyleGuide.shadow(isDark) },
+    goesUp: { marginTop: -SHADOW, paddingTop: SHADOW },
+    goesDown: { marginBottom: -SHADOW, paddingBottom: SHADOW },
     // Within the card: an iPhone would cut off the card's own shadow, too.
-    alerts: { borderRadius: 12, overflow: 'hidden' },
+    alert: { overflow: 'hidden' },
+    top: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+    bottom: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   });
