@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -26,9 +26,14 @@ export function PaginationDots({ data, animValue, dotWidth, styleContainer, styl
     // After the last page comes the first one again.
     return distance <= 1 || distance >= data.length - 1;
   };
+  const { width } = useWindowDimensions();
+  // Where there are more than fit, they move along, so that the filled one stays in sight.
+  const beyondEdge = Math.max(0, data.length * STEP + MARGIN - width) / 2;
+  const toMiddle = ((data.length - 1) / 2 - nearest) * STEP;
+  const translateX = Math.max(-beyondEdge, Math.min(beyondEdge, toMiddle));
 
   return (
-    <View style={[styles.row, styleContainer]} aria-hidden>
+    <View style={[styles.row, { transform: [{ translateX }] }, styleContainer]} aria-hidden>
       {data.map((_, index) =>
         isNear(index) ? (
           <PaginationDotItem
@@ -46,6 +51,11 @@ export function PaginationDots({ data, animValue, dotWidth, styleContainer, styl
     </View>
   );
 }
+
+/** From one dot to the next. */
+const STEP = 14;
+/** From the edges of the screen, both together. */
+const MARGIN = 32;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
