@@ -14,11 +14,13 @@ export function ScrolledRow({ onLayout, onContentSizeChange, ...props }: Scrolle
   const [room, setRoom] = useState(0);
   // The greatest it has had: a row that becomes shorter stays scrolled away, and only a finger brings it back.
   const [length, setLength] = useState(0);
+  // A busy phone tells late how long it is, and a finger may be quicker.
+  const isMeasured = room > 0 && length > 0;
 
   return (
     <Row
       horizontal
-      scrollEnabled={length > room}
+      scrollEnabled={!isMeasured || length > room}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       {...props}
