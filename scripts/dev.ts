@@ -11,11 +11,12 @@ const env = {
   OVALIX_TEST_API_URL: process.env.OVALIX_TEST_API_URL || `${service}/tstapi/`,
 };
 
-const run = (...args: string[]) =>
-  spawn('npx', args, { env, stdio: 'inherit', shell: process.platform === 'win32' });
+const run = (keys: 'inherit' | 'ignore', ...args: string[]) =>
+  spawn('npx', args, { env, stdio: [keys, 'inherit', 'inherit'], shell: process.platform === 'win32' });
 const children = [
-  run('tsx', 'watch', '--clear-screen=false', 'service/main.ts', '--beside-metro'),
-  run('expo', 'start'),
+  // It would take some of the keys that are meant for Metro.
+  run('ignore', 'tsx', 'watch', '--clear-screen=false', 'service/main.ts', '--beside-metro'),
+  run('inherit', 'expo', 'start'),
 ];
 const stop = () => children.forEach((child) => child.kill());
 process.on('SIGINT', stop);
