@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { type ChildProcess, spawn } from 'node:child_process';
 import { setTimeout } from 'node:timers/promises';
 
 // The app comes from Metro with fast refresh and finds the service on its own port.
@@ -11,14 +11,20 @@ const env = {
   OVALIX_TEST_API_URL: process.env.OVALIX_TEST_API_URL || `${service}/tstapi/`,
 };
 
+const isWindows = process.platform === 'win32';
 const run = (keys: 'inherit' | 'ignore', ...args: string[]) =>
-  spawn('npx', args, { env, stdio: [keys, 'inherit', 'inherit'], shell: process.platform === 'win32' });
+  spawn('npx', args, { env, stdio: [keys, 'inherit', 'inherit'], shell: isWindows });
 const children = [
   // It would take some of the keys that are meant for Metro.
   run('ignore', 'tsx', 'watch', '--clear-screen=false', 'service/main.ts', '--beside-metro'),
   run('inherit', 'expo', 'start'),
 ];
-const stop = () => children.forEach((child) => child.kill());
+/** On Windows a child is a shell only, and what it has started would outlive it. */
+function end(child: ChildProcess) {
+  if (!isWindows) child.kill();
+  else if (child.exitCode === null) spawn('taskkill', ['/pid', String(child.pid), '/t', '/f']);
+}
+const stop = () => children.forEach(end);
 process.on('SIGINT', stop);
 process.on('SIGTERM', stop);
 children.forEach((child) => child.on('exit', stop));
