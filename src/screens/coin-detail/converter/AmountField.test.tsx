@@ -6,15 +6,10 @@ import * as fields from '@/platform/fields';
 
 import { AmountField } from './AmountField';
 
-const show = () => {
+const show = (text = '1234567') => {
   render(
     <Provider store={store}>
-      <AmountField
-        text="1234567"
-        currency={{ symbol: 'USD' }}
-        onChange={() => {}}
-        onPressCurrency={() => {}}
-      />
+      <AmountField text={text} currency={{ symbol: 'USD' }} onChange={() => {}} onPressCurrency={() => {}} />
     </Provider>,
   );
   return screen.getByLabelText('USD');
@@ -54,5 +49,16 @@ test('it also stays when a finger puts it where it was before, which Android kee
   fireEvent(field, 'focus');
   await waitFor(() =>
     expect(field.props).toMatchObject({ value: '1234567', selection: { start: 1, end: 1 } }),
+  );
+});
+
+test('a tiny result shows its digits to whoever corrects it, with the cursor behind the last one', async () => {
+  const field = show('7.69e-6');
+  expect(field.props.value).toBe('7.69e-6');
+
+  fireEvent(field, 'focus');
+  moveCursor(7);
+  await waitFor(() =>
+    expect(field.props).toMatchObject({ value: '0.00000769', selection: { start: 10, end: 10 } }),
   );
 });

@@ -10,7 +10,7 @@ import { useWords } from '@/i18n';
 import { tellsOnlyMovedCursor } from '@/platform/fields';
 import { type Colors, growText, StyleGuide, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
-import { showAmount, ungroup } from './convertAmounts';
+import { showAmount, ungroup, writeTyped } from './convertAmounts';
 import { CurrencyPicture } from './CurrencyPicture';
 
 interface AmountFieldProps {
@@ -25,13 +25,15 @@ export function AmountField({ text, currency, onChange, onPressCurrency }: Amoun
   const styles = useThemeStyles(createStyles);
   const isFontScale = useGetRAppIsFontScale();
   const { done } = useWords();
-  const { isPlain, ...editing } = useEditing(showAmount(text));
+  const shown = showAmount(text);
+  const plain = writeTyped(text);
+  const { isPlain, ...editing } = useEditing(shown, plain);
 
   return (
     <View style={styles.row}>
       <TextInput
         {...editing}
-        value={isPlain ? ungroup(text) : showAmount(text)}
+        value={isPlain ? plain : shown}
         onChangeText={onChange}
         inputMode="decimal"
         // An iPhone's number pad has no key that closes it.
@@ -63,17 +65,19 @@ type Selection = { start: number; end: number };
  * A comma that the app puts in while somebody types would move the cursor, so a field has none until it is left. When
  * they go, phones would put the cursor elsewhere, too: it stays behind the digit that was touched.
  */
-function useEditing(shown: string) {
+function useEditing(shown: string, plain: string) {
   const [isPlain, setIsPlain] = useState(false);
   const [selection, setSelection] = useState<Selection>();
   const touched = useRef<Selection>(undefined);
   const frame = useRef(0);
 
+  // Counted from the end: that is where a tiny number is corrected, which has become longer without its exponent.
+  const findPlace = (place: number) => plain.length - ungroup(shown.slice(place)).length;
   const removeCommas = () => {
     setIsPlain(true);
     if (!touched.current) return;
     const { start, end } = touched.current;
-    setSelection({ start: ungroup(shown.slice(0, start)).length, end: ungroup(shown.slice(0, end)).length });
+    setSelection({ start: findPlace(start), end: findPlace(end) });
   };
 
   return {

@@ -1,4 +1,4 @@
-import { numberFormat, readDigits } from '@/core/format';
+import { numberFormat, readDigits, writeInDigits } from '@/core/format';
 
 import { groupThousands } from '../groupThousands';
 
@@ -27,10 +27,7 @@ export function convertAmounts(amounts: Amounts, rates: Rates): Amounts {
  * taken. A comma is a point, which many keypads lack. Only in a pasted number may it set thousands apart.
  */
 export function readTyping(text: string, before: string) {
-  // A tiny result stands in the field with its exponent.
-  if (text.includes('e-') && Number(text)) return text;
-
-  const taken = readDigits(text).replace(/[^\d.,]/g, '');
+  const taken = readDigits(writeInDigits(text)).replace(/[^\d.,]/g, '');
   // The first key may be quicker than the app, which takes the commas out of what it has shown.
   const isStillGrouped = ungroup(taken) !== before && isOneKeyApart(taken, showAmount(before));
   const typed = isStillGrouped ? ungroup(taken) : taken;
@@ -54,19 +51,17 @@ const joinThousands = (text: string) =>
     whole.replace(/\D/g, ''),
   );
 
-/** A shown amount as somebody would type it. */
 export const ungroup = (text: string) => text.replaceAll(',', '');
+
+/** A shown amount as somebody would type it: no keypad has an "e". */
+export const writeTyped = (text: string) => writeInDigits(ungroup(text));
 
 /** The text of a field as it is shown: thousands set apart, the fraction as typed. */
 export function showAmount(text: string): string {
   const plain = ungroup(text);
   const [whole = '', ...fraction] = plain.split('.');
   if (!plain || Number.isNaN(Number(whole))) return text;
-  return [groupThousands(writePlain(whole)), ...(fraction.length ? [fraction.join('.')] : [])].join('.');
-}
-
-/** A tiny result comes with an exponent and without a point, as 5e-7. */
-function writePlain(whole: string): string {
-  const exponent = Number(/e-(\d+)$/.exec(whole)?.[1] ?? 0);
-  return exponent ? Number(whole).toFixed(Math.min(exponent, 100)) : whole.replace(/^0+(?=\d)/, '') || '0';
+  // A tiny result may come without a point, as 5e-7.
+  const digits = writeInDigits(whole).replace(/^0+(?=\d)/, '') || '0';
+  return [groupThousands(digits), ...(fraction.length ? [fraction.join('.')] : [])].join('.');
 }

@@ -7,7 +7,7 @@ import { isMissing } from '@/hooks/loaded';
 import { useCompactCoins } from '@/hooks/useCompactCoins';
 import { useFiatCoins } from '@/hooks/useFiatCoins';
 
-import { convertAmounts, readTyping, ungroup, type Amounts } from './convertAmounts';
+import { convertAmounts, readTyping, writeTyped, type Amounts } from './convertAmounts';
 
 /** The upper or the lower field. */
 export type Field = 0 | 1;
@@ -61,7 +61,7 @@ export function useConverter(coin: TCoinDetail) {
       // Several keys come at once when the app was busy.
       setEntered((last) => {
         const { texts } = convertAmounts(last, rates);
-        const typed = readTyping(text, ungroup(texts[field]));
+        const typed = readTyping(text, writeTyped(texts[field]));
         return { texts: field ? [texts[0], typed] : [typed, texts[1]], typed: field };
       });
     },
