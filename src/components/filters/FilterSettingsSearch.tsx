@@ -36,7 +36,8 @@ export function FilterSettingsSearch<Chip extends FilterChip>({
 
   const search = (typed: string) => {
     setText(typed);
-    onChangeText(typed);
+    // Turkish keyboards begin with İ, and the service, which searches most lists, finds nothing under it.
+    onChangeText(typed.replaceAll('İ', 'I'));
   };
 
   return (
