@@ -32,6 +32,9 @@ test.each([
   [0.000001, '0.000001'],
   ['2.50', '2.50'],
   ['', ''],
+  // On the way to 5e-05, and pasted nonsense.
+  ['5e-0', '5e-0'],
+  ['5e-9999999999', '5e-9999999999'],
 ])('%j is written in digits as "%s"', (number, text) => expect(writeInDigits(number)).toBe(text));
 
 const prices: [number | string | null | undefined, PriceFormatOptions | undefined, string][] = [

@@ -36,7 +36,7 @@ export function formatPrice(
 /** A tiny number without its exponent, 0.00000924 for 9.24e-6: somebody who corrects it has no "e" on the keypad. */
 export const writeInDigits = (number: number | string) =>
   String(number).replace(
-    /^(\d)\.?(\d*)e-(\d+)$/,
+    /^(\d)\.?(\d*)e-([1-9]\d{0,2})$/,
     (_, first: string, others: string, exponent: string) =>
       `0.${'0'.repeat(Number(exponent) - 1)}${first}${others}`,
   );
