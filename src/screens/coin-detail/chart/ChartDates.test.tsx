@@ -13,7 +13,8 @@ test.each([
     step: 60,
     shown: ['b', 'c', 'd'],
   },
-  { name: 'every other date where they stand close', start: 20, step: 40, shown: ['a', 'c'] },
+  { name: 'every other date where they stand close', start: 20, step: 40, shown: ['b', 'd'] },
+  { name: 'every third date where two take the room of one', start: 30, step: 20, shown: ['a', 'd'] },
 ])('shows $name', ({ start, step, shown }) => {
   const date = ['a', 'b', 'c', 'd'].map((text, index) => ({ index, timestamp: index + 1, text }));
   render(

@@ -28,18 +28,22 @@ export function ChartDates({ plot, period, labels, dotColor, from = 0 }: ChartDa
   const scale = useTextScale();
   const labelWidth = LABEL_WIDTH * scale;
   const dateWidth = DATE_WIDTH * scale;
-  const isTight = ((second?.index ?? 0) - (first?.index ?? 0)) * step < dateWidth;
+  const distance = ((second?.index ?? 0) - (first?.index ?? 0)) * step;
+  // Where they stand close, every second one has room, or every third.
+  const nth = Math.max(Math.ceil(dateWidth / distance), 1);
+  const spread = labels.date.filter((_, place) => (labels.date.length - 1 - place) % nth === 0);
+
   // A date at the very edge moves in rather than being cut off, unless it would run into the next one.
   const leftOf = ({ index }: DateLabel) =>
     Math.min(Math.max(start + index * step - labelWidth / 2, 0), width - labelWidth);
-  const isFirstInWay = first && second && leftOf(second) - leftOf(first) < dateWidth;
-  const isLeftOut = (place: number) => (isTight ? place % 2 === 1 : place === 0 && isFirstInWay);
+  const [leftmost, next] = spread;
+  const isInWay = leftmost && next && leftOf(next) - leftOf(leftmost) < dateWidth;
 
   return (
     <View style={styles.layer}>
-      {labels.date.map((date, place) => {
+      {spread.slice(isInWay ? 1 : 0).map((date) => {
         const { index, timestamp } = date;
-        if (timestamp === undefined || isLeftOut(place)) return null;
+        if (timestamp === undefined) return null;
         const x = start + index * step;
         return (
           <View key={timestamp}>
