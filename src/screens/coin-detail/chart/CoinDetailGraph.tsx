@@ -18,7 +18,7 @@ import { ChartButtons } from './ChartButtons';
 import { ChartHeader } from './ChartHeader';
 import type { ChartMeasure } from './chartSeries';
 import { ChartStateContext, NOT_HELD } from './ChartState';
-import { writeValue } from './edgeValues';
+import { writeValues } from './edgeValues';
 import { LineForm } from './LineForm';
 import { useCoinChart } from './useCoinChart';
 import { WaterMark } from './WaterMark';
@@ -42,12 +42,12 @@ export function CoinDetailGraph({ coin }: { coin: TCoinDetail }) {
   const change = ends.count > 2 && !isFailed ? { from: ends.from ?? 0, to: ends.to ?? 0 } : undefined;
 
   const values = isLine ? points.map(({ value }) => value) : candles.flatMap(({ low, high }) => [low, high]);
-  const [lowest, highest] = [Math.min(...values), Math.max(...values)];
+  const [lowest, highest] = writeValues([Math.min(...values), Math.max(...values)]);
   const label = values.length
     ? t('COIN_WAGMI_CHART.lowest_and_highest_of_$name', {
         name: coin.name,
-        lowest: writeValue(lowest, '$'),
-        highest: writeValue(highest, '$'),
+        lowest: `$ ${lowest}`,
+        highest: `$ ${highest}`,
       })
     : coin.name;
 

@@ -30,11 +30,15 @@ export function writeValues(values: readonly number[]): string[] {
         writeValue(value * (1 + Number.EPSILON), undefined, decimals);
 
   let texts = values.map((value) => writeValue(value));
-  for (let extra = 1; new Set(texts).size < distinct && extra <= MOST_EXTRA; extra += 1) {
+  for (let extra = 1; countReadings(texts) < distinct && extra <= MOST_EXTRA; extra += 1) {
     texts = values.map((value) => write(value, usual + extra));
   }
   return texts;
 }
+
+/** 1.00 and 1.000 read alike. */
+const countReadings = (texts: readonly string[]) =>
+  new Set(texts.map((text) => text.replace(/(\.\d*?)0+$/, '$1'))).size;
 
 /** The strip at the edge that belongs to the values; the line ends before it. */
 export function useWidthOfValues(values: readonly number[]) {
