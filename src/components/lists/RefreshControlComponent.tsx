@@ -4,6 +4,7 @@ import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { useGetRAppSchemaIsDark } from '@/core/store';
 import { useIsScreenShown } from '@/hooks/useIsScreenShown';
 import { announceRetry } from '@/hooks/useOnRetry';
+import { isIphone } from '@/platform/device';
 import { StyleGuide } from '@/theme';
 
 /**
@@ -15,9 +16,9 @@ export function RefreshControlComponent({ refreshing, onRefresh, ...props }: Ref
   const isDark = useGetRAppSchemaIsDark();
   const isShown = useIsScreenShown();
   // An iPhone's spinner that ends out of sight stands still there for good, and one that begins anew moves the list. So
-  // whoever leaves during a refresh has seen the last of its spinner.
+  // whoever leaves during a refresh has seen the last of its spinner. Android's lies over the list, and goes on.
   const [isLeft, setIsLeft] = useState(false);
-  if (refreshing && !isShown && !isLeft) setIsLeft(true);
+  if (isIphone && refreshing && !isShown && !isLeft) setIsLeft(true);
   if (!refreshing && isLeft) setIsLeft(false);
 
   // The list hands its own scroll view down through the properties, so all of them go on.
