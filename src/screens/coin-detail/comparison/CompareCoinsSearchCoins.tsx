@@ -6,6 +6,7 @@ import { SearchField } from '@/components/controls/SearchField';
 import { SearchItem } from '@/components/controls/SearchItem';
 import { Touchable } from '@/components/controls/Touchable';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
+import { SolidView } from '@/components/layout/SolidView';
 import { Faces } from '@/components/loaded/Faces';
 import { NothingFound } from '@/components/loaded/NothingFound';
 import { GlobalSearchController } from '@/controllers/GlobalSearchController';
@@ -44,12 +45,12 @@ export function CompareCoinsSearchCoins({
     searchController.init();
   }, [searchController]);
 
-  // Else the back key would close the whole sheet.
+  // Else the back key would close the whole sheet, and so would the gesture of an iPhone's screen reader.
   useCloseRequest(onClose);
 
   return (
     // The sheet keeps its height when a letter leaves few coins, or none.
-    <View style={[styles.column, { minHeight: height * 0.7 }]}>
+    <SolidView onAccessibilityEscape={onClose} style={[styles.column, { minHeight: height * 0.7 }]}>
       <View style={styles.search}>
         <SearchField
           placeholder={t('BOTTOM_SHEET.COMPARE_COINS.search.placeholder')}
@@ -89,7 +90,7 @@ export function CompareCoinsSearchCoins({
           }
         </Faces>
       </View>
-    </View>
+    </SolidView>
   );
 }
 
