@@ -265,3 +265,15 @@ test('a double tap that closes an explanation opens no card below it', async ({ 
   await page.getByRole('switch').click();
   await expect(page.getByRole('switch')).toBeChecked();
 });
+
+test('a keyboard finds the mark of an explanation again after closing it', async ({ page }) => {
+  await openUnlocks(page);
+  const mark = page.getByRole('button', { name: 'Explain' });
+  await mark.press('Enter');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(mark).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
+  await expect(mark).toBeFocused();
+});

@@ -53,7 +53,7 @@ function Bubble({ tip, text, onClose }: { tip: Point; text: string; onClose: () 
 
   return (
     <View onLayout={room.onLayout} style={StyleSheet.absoluteFill}>
-      <Pressable onPress={onClose} accessible={false} focusable={false} style={styles.around} />
+      <Pressable onPress={onClose} accessible={false} focusable={false} style={StyleSheet.absoluteFill} />
       <View style={[styles.place, { left, width }, place]}>
         <View style={[styles.tip, isAbove ? styles.below : styles.above, { left: tip.x - left - TIP / 2 }]} />
         <Typography type={TypographyTypes.REGULAR14} role="status" tone="onAccent">
@@ -70,8 +70,6 @@ const TIP = 10;
 const createStyles = ({ quietText, accent }: Colors) =>
   StyleSheet.create({
     mark: { tintColor: quietText },
-    // A browser gives it the focus, and would draw a frame around the screen.
-    around: { ...StyleSheet.absoluteFill, outlineWidth: 0, outlineStyle: 'solid' },
     place: {
       position: 'absolute',
       padding: 12,

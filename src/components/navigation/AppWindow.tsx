@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
-import { Modal, StyleSheet, type ModalProps } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { GestureRoot } from '@/components/layout/GestureRoot';
-import { useCloseRequest } from '@/hooks/useCloseRequest';
+import { useOverlay } from '@/hooks/useOverlay';
 
 import { useShieldBelow } from './DoubleTapShield';
 
@@ -18,15 +18,27 @@ interface AppWindowProps extends Pick<ModalProps, 'animationType'> {
  * closes it presses nothing below.
  */
 export function AppWindow({ isOpen = true, onClose, animationType = 'fade', children }: AppWindowProps) {
-  useCloseRequest(onClose, isOpen);
   useShieldBelow(isOpen);
 
   return (
     <Modal transparent animationType={animationType} visible={isOpen} onRequestClose={onClose}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <GestureRoot style={styles.window}>{children}</GestureRoot>
+        <GestureRoot style={styles.window}>
+          <Frame onClose={onClose}>{children}</Frame>
+        </GestureRoot>
       </SafeAreaProvider>
     </Modal>
+  );
+}
+
+/** Within the window, so that it takes a browser's focus before the toolkit does: no key would find the opener again. */
+function Frame({ onClose, children }: Pick<AppWindowProps, 'onClose' | 'children'>) {
+  const frame = useRef<View>(null);
+  useOverlay(onClose, frame);
+  return (
+    <View ref={frame} style={styles.window}>
+      {children}
+    </View>
   );
 }
 
