@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
 import { ActivityIndicatorComponent } from '@/components/layout/ActivityIndicatorComponent';
@@ -53,7 +53,8 @@ export function StoryContent({ slide, onReady, onAct }: StoryContentProps) {
       {actionText ? (
         <View style={styles.footer}>
           <Button type="blue" text={actionText} onPress={onAct} />
-          <BottomSafeArea />
+          {/* Android lays a window out before it tells of the bar at its lower edge: the button would jump. */}
+          <BottomSafeArea height={initialWindowMetrics?.insets.bottom} />
         </View>
       ) : null}
     </View>
