@@ -1,8 +1,9 @@
 import { useRef, type ReactNode } from 'react';
-import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
+import { Modal, StyleSheet, type ModalProps, type View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { GestureRoot } from '@/components/layout/GestureRoot';
+import { SolidView } from '@/components/layout/SolidView';
 import { useOverlay } from '@/hooks/useOverlay';
 
 import { useShieldBelow } from './DoubleTapShield';
@@ -14,8 +15,8 @@ interface AppWindowProps extends Pick<ModalProps, 'animationType'> {
 }
 
 /**
- * A window over the whole app, with edges and gestures of its own. The back key closes it, and the double tap that
- * closes it presses nothing below.
+ * A window over the whole app, with edges and gestures of its own. The back key closes it, as the screen reader's
+ * gesture does, and the double tap that closes it presses nothing below.
  */
 export function AppWindow({ isOpen = true, onClose, animationType = 'fade', children }: AppWindowProps) {
   useShieldBelow(isOpen);
@@ -36,9 +37,9 @@ function Frame({ onClose, children }: Pick<AppWindowProps, 'onClose' | 'children
   const frame = useRef<View>(null);
   useOverlay(onClose, frame);
   return (
-    <View ref={frame} style={styles.window}>
+    <SolidView ref={frame} onAccessibilityEscape={onClose} style={styles.window}>
       {children}
-    </View>
+    </SolidView>
   );
 }
 
