@@ -1,5 +1,6 @@
 import { comeBackFromOtherApp } from './comeBackFromOtherApp';
 import { openApp } from './openApp';
+import { swipe } from './swipe';
 import { expect, test, type APIRequestContext, type Page } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
@@ -169,6 +170,28 @@ test('alerts are switched, changed and deleted, and a failure is told', async ({
   await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
   await expect(heading(page, 'Bitcoin')).toBeHidden();
   expect((await read('user/alerts')).data).toHaveLength(1);
+});
+
+test('an alert that was swiped open stays so when the reply comes', async ({ page, request }) => {
+  await signIn(page, request, [alert]);
+  const isLoaded = page.waitForResponse('**/v0/user/alerts');
+  await openApp(page);
+  await isLoaded;
+  let answer = () => {};
+  const isAsked = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/v0/user/alerts', async (route) => {
+    await isAsked;
+    await route.continue();
+  });
+  await openAlerts(page);
+  const { y = 0 } = (await page.getByRole('switch').boundingBox()) ?? {};
+  await swipe(page, { x: 250, y }, { x: 120, y });
+  await expect(button(page, 'Delete')).toBeInViewport({ ratio: 1 });
+  const reply = page.waitForResponse('**/v0/user/alerts');
+  answer();
+  await (await reply).finished();
+  await page.waitForTimeout(500);
+  await expect(button(page, 'Delete')).toBeInViewport({ ratio: 1 });
 });
 
 test('guests are invited', async ({ page }) => {

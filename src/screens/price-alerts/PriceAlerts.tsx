@@ -8,6 +8,7 @@ import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
+import { RowContext } from '@/components/lists/RowContext';
 import { Table } from '@/components/lists/Table';
 import { Faces } from '@/components/loaded/Faces';
 import { NothingYet } from '@/components/loaded/NothingYet';
@@ -127,18 +128,21 @@ function AlertRow({ alert, index, isLast }: Row) {
           ]}
         >
           <View style={[styles.alert, isFirst && styles.top, isLast && styles.bottom]}>
-            <PriceAlertPreview
-              data={alert}
-              index={index}
-              onPress={() =>
-                navigation.navigate(RouteNames.PRICE_ALERT_CREATE_STACK, {
-                  screen: RouteNames.PRICE_ALERT_CREATE__CREATING,
-                  params: { key: alert.coinKey, data: toEdit(alert) },
-                })
-              }
-              onToggleIsActive={(id, isActive) => priceAlertController.patchPriceAlert(id, { isActive })}
-              onDelete={askToDelete}
-            />
+            {/* A reply brings new records of the same alerts: the row that somebody has swiped open stays open. */}
+            <RowContext value={alert.id}>
+              <PriceAlertPreview
+                data={alert}
+                index={index}
+                onPress={() =>
+                  navigation.navigate(RouteNames.PRICE_ALERT_CREATE_STACK, {
+                    screen: RouteNames.PRICE_ALERT_CREATE__CREATING,
+                    params: { key: alert.coinKey, data: toEdit(alert) },
+                  })
+                }
+                onToggleIsActive={(id, isActive) => priceAlertController.patchPriceAlert(id, { isActive })}
+                onDelete={askToDelete}
+              />
+            </RowContext>
           </View>
         </View>
       </View>
