@@ -164,13 +164,13 @@ const SHADOW = 16;
 
 const createStyles = ({ isDark, card }: Colors) =>
   StyleSheet.create({
-    head: { height: 8 },
+    head: { height: 16 },
     nothing: { flexGrow: 1, justifyContent: 'center' },
-    coin: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 8, paddingHorizontal: 16 },
+    coin: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
     // Cuts off what each row's card has above and below, so that the shadow goes on at the sides only.
     row: { paddingHorizontal: 16, overflow: 'hidden' },
     firstRow: { paddingTop: 8 },
-    lastRow: { paddingBottom: 8 },
+    lastRow: { paddingBottom: SHADOW },
     card: { backgroundColor: card, ...StyleGuide.shadow(isDark) },
     goesUp: { marginTop: -SHADOW, paddingTop: SHADOW },
     goesDown: { marginBottom: -SHADOW, paddingBottom: SHADOW },
