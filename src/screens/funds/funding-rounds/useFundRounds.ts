@@ -2,7 +2,6 @@ import { FundsController } from '@/controllers/FundsController';
 import { useController } from '@/controllers/useController';
 import { EnumConditions } from '@/core/enums';
 import type { TFundingRoundListItem } from '@/core/records';
-import { foldCase } from '@/core/search';
 import { useFundingRoundPagination } from '@/hooks/useFundingRoundPagination';
 
 /** The rounds that a fund took part in, the latest first. */
@@ -15,7 +14,7 @@ export function useFundRounds(slug: string) {
       controller.geFundDetailFundingRounds(searchKeys ? { funds, coins: searchKeys } : { funds }, skip),
     searchRequest: async ({ query }) => {
       if (!query.trim()) return [];
-      const found = await controller.getFundDetailFundingRoundsSearch(slug, foldCase(query));
+      const found = await controller.getFundDetailFundingRoundsSearch(slug, query.toLowerCase());
       return found.map(({ key }) => key);
     },
     mainRequestDependencies: ['fund rounds', slug],
