@@ -35,7 +35,7 @@ export const botAddress = (telegramToken = '') =>
 /** Opens the wallet app, or the page from which it can be installed. */
 export const METAMASK_URL = address('metamaskUrl', 'https://metamask.app.link/a');
 
-export const APP_STORE_URL = {
+const APP_STORE_URL = {
   android: address('androidStoreUrl', `${site}app/android/`),
   ios: address('iosStoreUrl', `${site}app/ios/`),
 } as const;
@@ -65,7 +65,7 @@ export const COMMUNITY_LINKS = {
   support: `${site}community/support`,
 } as const;
 
-export const IOS_REVIEW_APP = `${APP_STORE_URL.ios}?action=write-review`;
+const IOS_REVIEW_APP = `${APP_STORE_URL.ios}?action=write-review`;
 
 /** Where the store of this phone shows the app, and where it takes a review. */
 export const STORE_PAGE = APP_STORE_URL[osName];
