@@ -96,7 +96,8 @@ function countDecimals(value: number): number {
   return text.length - text.indexOf('.') - 1;
 }
 
-function writeWithLetter(magnitude: number, decimals: number): string {
+/** 1.948T. */
+export function writeWithLetter(magnitude: number, decimals: number): string {
   const index = UNITS.findIndex(({ size }) => magnitude >= size);
   const unit = UNITS[index];
   if (!unit) return writeGrouped(magnitude, decimals);
@@ -115,7 +116,8 @@ function writeWithLetter(magnitude: number, decimals: number): string {
   return writeGrouped(amount, decimals) + unit.letter;
 }
 
-function writeGrouped(magnitude: number, decimals: number): string {
+/** 1,948.00. */
+export function writeGrouped(magnitude: number, decimals: number): string {
   if (magnitude > Number.MAX_SAFE_INTEGER) return groupDigits(shortestDigits(magnitude));
   if (magnitude * powerOfTen(decimals) > Number.MAX_SAFE_INTEGER) {
     const [whole = '', fraction = ''] = magnitude.toFixed(decimals).split('.');

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-import { calcFractionalLength, formatPrice } from '@/core/format';
+import { calcFractionalLength, formatPrice, writeGrouped, writeWithLetter } from '@/core/format';
 import { useTextScale } from '@/theme';
 
 /** How far the values stand from the edge of the screen. */
@@ -14,9 +14,10 @@ const GAP = 12;
 export function writeValue(value: number, preSymbol?: string, decimals?: number) {
   const shown = Math.max(value, 0);
   const fractionalLength = shown < 1 ? calcFractionalLength(shown) : decimals;
-  return formatPrice(shown, { preSymbol, withLetters: shown > 100_000, fractionalLength });
+  return formatPrice(shown, { preSymbol, withLetters: shown > MOST_IN_FULL, fractionalLength });
 }
 
+const MOST_IN_FULL = 100_000;
 const MOST_EXTRA = 5;
 
 /** The values at an edge, with as many digits as tell one line from the next. */
@@ -24,10 +25,7 @@ export function writeValues(values: readonly number[]): string[] {
   const distinct = new Set(values.map((value) => Math.max(value, 0))).size;
   const usual = calcFractionalLength(Math.max(...values));
   const write = (value: number, decimals: number) =>
-    value < 1
-      ? Math.max(value, 0).toFixed(decimals)
-      : // A whole number would be written with two decimals, however many are asked for.
-        writeValue(value * (1 + Number.EPSILON), undefined, decimals);
+    value > MOST_IN_FULL ? writeWithLetter(value, decimals) : writeGrouped(Math.max(value, 0), decimals);
 
   let texts = values.map((value) => writeValue(value));
   for (let extra = 1; countReadings(texts) < distinct && extra <= MOST_EXTRA; extra += 1) {
