@@ -4,6 +4,7 @@ import { useGetRPortfolioManualCoins, useGetRPortfolioManualIsHiddenPrice } from
 import { useOpenCoin } from '@/hooks/useOpenCoin';
 import { useLocale } from '@/i18n';
 
+import { NoChart } from './NoChart';
 import { Slide } from './Slide';
 
 /** How the portfolio is spread over its coins. */
@@ -13,8 +14,12 @@ export function AllocationSlide({ portfolio }: { portfolio: TPortfolioManual }) 
   const coins = useGetRPortfolioManualCoins() ?? [];
   const isHidden = useGetRPortfolioManualIsHiddenPrice();
 
+  const holdings = portfolio.holdings ?? {};
+  // Coins that were sold whole are still listed.
+  const isEmpty = !Object.values(holdings).some(({ quantity }) => quantity);
+
   const coinOf = new Map(coins.map((coin) => [coin.key, coin]));
-  const parts = Object.entries(portfolio.holdings ?? {}).flatMap(([key, { quantity, coinPrice }]) => {
+  const parts = Object.entries(holdings).flatMap(([key, { quantity, coinPrice }]) => {
     const coin = coinOf.get(key);
     if (!coin) return [];
     const { name, symbol, image } = coin;
@@ -23,16 +28,20 @@ export function AllocationSlide({ portfolio }: { portfolio: TPortfolioManual }) 
 
   return (
     <Slide title={t('CAROUSEL.allocation')} icon="allocation_icon">
-      <PieChartComponent
-        data={parts}
-        maxMainAssets={5}
-        isShowPrice={!isHidden}
-        // The ring is half as wide as its view.
-        stylePieChartView={{ marginVertical: -48 }}
-        styleItemsContainer={{ marginTop: 10 }}
-        pie={{ innerRadius: 55, outerRadius: 65, padAngle: 0.07 }}
-        onPressCoin={openCoin}
-      />
+      {isEmpty ? (
+        <NoChart />
+      ) : (
+        <PieChartComponent
+          data={parts}
+          maxMainAssets={5}
+          isShowPrice={!isHidden}
+          // The ring is half as wide as its view.
+          stylePieChartView={{ marginVertical: -48 }}
+          styleItemsContainer={{ marginTop: 10 }}
+          pie={{ innerRadius: 55, outerRadius: 65, padAngle: 0.07 }}
+          onPressCoin={openCoin}
+        />
+      )}
     </Slide>
   );
 }

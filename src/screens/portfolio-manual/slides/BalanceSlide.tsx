@@ -20,6 +20,7 @@ import {
 import { useLocale } from '@/i18n';
 import { type Colors, Typography, TypographyTypes, useThemeStyles } from '@/theme';
 
+import { NoChart } from './NoChart';
 import { Slide } from './Slide';
 import { useValueChart } from './useValueChart';
 import { type ChartPeriod, chartPeriods, getSpanChange } from './valueChart';
@@ -126,7 +127,6 @@ function Periods({ chosen, onChoose }: { chosen: ChartPeriod; onChoose: (period:
 type ValueChartProps = Pick<ReturnType<typeof useValueChart>, 'points' | 'isLoading' | 'isFailed' | 'retry'>;
 
 function ValueChart({ points, isLoading, isFailed, retry }: ValueChartProps) {
-  const { t } = useLocale();
   const styles = useThemeStyles(createStyles);
   const { width } = useWindowDimensions();
   const values = points.map(([, value]) => value);
@@ -140,14 +140,7 @@ function ValueChart({ points, isLoading, isFailed, retry }: ValueChartProps) {
         skeleton={<ActivityIndicatorComponent />}
         isEmpty={() => values.length < 2}
         isPart
-        nothing={
-          <View style={styles.noChart}>
-            <Icon name="chart_empty_placeholder" size={48} />
-            <Typography type={TypographyTypes.REGULAR14} tone="quiet">
-              {t('CAROUSEL.no_chart_data_available')}
-            </Typography>
-          </View>
-        }
+        nothing={<NoChart />}
       >
         {() => (
           <>
@@ -184,7 +177,6 @@ const createStyles = ({ isDark, text, quietText, field }: Colors) => ({
       alignItems: 'center',
       justifyContent: 'center',
     },
-    noChart: { alignItems: 'center', gap: 8 },
     periods: { flexDirection: 'row', marginTop: 12 },
     period: { flex: 1, height: 28, alignItems: 'center', justifyContent: 'center', borderRadius: 14 },
     chosenPeriod: { backgroundColor: field },
