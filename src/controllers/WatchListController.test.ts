@@ -102,17 +102,21 @@ test('a coin that was saved is not called a failure when only the lists cannot b
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('coins come also when only the lists that came with the user are known', async () => {
-  await makeTwoLists();
-  const { data } = state();
-  const { token = '' } = store.getState().user;
-  store.dispatch(reset());
-  store.dispatch(actionSetUserToken(token));
-  await watchLists.setWatchListsData(data);
-  service.answer('GET v0/user/watchlists', 500, {});
-  await expect(watchLists.getWatchLists()).rejects.toThrow();
-  await waitFor(() => expect(shownCoins()).toEqual(['ethereum']));
-});
+test.each(['before', 'after'])(
+  'coins come also when only the lists that came with the user are known, %s the others failed',
+  async (moment) => {
+    await makeTwoLists();
+    const { data } = state();
+    const { token = '' } = store.getState().user;
+    store.dispatch(reset());
+    store.dispatch(actionSetUserToken(token));
+    if (moment === 'before') await watchLists.setWatchListsData(data);
+    service.answer('GET v0/user/watchlists', 500, {});
+    await expect(watchLists.getWatchLists()).rejects.toThrow();
+    if (moment === 'after') await watchLists.setWatchListsData(data);
+    await waitFor(() => expect(shownCoins()).toEqual(['ethereum']));
+  },
+);
 
 test('a star that is quicker than the lists goes into the one that there is, and stays there', async () => {
   await watchLists.createWatchList({ name: 'Default', color });

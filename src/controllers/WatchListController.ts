@@ -54,7 +54,10 @@ export class WatchListController extends UserDataController {
     if (!Array.isArray(lists)) return;
     take(lists);
     const id = this.selected ? undefined : await this.findListToSelect();
-    if (id !== undefined) this.dispatch(actionSetSelectedWatchListID(id));
+    if (id === undefined) return;
+    this.dispatch(actionSetSelectedWatchListID(id));
+    // The screen has asked before, in vain.
+    if (this.getState().watchList.selectedWatchListCoinsIsFailed) this.getWatchListsCoins();
   }
 
   async getWatchLists() {
@@ -79,9 +82,9 @@ export class WatchListController extends UserDataController {
     try {
       await this.readWatchLists();
     } catch (error) {
-      // The lists may have come with the user's record, and the screen waits for the coins of one.
-      if (this.selected && this.getState().watchList.selectedWatchListCoinsIsLoading)
-        this.getWatchListsCoins();
+      // The lists may have come with the user's record, or come with it later, and the screen waits for the coins of one.
+      if (!this.selected) this.dispatch(actionSetSelectedWatchListCoinsFailed());
+      else if (this.getState().watchList.selectedWatchListCoinsIsLoading) this.getWatchListsCoins();
       throw error;
     }
     if (this.selected) await this.getWatchListsCoins();
