@@ -184,9 +184,12 @@ test('an alert that was swiped open stays so when the reply comes', async ({ pag
     await route.continue();
   });
   await openAlerts(page);
-  const { y = 0 } = (await page.getByRole('switch').boundingBox()) ?? {};
-  await swipe(page, { x: 250, y }, { x: 120, y });
-  await expect(button(page, 'Delete')).toBeInViewport({ ratio: 1 });
+  // A page that has just opened is shielded for a moment.
+  await expect(async () => {
+    const { y = 0 } = (await page.getByRole('switch').boundingBox()) ?? {};
+    await swipe(page, { x: 250, y }, { x: 120, y });
+    await expect(button(page, 'Delete')).toBeInViewport({ ratio: 1, timeout: 1000 });
+  }).toPass();
   const reply = page.waitForResponse('**/v0/user/alerts');
   answer();
   await (await reply).finished();
