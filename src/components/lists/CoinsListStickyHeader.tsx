@@ -22,6 +22,8 @@ export interface CoinsListStickyHeaderProps<Row> {
   ListHeaderComponent?: ReactElement;
   rows: readonly Row[];
   renderRow: (row: Row, index: number) => ReactElement;
+  /** Tells what a row shows, whichever record of it. */
+  keyOf?: (row: Row) => string | number;
   /** Such rows stay at the top while those under them scroll. There is no other header there then. */
   isTitle?: (row: Row) => boolean;
   /** How far the rows are from the edges of the screen. */
@@ -46,6 +48,7 @@ export function CoinsListStickyHeader<Row>({
   ListHeaderComponent,
   rows,
   renderRow,
+  keyOf,
   isTitle,
   inset,
   empty,
@@ -88,7 +91,7 @@ export function CoinsListStickyHeader<Row>({
         data={rows}
         renderItem={({ item, index }) => (
           <View style={{ paddingHorizontal: inset }}>
-            <RowContext value={item}>{renderRow(item, index)}</RowContext>
+            <RowContext value={keyOf ? keyOf(item) : item}>{renderRow(item, index)}</RowContext>
           </View>
         )}
         stickyHeaderIndices={isTitle && rows.flatMap((row, index) => (isTitle(row) ? index : []))}

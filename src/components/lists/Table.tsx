@@ -17,6 +17,8 @@ interface TableProps<Row> {
   of: LoadedRows<Row>;
   /** Rows may have any height, and change it. Each is used again for other records, so it keeps no state of its own. */
   renderRow: (row: Row, index: number) => ReactElement;
+  /** Tells what a row shows. A reply brings new records of it: the row that somebody has swiped open stays open then. */
+  keyOf?: (row: Row) => string | number;
   /** The height of an ordinary row, if it isn't that of a coin's. */
   rowHeight?: number;
   /** Titles among the rows stay at the top while what they stand above scrolls; for tables without `titles`. */

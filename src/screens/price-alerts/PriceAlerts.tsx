@@ -8,7 +8,6 @@ import { BottomSafeArea } from '@/components/layout/BottomSafeArea';
 import { Header } from '@/components/layout/Header';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { RefreshControlComponent } from '@/components/lists/RefreshControlComponent';
-import { RowContext } from '@/components/lists/RowContext';
 import { Table } from '@/components/lists/Table';
 import { Faces } from '@/components/loaded/Faces';
 import { NothingYet } from '@/components/loaded/NothingYet';
@@ -84,6 +83,7 @@ function AlertList() {
             <Table
               of={{ ...alerts, data: shown.flatMap(toRows) }}
               renderRow={(row) => <AlertRow {...row} />}
+              keyOf={({ alert }) => alert.id}
               inset={0}
               toolbar={<View style={styles.head} />}
               footer={<BottomSafeArea />}
@@ -128,21 +128,18 @@ function AlertRow({ alert, index, isLast }: Row) {
           ]}
         >
           <View style={[styles.alert, isFirst && styles.top, isLast && styles.bottom]}>
-            {/* A reply brings new records of the same alerts: the row that somebody has swiped open stays open. */}
-            <RowContext value={alert.id}>
-              <PriceAlertPreview
-                data={alert}
-                index={index}
-                onPress={() =>
-                  navigation.navigate(RouteNames.PRICE_ALERT_CREATE_STACK, {
-                    screen: RouteNames.PRICE_ALERT_CREATE__CREATING,
-                    params: { key: alert.coinKey, data: toEdit(alert) },
-                  })
-                }
-                onToggleIsActive={(id, isActive) => priceAlertController.patchPriceAlert(id, { isActive })}
-                onDelete={askToDelete}
-              />
-            </RowContext>
+            <PriceAlertPreview
+              data={alert}
+              index={index}
+              onPress={() =>
+                navigation.navigate(RouteNames.PRICE_ALERT_CREATE_STACK, {
+                  screen: RouteNames.PRICE_ALERT_CREATE__CREATING,
+                  params: { key: alert.coinKey, data: toEdit(alert) },
+                })
+              }
+              onToggleIsActive={(id, isActive) => priceAlertController.patchPriceAlert(id, { isActive })}
+              onDelete={askToDelete}
+            />
           </View>
         </View>
       </View>

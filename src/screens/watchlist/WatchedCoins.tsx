@@ -134,6 +134,7 @@ export function WatchedCoins({ watchList, method }: WatchedCoinsProps) {
               onDelete={removeCoin}
             />
           )}
+          keyOf={({ key }) => key}
         />
       ) : (
         <Table

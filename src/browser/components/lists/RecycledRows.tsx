@@ -24,6 +24,7 @@ import './RecycledRows.css';
 interface RecycledRowsProps<Row> {
   rows: readonly Row[];
   renderRow: (row: Row, index: number) => ReactElement;
+  keyOf?: (row: Row) => string | number;
   isTitle?: (row: Row) => boolean;
   /** How far the rows are from the edges of the screen. */
   inset: number;
@@ -42,6 +43,7 @@ interface RecycledRowsProps<Row> {
 export function RecycledRows<Row>({
   rows: given,
   renderRow,
+  keyOf,
   isTitle,
   inset,
   onScroll,
@@ -161,6 +163,7 @@ export function RecycledRows<Row>({
           index={index}
           top={heights.isGuess ? undefined : places.topOf(index)}
           renderRow={renderRow}
+          keyOf={keyOf}
         />
       ))}
       {isTitle && !heights.isGuess && (
@@ -186,7 +189,7 @@ const ROWS_A_FRAME = 2;
 /** How early the next page is asked for. */
 const SCREENS_AHEAD = 2;
 
-interface RowProps<Row> extends Pick<RecycledRowsProps<Row>, 'renderRow'> {
+interface RowProps<Row> extends Pick<RecycledRowsProps<Row>, 'renderRow' | 'keyOf'> {
   id: string;
   item: Row;
   index: number;
@@ -195,14 +198,14 @@ interface RowProps<Row> extends Pick<RecycledRowsProps<Row>, 'renderRow'> {
 }
 
 /** Draws its content only when that changes, not whenever another row comes or goes. */
-function Row<Item>({ id, item, index, top, renderRow }: RowProps<Item>) {
+function Row<Item>({ id, item, index, top, renderRow, keyOf }: RowProps<Item>) {
   return (
     <div
       id={id}
       className="recycled-row"
       style={top === undefined ? undefined : { position: 'absolute', top }}
     >
-      <RowContext value={item}>{renderRow(item, index)}</RowContext>
+      <RowContext value={keyOf ? keyOf(item) : item}>{renderRow(item, index)}</RowContext>
     </div>
   );
 }

@@ -106,6 +106,7 @@ export function TabPortfolioManual() {
           />
         }
         question={`${sort.value} ${sort.direction}`}
+        keyOf={({ coin }) => coin.key}
         renderRow={(asset) => (
           <TabPortfolioManualAssetItem
             {...asset}

@@ -76,6 +76,7 @@ export function PortfolioManualTransactions({
             onDelete={() => remove(row.transaction)}
           />
         )}
+        keyOf={({ transaction }) => transaction.id}
       />
       <TransactionDetails
         forwardRef={sheet}
